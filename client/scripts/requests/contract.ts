@@ -1,0 +1,118 @@
+/** Anything that a request may carry; records and lists become one form field per member. */
+export type RequestValue =
+  | string
+  | number
+  | boolean
+  | null
+  | undefined
+  | readonly RequestValue[]
+  | { readonly [member: string]: RequestValue };
+
+export type RequestValues = Readonly<Record<string, RequestValue>>;
+
+/** A form field takes an option by its name, always the same text, or a setting of the build. */
+export type FieldSource =
+  string | { readonly constant: string } | { readonly setting: "clientToken" };
+
+/** How a part of the frame loads anew: under the busy overlay, or without anyone noticing. */
+export type Loading = "busy" | "quiet";
+
+/**
+ * One request to the game server, as data: the client sends by it, the local game answers by it.
+ *
+ * Addresses are templates:
+ * - `{id}` takes the option `id`, percent-encoded; `{*rest}` takes it as it stands;
+ * - `{page=1}` stands for 1 when the option is absent, null, empty or 0;
+ * - `[/{id}]` is left out when `id` is absent or null, `[/{id!}]` also when it is empty or 0.
+ */
+export interface RequestDescription {
+  /** The path below the server's base address; `choose` picks one where there are several. */
+  readonly url: string | readonly [string, string];
+  readonly choose?: (options: RequestValues) => 0 | 1;
+  readonly method?: "POST";
+  /** The form's fields, or the name of the one option that is the whole body. */
+  readonly data?: Readonly<Record<string, FieldSource>> | string;
+  /** Options that are read beyond those that the address and the form name. */
+  readonly options?: readonly string[];
+  readonly required?: readonly string[];
+  /**
+   * True: a fresh reply answers the next call. Absent: only when nothing is required. Any other
+   * value: never.
+   */
+  readonly cache?: boolean | number;
+  readonly cacheValidityInMs?: number;
+  /** Requests whose replies are out of date once this one has been answered. */
+  readonly invalidate?: readonly string[];
+  /** What the frame shows anew afterwards; `energy` names the option that tells what was spent. */
+  readonly after?: {
+    readonly menu?: Loading;
+    readonly energy?: string;
+    readonly header?: Loading;
+  };
+  /** False: the current screen reloads what became invalid without the busy overlay. */
+  readonly showLoader?: false;
+  readonly noRequestGrouping?: true;
+  readonly googleAnalyticsIgnore?: true;
+  /** The analytics page of a POST, an address template; else "/api/" and the pointer. */
+  readonly vpageUrl?: string;
+  /** Gives the reply its type: `reply: json<Job>`. */
+  readonly reply?: (json: unknown) => unknown;
+}
+
+export type Flash = { readonly msg: string };
+
+/** What any reply may hold. `error` 1 marks a refused action; `setFlash` is for the player. */
+export interface Reply {
+  readonly error?: number | string;
+  readonly setFlash?: readonly Flash[] | Readonly<Record<number, Flash>>;
+}
+
+/** Types a server's reply. The one place where outside data is taken at its word. */
+export const json = <Shape>(reply: unknown) => reply as Shape;
+
+type Clean<Name extends string> = Name extends `${infer Option}=${string}`
+  ? Option
+  : Name extends `${infer Option}!`
+    ? Option
+    : Name extends `*${infer Option}`
+      ? Option
+      : Name;
+
+type NamedIn<Template> = Template extends `${string}{${infer Name}}${infer Rest}`
+  ? Clean<Name> | NamedIn<Rest>
+  : never;
+
+type NamedInForm<Data> = Data extends string ? Data : Extract<Data[keyof Data], string>;
+
+type Field<Description, Name extends keyof RequestDescription> = Description extends {
+  readonly [Key in Name]: infer Value;
+}
+  ? Value
+  : never;
+
+/** The names of all options of a request, read off its description. */
+export type OptionNames<Description> =
+  | NamedIn<
+      Field<Description, "url"> extends readonly string[]
+        ? Field<Description, "url">[number]
+        : Field<Description, "url">
+    >
+  | NamedInForm<Field<Description, "data">>
+  | Extract<Field<Description, "options">, readonly string[]>[number];
+
+type RequiredNames<Description> = Extract<
+  Field<Description, "required">,
+  readonly string[]
+>[number];
+
+export type Options<Description> = {
+  readonly [Name in Exclude<OptionNames<Description>, RequiredNames<Description>>]?: RequestValue;
+} & {
+  readonly [Name in RequiredNames<Description>]: Exclude<RequestValue, null | undefined>;
+};
+
+export type ReplyTo<Description> = Description extends {
+  readonly reply: (json: unknown) => infer Shape;
+}
+  ? Shape & Reply
+  : Reply;
