@@ -5,12 +5,16 @@ export type RequestValue =
   | boolean
   | null
   | undefined
+  | FormData
   | readonly RequestValue[]
   | { readonly [member: string]: RequestValue };
 
 export type RequestValues = Readonly<Record<string, RequestValue>>;
 
-/** A form field takes an option by its name, always the same text, or a setting of the build. */
+/**
+ * A form field takes an option by its name (`page=1` stands for 1 when the option is absent, null,
+ * empty or 0), always the same text, or a setting of the build.
+ */
 export type FieldSource =
   string | { readonly constant: string } | { readonly setting: "clientToken" };
 
@@ -23,23 +27,23 @@ export type Loading = "busy" | "quiet";
  * Addresses are templates:
  * - `{id}` takes the option `id`, percent-encoded; `{*rest}` takes it as it stands;
  * - `{page=1}` stands for 1 when the option is absent, null, empty or 0;
- * - `[/{id}]` is left out when `id` is absent or null, `[/{id!}]` also when it is empty or 0.
+ * - `[/{id}]` is left out when `id` is absent or null, `[/{id!}]` also when it is empty or 0;
+ *   with several options in the brackets, when any of them is.
  */
 export interface RequestDescription {
-  /** The path below the server's base address; `choose` picks one where there are several. */
+  /** The path below the server's base address. */
   readonly url: string | readonly [string, string];
-  readonly choose?: (options: RequestValues) => 0 | 1;
+  /** Of two addresses, the first serves options with these values (null: not given), else the second. */
+  readonly choose?: Readonly<Record<string, string | number | boolean | null>>;
   readonly method?: "POST";
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;
-  /** Options that are read beyond those that the address and the form name. */
-  readonly options?: readonly string[];
   readonly required?: readonly string[];
   /**
-   * True: a fresh reply answers the next call. Absent: only when nothing is required. Any other
-   * value: never.
+   * Whether a fresh reply answers the next call: only that of a GET which requires nothing, and not
+   * when this is false.
    */
-  readonly cache?: boolean | number;
+  readonly cache?: boolean;
   readonly cacheValidityInMs?: number;
   /** Requests whose replies are out of date once this one has been answered. */
   readonly invalidate?: readonly string[];
@@ -82,7 +86,7 @@ type NamedIn<Template> = Template extends `${string}{${infer Name}}${infer Rest}
   ? Clean<Name> | NamedIn<Rest>
   : never;
 
-type NamedInForm<Data> = Data extends string ? Data : Extract<Data[keyof Data], string>;
+type NamedInForm<Data> = Data extends string ? Data : Clean<Extract<Data[keyof Data], string>>;
 
 type Field<Description, Name extends keyof RequestDescription> = Description extends {
   readonly [Key in Name]: infer Value;
@@ -98,7 +102,7 @@ export type OptionNames<Description> =
         : Field<Description, "url">
     >
   | NamedInForm<Field<Description, "data">>
-  | Extract<Field<Description, "options">, readonly string[]>[number];
+  | Extract<keyof Field<Description, "choose">, string>;
 
 type RequiredNames<Description> = Extract<
   Field<Description, "required">,

@@ -1,0 +1,44 @@
+import type { RequestDescription } from "./contract";
+
+export const blueprints = {
+  "blueprints.create": {
+    url: "/blueprints/create.json",
+    method: "POST",
+    data: { blueprint: "blueprint" },
+    required: ["blueprint"],
+    invalidate: ["blueprints.list"],
+  },
+  "blueprints.duplicate": {
+    url: "/blueprints/duplicate.json",
+    method: "POST",
+    data: { blueprintId: "blueprintId" },
+    required: ["blueprintId"],
+  },
+  "blueprints.get_config": { url: "/blueprints/get_config.json", cache: false },
+  "blueprints.list": { url: "/blueprints/list.json?page={page=1}", cache: false },
+  "blueprints.logo.list": {
+    url: "/blueprints/logo/list.json?[group={group!}&]page={page=1}",
+    cache: false,
+  },
+  "blueprints.logo.moderation_list": {
+    url: "/blueprints/logo/moderation_list.json?[group={group!}&]page={page=1}",
+    cache: false,
+  },
+  "blueprints.logo.user_list": {
+    url: "/blueprints/logo/user_list.json?[group={group!}&]page={page=1}",
+    cache: false,
+  },
+  "blueprints.logo.check_code": {
+    url: "/blueprints/logo/check_code.json",
+    method: "POST",
+    data: { logo_id: "logoId", code: "code" },
+    required: ["logoId", "code"],
+  },
+  "blueprints.logo.create": {
+    url: "/blueprints/logo/create.json",
+    method: "POST",
+    data: "logo",
+    required: ["logo"],
+  },
+  "blueprints.logo.get_config": { url: "/blueprints/logo/get_config.json", cache: false },
+} as const satisfies Record<string, RequestDescription>;

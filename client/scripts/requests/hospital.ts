@@ -1,0 +1,21 @@
+import type { RequestDescription } from "./contract";
+
+export const hospital = {
+  "hospital.service": { url: "/hospitals/heal.json", cacheValidityInMs: 300_000 },
+  "hospital.service.healFullHP": {
+    url: "/hospitals/heal_full_hp.json",
+    method: "POST",
+    invalidate: ["hospital.service", "user.info.short"],
+    after: { header: "quiet" },
+    showLoader: false,
+  },
+  "hospital.service.healTrauma": {
+    url: "/hospitals/trauma_heal.json",
+    method: "POST",
+    data: { "data[Trauma][id]": "traumaId" },
+    required: ["traumaId"],
+    invalidate: ["hospital.service", "user.info.short"],
+    after: { header: "quiet" },
+    showLoader: false,
+  },
+} as const satisfies Record<string, RequestDescription>;

@@ -1,0 +1,38 @@
+import type { RequestDescription } from "./contract";
+
+export const military = {
+  "fightPoints.info": { url: "/user_fight_skills/fight_skill_inhabitant.json", cache: false },
+  "fightPoints.upLevel": {
+    url: "/user_fight_skills/up_level.json",
+    method: "POST",
+    data: { "data[UserFightSkill][type_id]": "fightSkillTypeId" },
+    required: ["fightSkillTypeId"],
+    vpageUrl: "/api/user_fight_skills/up_level/{fightSkillTypeId}",
+  },
+  "fightPoints.upLevelBulk": {
+    url: "/user_fight_skills/up_level_bulk.json",
+    method: "POST",
+    data: { "data[UserFightSkill][skillPoints]": "skillPoints" },
+    required: ["skillPoints"],
+  },
+  "military.info": { url: "/military/info" },
+  "military.pve.gangs": { url: "/military/pve/gangs[/{bandId!}]", cache: false },
+  "military.pve.gangProgress": { url: "/military/pve/gangs/info/{bandId}", required: ["bandId"] },
+  "military.pve.fight": {
+    url: "/military/pve/gangs/{bandId}/{complexity}/ranks/{rank}/fight",
+    method: "POST",
+    required: ["bandId", "complexity", "rank"],
+    invalidate: ["user.info", "user.info.short", "inventory", "hospital.service", "military.info"],
+    after: { header: "quiet" },
+    showLoader: false,
+    vpageUrl: "/api/military/pve/gangs/fight/{complexity}/{rank}",
+  },
+  "military.pvp.info": { url: "/military/pvp/info" },
+  "military.pvp.fight": {
+    url: "/military/pvp/fight",
+    method: "POST",
+    invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
+    after: { menu: "busy", header: "busy" },
+  },
+  "military.pvp.fight.cancel": { url: "/military/pvp/fight/cancel", method: "POST" },
+} as const satisfies Record<string, RequestDescription>;

@@ -1,0 +1,26 @@
+import type { RequestDescription } from "./contract";
+
+export const port = {
+  port: { url: "/seaports/index.json", cacheValidityInMs: 300_000 },
+  "port.fish": {
+    url: "/seaports/begin_fishing.json",
+    method: "POST",
+    invalidate: ["inventory", "port"],
+    after: { menu: "quiet", header: "quiet" },
+    showLoader: false,
+  },
+  "port.ship.buy": {
+    url: "/seaports/buy_ship.json",
+    method: "POST",
+    invalidate: ["port"],
+    after: { menu: "busy", header: "busy" },
+  },
+  "port.ship.rename": {
+    url: "/seaports/rename_ship.json",
+    method: "POST",
+    data: { "data[UserShip][id]": "shipId", "data[UserShip][name]": "name" },
+    required: ["shipId", "name"],
+    invalidate: ["port", "inventory"],
+    after: { menu: "busy", header: "busy" },
+  },
+} as const satisfies Record<string, RequestDescription>;

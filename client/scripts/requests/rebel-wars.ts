@@ -1,0 +1,66 @@
+import type { RequestDescription } from "./contract";
+
+export const rebelWars = {
+  "rebel.items.categories": { url: "/military/rebel_wars/rebel_wars_items_categories" },
+  "rebel.lotsList": { url: "/military/rebel_wars/rebel_wars_shop/{categoryId}", cache: false },
+  "military.rebelWars.raiseInfo": { url: "/military/rebel_wars/raise_info" },
+  "military.rebelWars.raise_uprising": {
+    url: "/military/rebel_wars/raise_uprising",
+    method: "POST",
+    data: { areaId: "areaId", financialStrength: "financialStrength", currency: "currency" },
+    required: ["areaId", "currency", "financialStrength"],
+    invalidate: ["military.districts.get"],
+  },
+  "military.rebelWars.sendClones": {
+    url: "/military/rebel_wars/send_clones",
+    method: "POST",
+    data: {
+      rebelWarId: "rebelWarId",
+      areaId: "areaId",
+      postId: "postId",
+      count: "count",
+      tactics: "tactics",
+    },
+    required: ["rebelWarId", "areaId", "postId", "count"],
+    invalidate: [],
+  },
+  "rebel.buyLot": {
+    url: "/military/rebel_wars/rebel_wars_buy_item/{rebelWarId}",
+    method: "POST",
+    data: { "data[itemId]": "itemId" },
+  },
+  "military.rebelWar.agitation": {
+    url: "/military/rebel_wars/{rebelWarId}/agitation",
+    method: "POST",
+    data: { "data[zdAmount]": "amountZd", "data[zgAmount]": "amountZg" },
+  },
+  "military.rebelWar.beginArming": {
+    url: "/military/rebel_wars/begin_arming",
+    method: "POST",
+    data: { rebelWarId: "rebelWarId" },
+  },
+  "military.rebelWar.beginCombat": {
+    url: "/military/rebel_wars/begin_combat",
+    method: "POST",
+    data: { rebelWarId: "rebelWarId" },
+  },
+  "military.rebelWar.trainRebels": {
+    url: "/military/rebel_wars/train_rebels",
+    method: "POST",
+    data: { rebelWarId: "rebelWarId", stats: "stats", currency: "currency" },
+  },
+  "military.rebelWar.agitation_donate": {
+    url: "/military/rebel_wars/agitation_donate",
+    method: "POST",
+    data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
+    required: ["rebelWarId", "zdAmount", "zgAmount"],
+    invalidate: ["military.districts.get", "military.rebelWar.getInfo"],
+  },
+  "military.rebelWar.donate": {
+    url: "/military/rebel_wars/donate",
+    method: "POST",
+    data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
+    required: ["rebelWarId", "zdAmount", "zgAmount"],
+  },
+  "military.rebelWar.getInfo": { url: "/military/rebel_wars/info/{rebelWarId}", cache: false },
+} as const satisfies Record<string, RequestDescription>;

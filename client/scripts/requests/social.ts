@@ -1,0 +1,31 @@
+import type { RequestDescription } from "./contract";
+
+export const social = {
+  "social.getLoginUrls": { url: "/social/api/getLoginUrl.json", cache: false },
+  "social.getLinkedAccounts": { url: "/social/api/getLinkedAccounts.json", cache: false },
+  "social.register": {
+    url: "/social/api/register.json",
+    method: "POST",
+    data: {
+      "data[hash]": "hash",
+      "data[User]": "user",
+      "data[token]": "token",
+      "data[socialUser]": "socialUser",
+      "data[provider]": "provider",
+    },
+  },
+  "social.auth": {
+    url: "/social/api/auth.json",
+    method: "POST",
+    data: { "data[token]": "token", "data[user_id]": "userId", "data[provider]": "provider" },
+  },
+  "social.linkAccount": {
+    url: "/social/api/linkAccount.json",
+    method: "POST",
+    data: {
+      "data[token]": "token",
+      "data[socialUser]": "socialUser",
+      "data[provider]": "provider",
+    },
+  },
+} as const satisfies Record<string, RequestDescription>;
