@@ -17,7 +17,7 @@ export const ratings = {
     cacheValidityInMs: 300_000,
   },
   "ratings.companies": {
-    url: "/ratings/companies.json[?timeFilter={timeFilter}&cityFilter={cityFilter}[&productionType={productionType}]]",
+    url: "/ratings/companies.json[?timeFilter={timeFilter}&cityFilter={cityFilter}&productionType={productionType=0}]",
     cache: false,
     cacheValidityInMs: 900_000,
   },
