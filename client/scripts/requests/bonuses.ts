@@ -1,8 +1,34 @@
-import type { RequestDescription } from "./contract";
+import { json, type RequestDescription } from "./contract";
+
+export type Bonus = { readonly id: number; readonly title: string; readonly text: string } & (
+  | { readonly type: "item" | "effect"; readonly image: string }
+  | { readonly type: "energy" | "zd" | "zg" }
+  | { readonly type: "money"; readonly currency: string }
+);
+
+/** What a new level brings, and the awards of which the player may choose one. */
+export interface LevelUp {
+  readonly level: number;
+  readonly bonuses: Readonly<Record<string, Bonus>>;
+  readonly opened: Readonly<Record<string, { readonly ConfigLevelAccess: LevelFeature }>>;
+  readonly additionBonuses: Readonly<Record<string, Bonus>>;
+  readonly quick_reg_lock: boolean;
+}
+
+export interface LevelFeature {
+  readonly id: number;
+  readonly image: string;
+  readonly title: string;
+  readonly description: string;
+}
 
 export const bonuses = {
-  "user.levelUp": { url: "/levels/user_bonuses/get.json", method: "POST" },
-  "user.registrationBonus": { url: "/partner_registration/user_bonuses/get.json", method: "POST" },
+  "user.levelUp": { url: "/levels/user_bonuses/get.json", method: "POST", reply: json<LevelUp> },
+  "user.registrationBonus": {
+    url: "/partner_registration/user_bonuses/get.json",
+    method: "POST",
+    reply: json<Pick<LevelUp, "bonuses">>,
+  },
   "user.addRegistrationBonus": {
     url: "/partner_registration/user_bonuses/add.json",
     method: "POST",

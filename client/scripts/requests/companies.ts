@@ -74,6 +74,7 @@ export const companies = {
     required: ["companyId"],
     cacheValidityInMs: 30_000,
   },
+  // The letter after the dot of these two names is the Cyrillic "с", here and for every caller.
   "business.сompanyWorkersInfo": {
     url: "/company_workers/workers_info/{companyId}.json",
     cache: false,

@@ -63,6 +63,12 @@ export interface RequestDescription {
   readonly reply?: (json: unknown) => unknown;
 }
 
+/** The server sends some numbers as text. */
+export type Numeric = number | string;
+
+/** On with any value but false, 0, null and the empty text. */
+export type Flag = boolean | Numeric | null;
+
 export type Flash = { readonly msg: string };
 
 /** What any reply may hold. `error` 1 marks a refused action; `setFlash` is for the player. */
@@ -88,6 +94,8 @@ type NamedIn<Template> = Template extends `${string}{${infer Name}}${infer Rest}
 
 type NamedInForm<Data> = Data extends string ? Data : Clean<Extract<Data[keyof Data], string>>;
 
+type NamesOf<Choice> = Choice extends unknown ? Extract<keyof Choice, string> : never;
+
 type Field<Description, Name extends keyof RequestDescription> = Description extends {
   readonly [Key in Name]: infer Value;
 }
@@ -102,18 +110,23 @@ export type OptionNames<Description> =
         : Field<Description, "url">
     >
   | NamedInForm<Field<Description, "data">>
-  | Extract<keyof Field<Description, "choose">, string>;
+  | NamesOf<Field<Description, "choose">>;
 
 type RequiredNames<Description> = Extract<
   Field<Description, "required">,
   readonly string[]
 >[number];
 
-export type Options<Description> = {
-  readonly [Name in Exclude<OptionNames<Description>, RequiredNames<Description>>]?: RequestValue;
-} & {
-  readonly [Name in RequiredNames<Description>]: Exclude<RequestValue, null | undefined>;
-};
+export type Options<Description> = [OptionNames<Description>] extends [never]
+  ? Readonly<Record<string, never>>
+  : {
+      readonly [Name in Exclude<
+        OptionNames<Description>,
+        RequiredNames<Description>
+      >]?: RequestValue;
+    } & {
+      readonly [Name in RequiredNames<Description>]: Exclude<RequestValue, null | undefined>;
+    };
 
 export type ReplyTo<Description> = Description extends {
   readonly reply: (json: unknown) => infer Shape;

@@ -1,4 +1,9 @@
-import type { RequestDescription } from "./contract";
+import { json, type RequestDescription } from "./contract";
+
+export interface EnergyDrink {
+  readonly item_type_id: number;
+  readonly item_id: number;
+}
 
 export const inventory = {
   inventory: { url: "/user_items/storage.json", cache: false },
@@ -86,6 +91,7 @@ export const inventory = {
       "user.info.sport",
       "stadium.trainers",
     ],
+    reply: json<{ readonly energy_drink: EnergyDrink | 0 }>,
   },
   "inventory.useEnergyDrink": {
     url: "/user_items/use_energy_drink/{count}.json",

@@ -1,7 +1,16 @@
-import type { RequestDescription } from "./contract";
+import { json, type RequestDescription } from "./contract";
+
+export interface PartyList {
+  /** The player's own party. */
+  readonly memberOfParty?: { readonly Party: { readonly id: number } };
+}
 
 export const parties = {
-  "party.list": { url: "/parties/party_list.json", cacheValidityInMs: 300_000 },
+  "party.list": {
+    url: "/parties/party_list.json",
+    cacheValidityInMs: 300_000,
+    reply: json<PartyList>,
+  },
   "party.info": { url: "/parties/info[/{partyId}].json", cache: false },
   "party.create.price": { url: "/parties/price.json", cacheValidityInMs: 300_000 },
   "party.create": {

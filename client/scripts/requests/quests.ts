@@ -1,11 +1,90 @@
-import type { RequestDescription } from "./contract";
+import { type Flag, json, type RequestDescription } from "./contract";
+
+export interface Quest {
+  readonly id: number;
+  /** The quest's code, the same on every server. */
+  readonly cid: string;
+  readonly title: string;
+  readonly npc_id: number;
+}
+
+export interface QuestCondition {
+  readonly title: string;
+  readonly currentValue: number;
+  readonly completeValue: number;
+}
+
+export interface QuestCard {
+  /** Repeats daily (1), weekly (2), monthly (3) or never (0). */
+  readonly Quest: Quest & { readonly period_type: 0 | 1 | 2 | 3 };
+  readonly conditions: readonly QuestCondition[];
+}
+
+export interface DailyQuest {
+  readonly Quest: Pick<Quest, "id" | "title">;
+  /** Which day of the series it is. */
+  readonly day: number;
+  readonly conditions?: readonly {
+    readonly name: "userTrainedToday" | "userWorked" | "userFightCount" | "userAte";
+    readonly completed: Flag;
+    readonly currentValue: number;
+    readonly completeValue: number;
+  }[];
+  readonly toEnd: string;
+}
+
+/** Pictures of the quest givers by their id. */
+type QuestGivers = Readonly<Record<string, string>>;
+
+export interface QuestList {
+  readonly daily?: DailyQuest;
+  readonly completedQuests?: readonly QuestCard[];
+  readonly newQuests?: readonly QuestCard[];
+  readonly npcQuestsInProgress?: readonly QuestCard[];
+  readonly npcs: QuestGivers;
+}
+
+export interface QuestPrize {
+  readonly image: string;
+  readonly title: string;
+}
+
+type QuestPrizes = readonly QuestPrize[] | Readonly<Record<string, QuestPrize>>;
+
+interface QuestText {
+  readonly description: string;
+}
+
+export interface QuestInfo {
+  readonly quest: {
+    readonly Quest: Quest;
+    readonly QuestDescription: {
+      readonly intro: QuestText;
+      readonly task: QuestText;
+      readonly task_completed?: QuestText;
+    };
+    readonly QuestPrize: { readonly startPrizes: QuestPrizes; readonly finishPrizes: QuestPrizes };
+    readonly conditions: readonly Pick<QuestCondition, "title" | "completeValue">[];
+    /** The conditions are met and the prize waits. */
+    readonly completion: Flag;
+    readonly taken: Flag;
+  };
+  readonly npcs: QuestGivers;
+}
+
+/** Whether the player has completed a quest, else what to tell them. */
+export interface QuestCheck {
+  readonly completed?: Flag;
+  readonly message?: string;
+}
 
 export const quests = {
-  quests: { url: "/quests/quests/user_quests.json", cache: false },
+  quests: { url: "/quests/quests/user_quests.json", cache: false, reply: json<QuestList> },
   "quests.info": {
     url: "/quests/quests/info/{questId}.json",
     required: ["questId"],
     cacheValidityInMs: 300_000,
+    reply: json<QuestInfo>,
   },
   "quests.takeQuest": {
     url: "/quests/quests/take/{questId}.json",
@@ -25,5 +104,6 @@ export const quests = {
   "quests.check_completed": {
     url: "/quests/quests/check_completed.json?cid={cid}",
     required: ["cid"],
+    reply: json<QuestCheck>,
   },
 } as const satisfies Record<string, RequestDescription>;

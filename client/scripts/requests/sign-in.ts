@@ -1,4 +1,28 @@
-import type { RequestDescription } from "./contract";
+import { json, type RequestDescription } from "./contract";
+
+/** The player who has signed in, and what waits for them. */
+export interface SignedIn {
+  readonly userId: number;
+  readonly registration_source?: string;
+  readonly level: number;
+  readonly cityName: string;
+  readonly locale: string;
+  readonly trigger_tutorial?: boolean;
+  readonly in_tutorial?: boolean;
+  readonly ios_tutor?: boolean;
+  readonly android_tutor?: boolean;
+  readonly mobile_tutor?: boolean;
+  readonly browser_tutor?: boolean;
+  readonly registration_bonus?: boolean;
+  /** The guest account must be linked to a network before the game goes on. */
+  readonly quick_reg_lock?: boolean;
+}
+
+/** The credentials that the server has made up for a guest. */
+export interface GuestAccount {
+  readonly user_login: string;
+  readonly user_pass: string;
+}
 
 export const signIn = {
   auth: {
@@ -9,16 +33,19 @@ export const signIn = {
       "data[User][password]": "password",
       token: { setting: "clientToken" },
     },
+    reply: json<SignedIn>,
   },
   auth_token: {
     url: "/users/app_auth.json",
     method: "POST",
     data: { auth_token: "auth_token", token: { setting: "clientToken" } },
+    reply: json<SignedIn>,
   },
   quickStart: {
     url: "/users/quick_reg.json",
     method: "POST",
     data: { "data[device_uuid]": "device_uuid" },
+    reply: json<GuestAccount>,
   },
   quick_reg_unlock: {
     url: "/users/quick_reg_unlock.json",
@@ -33,6 +60,7 @@ export const signIn = {
       "data[User][password]": "password",
       token: { setting: "clientToken" },
     },
+    reply: json<SignedIn>,
   },
   logout: { url: "/users/logout.json", method: "POST" },
   setAttribution: {

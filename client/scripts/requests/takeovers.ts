@@ -1,7 +1,21 @@
-import type { RequestDescription } from "./contract";
+import { type Flag, json, type RequestDescription } from "./contract";
+
+/** A fight for a district that is under way or being prepared. */
+export interface Takeover {
+  readonly preparation: Flag;
+}
+
+export interface TakeoverArchive {
+  /** `finished` is in seconds since 1970. */
+  readonly areas: readonly { readonly AreasTakeover: { readonly finished: number } }[];
+}
 
 export const takeovers = {
-  "military.at.areas": { url: "/military/areas_takeover/areas", cache: false },
+  "military.at.areas": {
+    url: "/military/areas_takeover/areas",
+    cache: false,
+    reply: json<readonly Takeover[]>,
+  },
   "military.at.areas.map": {
     url: "/military/areas_takeover/areas/{areaId}/map",
     required: ["areaId"],
@@ -16,7 +30,10 @@ export const takeovers = {
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
   },
-  "military.at.areasArchive": { url: "/areas_takeover/takeovers/archive.json" },
+  "military.at.areasArchive": {
+    url: "/areas_takeover/takeovers/archive.json",
+    reply: json<TakeoverArchive>,
+  },
   "military.at.checkActiveTakeover": { url: "/areas_takeover/takeovers/check_takeover.json" },
   "military.at.sendClone": {
     url: "/military/areas_takeover/areas/{areaId}/posts/{postId}/{clonesCount}/clone",

@@ -1,14 +1,109 @@
-import { json, type RequestDescription } from "./contract";
+import { type Flag, json, type Numeric, type RequestDescription } from "./contract";
 
-/** The player's job; `actual_salary` gives the pay for each amount of energy on offer. */
-export interface CurrentJob {
+/** The player's job; without one `worker` is 0 and the rest means nothing. */
+export interface Job {
+  readonly worker: number;
   readonly company_id: number;
+  readonly company_name: string;
+  readonly company_type: string;
+  readonly company_worker_id: number;
   readonly profession_type_id: number;
+  readonly profession_name: string;
+  /** The pay for each amount of energy on offer. */
   readonly actual_salary: Readonly<Record<string, number>>;
 }
 
+export interface WorkEffect {
+  readonly description: string;
+  readonly value: Numeric;
+}
+
+export interface WorkReport {
+  readonly user_production_coefficient: number;
+  readonly user_energy_spent: number;
+  readonly CityEffects: readonly WorkEffect[];
+  readonly UserEffects: readonly WorkEffect[];
+  readonly CompanyEffects?: readonly WorkEffect[];
+  readonly user_production_points: number;
+  readonly salary_per_production_point: number;
+  /** In percent. */
+  readonly tax: number;
+  readonly salary: number;
+}
+
+/** What the player's work has brought. */
+export interface WorkDone {
+  readonly short_work_report: {
+    readonly company_id: number;
+    readonly today_production_points: number;
+    readonly exp: number;
+    readonly profession_exp: number;
+    readonly salary: number;
+  };
+  readonly work_report: WorkReport;
+}
+
+/** Names of the professions by their type id. */
+export interface ProfessionOptions {
+  readonly professionOptions: Readonly<Record<string, string>>;
+}
+
+export interface Vacancy {
+  readonly Company: {
+    readonly id: number;
+    readonly name: string;
+    readonly company_type_id: number;
+  };
+  readonly CompanyVacancy: {
+    readonly id: number;
+    readonly company_id: number;
+    readonly level: number;
+    readonly salary: number;
+  };
+  readonly ProfessionType: { readonly name: string };
+}
+
+export interface Vacancies extends ProfessionOptions {
+  /** Names of the company types by their id. */
+  readonly companyTypes: Readonly<Record<string, string>>;
+  readonly vacancies: readonly Vacancy[];
+  /** The job that the player has already. */
+  readonly userWork: {
+    readonly CompanyWorker?: { readonly id: number; readonly company_id: number };
+  };
+}
+
+/** A licence to treat or to train others; `id` is 0 or empty when the player has none. */
+export interface Licence {
+  readonly id: Numeric;
+  readonly licence_type_info: { readonly name: string };
+  readonly licence_level: number;
+  readonly licence_experience: number;
+  readonly nextLevelExp: number;
+  readonly can_extend: Flag;
+  readonly renew_cost: number;
+  readonly renew_currency: "zd" | "zg";
+  readonly price: number;
+  readonly currency?: "zd" | "zg";
+}
+
+export interface DoctorLicence extends Licence {
+  readonly patients_left: number;
+  readonly is_active: Flag;
+}
+
+export interface CoachLicence extends Licence {
+  readonly licence_energy_left: number;
+  readonly active: Flag;
+}
+
+export interface Licences {
+  readonly doctor: DoctorLicence;
+  readonly coach: CoachLicence;
+}
+
 export const work = {
-  "work.current": { url: "/users/user_work.json", cache: false, reply: json<CurrentJob> },
+  "work.current": { url: "/users/user_work.json", cache: false, reply: json<Job> },
   "work.current.resign": {
     url: "/company_workers/resign_from_work.json",
     method: "POST",
@@ -22,13 +117,18 @@ export const work = {
     ],
     showLoader: false,
   },
-  "work.vacancies": { url: "/vacancies/index.json", cacheValidityInMs: 10_000 },
+  "work.vacancies": {
+    url: "/vacancies/index.json",
+    cacheValidityInMs: 10_000,
+    reply: json<ProfessionOptions>,
+  },
   "work.vacancies.forProfession": {
     url: "/vacancies/index.json",
     method: "POST",
     data: { "data[CompanyVacancy][profession_type_id]": "professionId" },
     required: ["professionId"],
     googleAnalyticsIgnore: true,
+    reply: json<Vacancies>,
   },
   "work.vacancies.accept": {
     url: "/vacancies/work_vacancy.json",
@@ -38,7 +138,11 @@ export const work = {
     invalidate: ["work.current", "user.info.profession", "work.vacancies.forProfession"],
   },
   "work.licenses": { url: "/libraries/licenses.json", cacheValidityInMs: 30_000 },
-  "work.licenses.info": { url: "/libraries/licences_info.json", cache: false },
+  "work.licenses.info": {
+    url: "/libraries/licences_info.json",
+    cache: false,
+    reply: json<Licences>,
+  },
   "work.licenses.updateSettings": {
     url: "/sport_activities/update_program.json",
     method: "POST",
@@ -114,6 +218,7 @@ export const work = {
     invalidate: ["work.current", "user.info.profession"],
     after: { menu: "quiet", energy: "energy", header: "quiet" },
     showLoader: false,
+    reply: json<WorkDone>,
   },
   "work.beginWork": {
     url: "/users/begin_work_master.json",
@@ -122,5 +227,6 @@ export const work = {
     required: ["energy", "companyId"],
     invalidate: ["business.companyInfo", "user.info", "user.info.short"],
     after: { menu: "busy", energy: "energy", header: "busy" },
+    reply: json<WorkDone>,
   },
 } as const satisfies Record<string, RequestDescription>;
