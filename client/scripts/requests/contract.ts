@@ -39,11 +39,8 @@ export interface RequestDescription {
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;
   readonly required?: readonly string[];
-  /**
-   * Whether a fresh reply answers the next call: only that of a GET which requires nothing, and not
-   * when this is false.
-   */
-  readonly cache?: boolean;
+  /** A fresh reply answers the next call of a GET that requires nothing, unless this is false. */
+  readonly cache?: false;
   readonly cacheValidityInMs?: number;
   /** Requests whose replies are out of date once this one has been answered. */
   readonly invalidate?: readonly string[];

@@ -3,7 +3,8 @@ import { urlOf } from "./address";
 import type { RequestDescription, RequestValues } from "./contract";
 import { formOf } from "./form";
 import { type Pointer, requests } from "./index";
-import { match, type Received } from "./match";
+import { match } from "./match";
+import type { Received } from "./read-form";
 
 const descriptions: [string, RequestDescription][] = Object.entries(requests);
 
