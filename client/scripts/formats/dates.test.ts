@@ -1,0 +1,33 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { countdown, hoursAndMinutes, timeAgo } from "./dates";
+
+const now = 1_700_000_000;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: now * 1000 + 900 });
+  return () => vi.useRealTimers();
+});
+
+it.each([
+  [-30, "1 second ago"],
+  [59, "59 seconds ago"],
+  [3600, "1 hour ago"],
+  [47 * 3600, "1 day ago"],
+  [400 * 24 * 3600, "1 year ago"],
+])("tells what happened %d seconds ago", (age, text) => {
+  expect(timeAgo(now - age)).toBe(text);
+});
+
+it.each([
+  [0, undefined],
+  [59, "00:00:59"],
+  [86400, "01 00:00:00"],
+  [93784, "01 02:03:04"],
+  [123 * 86400, "123 00:00:00"],
+])("counts down %d seconds", (left, text) => {
+  expect(countdown(now + left)).toBe(text);
+});
+
+it("counts hours beyond a day", () => {
+  expect(hoursAndMinutes(25 * 3600 + 59)).toBe("25:00");
+});

@@ -1,0 +1,59 @@
+import { translations } from "../texts";
+
+// Times are Unix seconds, as the game server sends them, and show in the player's time zone.
+
+/** German writes dates and times as the whole game does: 05.03.2024 and 14:05. */
+const calendar = new Intl.DateTimeFormat("de", {
+  day: "2-digit",
+  month: "2-digit",
+  year: "numeric",
+});
+const clock = new Intl.DateTimeFormat("de", { hour: "2-digit", minute: "2-digit" });
+
+/** 05.03.2024 */
+export const day = (time: number): string => calendar.format(time * 1000);
+
+/** 14:05 */
+export const timeOfDay = (time: number): string => clock.format(time * 1000);
+
+/** Date and time with the month's name, in the player's language. */
+export const dayAndTime = (time: number): string =>
+  new Intl.DateTimeFormat(translations.getLn(), { dateStyle: "medium", timeStyle: "short" }).format(
+    time * 1000,
+  );
+
+const minute = 60;
+const hour = 60 * minute;
+const wholeDay = 24 * hour;
+
+const ages = [
+  { unit: "year", size: 365 * wholeDay },
+  { unit: "month", size: 30 * wholeDay },
+  { unit: "day", size: wholeDay },
+  { unit: "hour", size: hour },
+  { unit: "minute", size: minute },
+] as const;
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** How long ago something was, in the player's language: 3 hours ago. */
+export function timeAgo(time: number): string {
+  // A phone whose clock is slow must not put the past into the future.
+  const age = Math.max(1, now() - time);
+  const { unit, size } = ages.find(({ size }) => age >= size) ?? { unit: "second", size: 1 };
+  return new Intl.RelativeTimeFormat(translations.getLn()).format(-Math.floor(age / size), unit);
+}
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
+
+/** A length of time in hours and minutes, with as many hours as it takes: 25:00. */
+export const hoursAndMinutes = (seconds: number): string =>
+  `${twoDigits(seconds / hour)}:${twoDigits((seconds % hour) / minute)}`;
+
+/** What is left until a time, as days and a clock: 01 02:03:04. Nothing once it has come. */
+export function countdown(until: number): string | undefined {
+  const left = until - now();
+  if (left <= 0) return undefined;
+  const clock = `${hoursAndMinutes(left % wholeDay)}:${twoDigits(left % minute)}`;
+  return left < wholeDay ? clock : `${twoDigits(left / wholeDay)} ${clock}`;
+}

@@ -1,0 +1,31 @@
+import DOMPurify from "dompurify";
+import { unsafeHTML } from "lit-html/directives/unsafe-html.js";
+
+/** What formatted texts may use. No classes: they are the client's own hooks for taps. */
+const formatting = {
+  ALLOWED_TAGS: [
+    "b",
+    "br",
+    "em",
+    "font",
+    "h1",
+    "h2",
+    "h3",
+    "i",
+    "li",
+    "ol",
+    "p",
+    "strong",
+    "u",
+    "ul",
+  ],
+  ALLOWED_ATTR: ["color"],
+  ALLOW_ARIA_ATTR: false,
+  ALLOW_DATA_ATTR: false,
+};
+
+/**
+ * Shows a text with its formatting, for the few texts that carry markup by their nature: the user
+ * agreement, the game's rules and their like. All other texts go into templates as they are.
+ */
+export const markup = (text: string) => unsafeHTML(DOMPurify.sanitize(text, formatting));

@@ -1,0 +1,23 @@
+import { expect, it } from "vitest";
+import { message } from "./message";
+
+/** The message as a player sees it, an icon written as its currency in brackets. */
+const seen = (text: string) =>
+  message(text)
+    .map((piece) =>
+      typeof piece === "string"
+        ? piece
+        : `[${piece.strings[0]?.includes("zgold") ? "gold" : "dollar"}]`,
+    )
+    .join("");
+
+it.each([
+  ["Pay 100zg or 5zd?", "Pay 100[gold] or 5[dollar]?"],
+  ["Buy Mazda for 5 zg?", "Buy Mazda for 5 [gold]?"],
+  ["5zg now, 5zg later", "5[gold] now, 5zg later"],
+  ["Zgoda: 5zgoda", "Zgoda: 5[gold]oda"],
+  ["zgzg", "[gold]zg"],
+  ["10 zGold <b>", "10 zGold <b>"],
+])("shows %j with icons", (text, shown) => {
+  expect(seen(text)).toBe(shown);
+});

@@ -1,0 +1,21 @@
+import { onServer } from "./server-address";
+
+/** The start waits for some of these lists: a server that never answers must not hold it up. */
+const patience = 10_000;
+
+/**
+ * Reads one of the lists that the game server gives to everyone, signed in or not: they need
+ * neither the reply cache nor a session. Fails when the answer is anything but a list.
+ */
+export async function serverList<Item>(
+  path: string,
+  form?: Record<string, string>,
+): Promise<Item[]> {
+  const reply = await fetch(onServer(path), {
+    ...(form && { method: "POST", body: new URLSearchParams(form) }),
+    signal: AbortSignal.timeout(patience),
+  });
+  const list: unknown = await reply.json();
+  if (!reply.ok || !Array.isArray(list)) throw new Error(`${path} gave no list`);
+  return list;
+}

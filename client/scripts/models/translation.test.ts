@@ -1,0 +1,67 @@
+import { expect, it } from "vitest";
+import { type Translation, Translations } from "./translation";
+
+const text = (id: number, variable: string, translation: string): Translation => ({
+  id,
+  locale: "eng",
+  variable,
+  translation,
+});
+
+const packaged = [text(1, "Damage", "Harm"), text(2, "damage", "hurt"), text(3, "Empty", "")];
+
+/** English is in the package; the server knows what is asked of `changes`. */
+function translationsWith(changes: (locale: string, since: number) => Promise<Translation[]>) {
+  return new Translations({
+    async packaged(locale) {
+      if (locale !== "eng") throw new Error("not packaged");
+      return { translationsLastUpdate: 1479922323, translations: packaged };
+    },
+    changes,
+  });
+}
+
+it("shows packaged texts with the server's changes merged by id", async () => {
+  const translations = translationsWith(async (locale, since) => {
+    expect([locale, since]).toEqual(["eng", 1479922323]);
+    return [text(2, "wound", "injury"), text(9, "Damage", "Loss"), text(10, "new", "fresh")];
+  });
+  expect(translations.tr("Damage")).toBe("Damage");
+  await translations.setLocaleAndFetch("eng");
+  const shown = ["Damage", "damage", "wound", "new", "Empty", "toString"].map((key) =>
+    translations.tr(key),
+  );
+  expect(shown).toEqual(["Loss", "damage", "injury", "fresh", "Empty", "toString"]);
+});
+
+it("keeps the packaged texts when the server can't be asked", async () => {
+  const translations = translationsWith(() => Promise.reject(new Error("offline")));
+  await translations.setLocaleAndFetch("eng");
+  expect(translations.tr("Damage")).toBe("Harm");
+});
+
+it("asks the server for all texts of a language that is not packaged", async () => {
+  const translations = translationsWith(async (_, since) =>
+    since === 0 ? [text(1, "Damage", "Schaden")] : [],
+  );
+  await translations.setLocaleAndFetch("deu");
+  expect(translations.tr("Damage")).toBe("Schaden");
+});
+
+it("drops the texts of a load that a newer one has overtaken", async () => {
+  const slow = new Promise<Translation[]>((resolve) => {
+    setTimeout(resolve, 5, [text(1, "Damage", "Obrażenia")]);
+  });
+  const translations = translationsWith(async (locale) => (locale === "pol" ? slow : []));
+  const polish = translations.setLocaleAndFetch("pol");
+  await translations.setLocaleAndFetch("eng");
+  await polish;
+  expect(translations.tr("Damage")).toBe("Harm");
+});
+
+it("takes only what looks like a locale code", async () => {
+  const translations = translationsWith(async () => []);
+  await translations.setLocaleAndFetch("rus");
+  await translations.setLocaleAndFetch("../users/logout");
+  expect([translations.getLocale(), translations.getLn()]).toEqual(["rus", "ru"]);
+});

@@ -1,0 +1,91 @@
+import { store } from "../platform/store";
+
+/** One text in one language. The same key has the same id in every language. */
+export interface Translation {
+  readonly id: number;
+  readonly locale: string;
+  /** The key, as the code passes it to `tr`. */
+  readonly variable: string;
+  readonly translation: string;
+}
+
+/** A language as it ships with the client. */
+export interface Dictionary {
+  /** Unix seconds; the game server knows by it what has changed since. */
+  readonly translationsLastUpdate: number;
+  readonly translations: readonly Translation[];
+}
+
+interface Sources {
+  packaged(locale: string): Promise<Dictionary>;
+  changes(locale: string, since: number): Promise<readonly Translation[]>;
+}
+
+const noDictionary: Dictionary = { translationsLastUpdate: 0, translations: [] };
+
+/** The languages that the game's wiki and its links know. */
+const localeToLn: Readonly<Record<string, string>> = { rus: "ru", eng: "en", pol: "pl" };
+
+/** The texts of the player's language: first those in the package, then what has changed since. */
+export class Translations {
+  readonly #sources: Sources;
+  #locale: string | undefined;
+  #texts: ReadonlyMap<string, string> = new Map();
+  /** Only the latest load may fill in texts: an older one may be in another language. */
+  #latestLoad = 0;
+
+  constructor(sources: Sources) {
+    this.#sources = sources;
+  }
+
+  /** The text of a key; a key without one is its own text. */
+  tr(key: string): string {
+    return this.#texts.get(key) || key;
+  }
+
+  /** The locale code, such as "eng"; none until the first language is chosen. */
+  getLocale(): string | undefined {
+    return this.#locale;
+  }
+
+  /** The language for links, dates and relative times, as two letters. */
+  getLn(): string {
+    return localeToLn[this.#locale ?? "eng"] ?? "en";
+  }
+
+  /** Changes the language and resolves when its texts are there, as far as they can be had. */
+  async setLocaleAndFetch(locale: string): Promise<void> {
+    this.#setLocale(locale);
+    await this.fetch();
+  }
+
+  #setLocale(locale: string): void {
+    // The code comes from the server and becomes part of addresses.
+    if (!/^[a-z]{2,5}$/.test(locale)) return;
+    this.#locale = locale;
+    this.#texts = new Map();
+    store.set("recent_locale", locale);
+  }
+
+  /** Loads the texts of the current language anew. */
+  async fetch(): Promise<void> {
+    this.#latestLoad += 1;
+    const load = this.#latestLoad;
+    const locale = this.#locale ?? "eng";
+    const { translations, translationsLastUpdate } = await this.#sources
+      .packaged(locale)
+      .catch(() => noDictionary);
+    this.#show(load, translations);
+    const changes = await this.#sources.changes(locale, translationsLastUpdate).catch(() => []);
+    this.#show(load, [...translations, ...changes]);
+  }
+
+  /** Of two records with one id the later holds, and so it does of two with one key. */
+  #show(load: number, records: readonly Translation[]): void {
+    if (load !== this.#latestLoad) return;
+    const byId = new Map(records.map((record) => [record.id, record]));
+    this.#texts = new Map(
+      [...byId.values()].map(({ variable, translation }) => [variable, translation]),
+    );
+  }
+}

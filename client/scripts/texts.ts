@@ -1,0 +1,24 @@
+import { serverList } from "./models/server-list";
+import { type Dictionary, type Translation, Translations } from "./models/translation";
+
+/** Addresses, not modules: a dictionary is data, and only one language is ever read. */
+const dictionaries = import.meta.glob<string>("./translations/*.json", {
+  query: "?url",
+  import: "default",
+  eager: true,
+});
+
+export const translations = new Translations({
+  async packaged(locale): Promise<Dictionary> {
+    const address = dictionaries[`./translations/${locale}.json`];
+    if (!address) throw new Error(`No dictionary for ${locale}`);
+    return (await fetch(address)).json();
+  },
+  changes: (locale, since) =>
+    serverList<Translation>(`/translations/get/${locale}.json`, {
+      translationsLastUpdate: String(since),
+    }),
+});
+
+/** The text of a key in the player's language; a key without a text is its own. */
+export const tr = (key: string): string => translations.tr(key);
