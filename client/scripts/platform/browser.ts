@@ -1,0 +1,72 @@
+import type { Bridge, OpenedPage, PageSignals, PickedPicture } from "./bridge";
+import { EncryptedStore } from "./encrypted-store";
+
+/** The start page's file input serves every choice. */
+function chooseFile(): Promise<File | undefined> {
+  const input = document.querySelector<HTMLInputElement>("#js-hidden-file-input");
+  if (!input) return Promise.resolve(undefined);
+  // Else choosing the same file again would change nothing, and nobody would be told.
+  input.value = "";
+  return new Promise((resolve) => {
+    const settled = new AbortController();
+    for (const outcome of ["change", "cancel"])
+      input.addEventListener(
+        outcome,
+        () => {
+          settled.abort();
+          resolve(input.files?.[0]);
+        },
+        { signal: settled.signal },
+      );
+    input.click();
+  });
+}
+
+async function pickPicture(): Promise<PickedPicture | undefined> {
+  const file = await chooseFile();
+  if (!file) return undefined;
+  return {
+    path: file.name,
+    file,
+    async send(address, { part, fields }) {
+      const body = new FormData();
+      body.append(part, file);
+      for (const [name, value] of Object.entries(fields)) body.append(name, value);
+      const reply = await fetch(address, { method: "POST", body, credentials: "include" });
+      return { status: reply.status, text: await reply.text() };
+    },
+  };
+}
+
+function openPage(address: string, { exit }: PageSignals): OpenedPage | undefined {
+  const page = window.open(address, "_blank");
+  if (!page) return undefined;
+  // A browser tells nobody that a page of another site was closed.
+  const watch = setInterval(() => {
+    if (!page.closed) return;
+    clearInterval(watch);
+    exit();
+  }, 1000);
+  return { run: async () => undefined, close: () => page.close() };
+}
+
+async function copy(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const browserBridge = (): Bridge => ({
+  isPhoneShell: false,
+  ready: Promise.resolve(),
+  phone: {},
+  // Pages from another host over plain http have no Web Crypto.
+  secrets: globalThis.crypto?.subtle && new EncryptedStore(),
+  pickPicture,
+  openOutside: (address) => void window.open(address, "_blank", "noopener"),
+  openPage,
+  copy,
+});

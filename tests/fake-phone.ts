@@ -1,0 +1,121 @@
+import type { Page } from "playwright-core";
+import type { FileRecord } from "../client/scripts/platform/bridge";
+import type { PhoneShell } from "../client/scripts/platform/phone";
+import type { DeviceSignals } from "../client/scripts/platform/phone-services";
+
+interface Device {
+  readonly platform: string;
+  readonly uuid?: string;
+  /** As the phone names it: "pl-PL". */
+  readonly locale: string;
+}
+
+interface Picture {
+  readonly name: string;
+  readonly type: string;
+  readonly base64: string;
+}
+
+/** What the test reaches in the page. */
+interface Controls {
+  signals: DeviceSignals | undefined;
+  timesHome: number;
+  /** Ends the choice that the client waits for; without a picture the player has picked none. */
+  pick: ((picture?: Picture) => void) | undefined;
+}
+
+declare global {
+  var fakePhone: Controls;
+}
+
+/** Runs in the page, before the client: it can use nothing from outside itself. */
+function install({ platform, uuid, locale }: Device): void {
+  const files = new Map<string, File>();
+  const secretKey = (name: string) => `phone's secret ${name}`;
+  const fileAt = (address: string): File => {
+    const file = files.get(address);
+    if (!file) throw new Error(`The phone has no file ${address}`);
+    return file;
+  };
+
+  globalThis.fakePhone = { signals: undefined, timesHome: 0, pick: undefined };
+  globalThis.phoneShell = {
+    ready: Promise.resolve(),
+    device: { platform, ...(uuid && { uuid }) },
+    localeName: async () => locale,
+    listen: (signals) => {
+      fakePhone.signals = signals;
+    },
+    goHome: async () => {
+      fakePhone.timesHome += 1;
+    },
+    // Like a phone's key store, it outlives the page.
+    secrets: {
+      get: async (name) => localStorage.getItem(secretKey(name)),
+      set: async (name, text) => localStorage.setItem(secretKey(name), text),
+      remove: async (name) => localStorage.removeItem(secretKey(name)),
+    },
+    pickPicture: () =>
+      new Promise((resolve) => {
+        fakePhone.pick = (picture) => {
+          if (!picture) return resolve(undefined);
+          const bytes = Uint8Array.from(atob(picture.base64), (c) => c.charCodeAt(0));
+          const address = `file:///pictures/${picture.name}`;
+          files.set(address, new File([bytes], picture.name, { type: picture.type }));
+          resolve(address);
+        };
+      }),
+    openFile: async (address): Promise<FileRecord> => fileAt(address),
+    transfer: async ({ address, file, fileName, mimeType, part, fields }) => {
+      const body = new FormData();
+      body.append(part, new Blob([fileAt(file)], { type: mimeType }), fileName);
+      for (const [name, value] of Object.entries(fields)) body.append(name, value);
+      const reply = await fetch(address, { method: "POST", body, credentials: "include" });
+      return { status: reply.status, text: await reply.text() };
+    },
+    openOutside: (address) => void window.open(address, "_blank", "noopener"),
+    openPage: () => undefined,
+    copy: async () => true,
+  } satisfies PhoneShell;
+}
+
+/** A phone around the page under test, worked from the test. */
+export class FakePhone {
+  readonly #page: Page;
+
+  private constructor(page: Page) {
+    this.#page = page;
+  }
+
+  /** To be called before the page opens the client. */
+  static async around(page: Page, device: Partial<Device> = {}): Promise<FakePhone> {
+    await page.addInitScript(install, { platform: "Android", locale: "en-US", ...device });
+    return new FakePhone(page);
+  }
+
+  pressBack(): Promise<void> {
+    return this.#page.evaluate(() => fakePhone.signals?.back());
+  }
+
+  showKeyboard(height: number): Promise<void> {
+    return this.#page.evaluate((shown) => fakePhone.signals?.keyboardShown(shown), height);
+  }
+
+  hideKeyboard(): Promise<void> {
+    return this.#page.evaluate(() => fakePhone.signals?.keyboardHidden());
+  }
+
+  /** Answers the client's question for a picture, waiting for it if need be. */
+  async pickPicture(picture?: Picture): Promise<void> {
+    await this.#page.waitForFunction(() => fakePhone.pick);
+    await this.#page.evaluate((picked) => {
+      fakePhone.pick?.(picked);
+      fakePhone.pick = undefined;
+    }, picture);
+  }
+
+  /** How often the client has sent itself to the phone's home screen. */
+  timesHome(): Promise<number> {
+    return this.#page.evaluate(() => fakePhone.timesHome);
+  }
+}
