@@ -1,0 +1,64 @@
+/** How each value is read back; one that makes no sense counts as absent. */
+const readers = {
+  recent_locale: text,
+  /** Debug builds start on this screen. */
+  redirect: text,
+  scrollPositionTabs: record<Readonly<Record<string, number>>>,
+  /** The level at the last gain that analytics heard of. */
+  user_level: number,
+  payments_count: number,
+  tutorial_active_tutorial: text,
+  tutorial_user_id: number,
+  tutorial_step: number,
+  tutorial_skipped: text,
+  /** The chosen subgroup by group of the feed; an empty one stands for all. */
+  feedSubgroups: record<Readonly<Record<string, string>>>,
+  trainers_sort: record<{ readonly sortField: string; readonly order: "asc" | "desc" }>,
+  mbLastBandId: number,
+};
+
+type Key = keyof typeof readers;
+type Value<K extends Key> = NonNullable<ReturnType<(typeof readers)[K]>>;
+
+function text(stored: string): string {
+  return stored;
+}
+
+function number(stored: string): number | undefined {
+  const value = Number(stored);
+  return Number.isNaN(value) ? undefined : value;
+}
+
+function record<Shape extends object>(stored: string): Shape | undefined {
+  const value: unknown = JSON.parse(stored);
+  return value instanceof Object ? (value as Shape) : undefined;
+}
+
+/** Some browsers refuse the store, or any more of it: the game then goes on without a memory. */
+function attempt<Result>(action: () => Result): Result | undefined {
+  try {
+    return action();
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the client remembers on this device from one start to the next. Nothing secret. */
+export const store = {
+  get<K extends Key>(key: K): Value<K> | undefined {
+    return attempt(() => {
+      const stored = localStorage.getItem(key);
+      return stored === null ? undefined : (readers[key](stored) as Value<K> | undefined);
+    });
+  },
+
+  set<K extends Key>(key: K, value: Value<K>): void {
+    attempt(() =>
+      localStorage.setItem(key, typeof value === "string" ? value : JSON.stringify(value)),
+    );
+  },
+
+  remove(key: Key): void {
+    attempt(() => localStorage.removeItem(key));
+  },
+};
