@@ -12,6 +12,8 @@ export interface Configuration {
   readonly scriptKey?: string;
   readonly googleAnalyticsEnabled?: boolean;
   readonly googleAnalyticsTrackingCode?: string;
+  /** Address of the web tracker's library, a module that exports its command function `ga`. */
+  readonly googleAnalyticsLibrary?: string;
   readonly wikiURL?: string;
   readonly fbGroupURL?: string;
   readonly vkGroupURL?: string;
@@ -19,7 +21,8 @@ export interface Configuration {
   readonly adjustApiKey?: string;
   /** Attribution event tokens by milestone, issued by the attribution service. */
   readonly adjustTokens?: Readonly<Record<string, string>>;
-  readonly webSocketUrl?: string;
+  /** Without a scheme it takes the page's. */
+  readonly webSocketUrl: string;
   readonly social?: Readonly<Partial<Record<"vk" | "fb" | "google", { app_id: string | number }>>>;
   readonly redeemCodesEnabled?: boolean;
   readonly payments?: Readonly<Partial<Record<"platform" | "xsolla", { devices: string[] }>>>;
@@ -27,6 +30,18 @@ export interface Configuration {
   readonly version: { readonly value: string; readonly token: string };
 }
 
-declare const __OPTIONS__: Configuration;
+/** What a build carries; one that names no server, scheme or chat takes those of its page. */
+export type BuildOptions = Omit<Configuration, OwnServer> & Partial<Pick<Configuration, OwnServer>>;
+type OwnServer = "serverURL" | "serverURLProtocol" | "webSocketUrl";
 
-export const options: Configuration = __OPTIONS__;
+declare const __OPTIONS__: BuildOptions;
+
+const { serverURL = location.host, ...build } = __OPTIONS__;
+const isSecure = (build.serverURLProtocol ?? location.protocol.replace(":", "")) === "https";
+
+export const options: Configuration = {
+  webSocketUrl: `${isSecure ? "wss" : "ws"}://${serverURL}/ws`,
+  ...build,
+  serverURL,
+  serverURLProtocol: isSecure ? "https" : "http",
+};

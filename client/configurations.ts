@@ -1,0 +1,92 @@
+import packageFile from "../package.json" with { type: "json" };
+import type { BuildOptions } from "./scripts/options";
+
+const payments = {
+  platform: { devices: ["android", "ios", "windows"] },
+  xsolla: { devices: ["browser", "windows phone"] },
+};
+
+/** In what the deployments differ. A build that names no scheme takes the page's own. */
+const deployments: Record<string, Partial<BuildOptions>> = {
+  "phone-release": {
+    serverURLProtocol: "https",
+    patcher: true,
+    redeemCodesEnabled: true,
+    payments,
+  },
+  "phone-debug": {
+    serverURLProtocol: "https",
+    debug: true,
+    patcher: true,
+    redeemCodesEnabled: true,
+    payments: { ...payments, xsolla: { devices: ["browser", "android", "windows phone"] } },
+  },
+  "browser-debug": { serverURLProtocol: "https", debug: true, payments },
+  "browser-deploy": { patcher: true, payments },
+  web: { patcher: true, payments },
+  developer: { debug: true, patcher: true },
+};
+
+const clientVersion = packageFile.version.split(".").slice(0, 2).join(".");
+
+/** Plays against the local game, which lies on the page's own server. */
+export const local: BuildOptions = {
+  regSalt: "salt of the local game.",
+  version: { value: clientVersion, token: "L0CALCL1ENTL0CALCL1ENTL0CALCL1EN" },
+};
+
+type Environment = Readonly<Record<string, string | undefined>>;
+
+/** README.md tells what each setting is. */
+function settings(environment: Environment): BuildOptions {
+  const missing = ["SERVER_HOST", "REGISTRATION_SALT", "CLIENT_TOKEN"].filter(
+    (name) => !environment[name],
+  );
+  if (missing.length > 0)
+    throw new Error(`The environment lacks settings of this deployment: ${missing.join(", ")}`);
+  const {
+    SERVER_HOST: serverURL,
+    REGISTRATION_SALT: regSalt = "",
+    CLIENT_TOKEN: token = "",
+    CHAT_SOCKET: webSocketUrl,
+    SCRIPT_KEY: scriptKey,
+    ANALYTICS_PROPERTY: googleAnalyticsTrackingCode,
+    ANALYTICS_LIBRARY: googleAnalyticsLibrary,
+    ATTRIBUTION_TOKEN: adjustApiKey,
+    ATTRIBUTION_EVENTS: milestones = "{}",
+    WIKI_URL: wikiURL,
+    FACEBOOK_GROUP_URL: fbGroupURL,
+    VK_GROUP_URL: vkGroupURL,
+    FACEBOOK_APP_ID: fb,
+    VK_APP_ID: vk,
+    GOOGLE_CLIENT_ID: google,
+  } = environment;
+  return {
+    serverURL,
+    regSalt,
+    version: { value: clientVersion, token },
+    webSocketUrl,
+    scriptKey,
+    googleAnalyticsEnabled: Boolean(googleAnalyticsTrackingCode),
+    googleAnalyticsTrackingCode,
+    googleAnalyticsLibrary,
+    adjustEnabled: Boolean(adjustApiKey),
+    adjustApiKey,
+    adjustTokens: JSON.parse(milestones),
+    wikiURL,
+    fbGroupURL,
+    vkGroupURL,
+    social: {
+      ...(fb && { fb: { app_id: fb } }),
+      ...(vk && { vk: { app_id: vk } }),
+      ...(google && { google: { app_id: google } }),
+    },
+  };
+}
+
+export function deployment(name: string, environment: Environment): BuildOptions {
+  const differences = deployments[name];
+  if (!differences)
+    throw new Error(`CONFIGURATION must be one of ${Object.keys(deployments).join(", ")}`);
+  return { ...settings(environment), ...differences };
+}

@@ -1,0 +1,47 @@
+import { createServer } from "node:http";
+import { join } from "node:path";
+import sirv from "sirv";
+import { createGame } from "./index";
+
+const port = Number(process.env.PORT ?? 8080);
+const game = createGame();
+
+const client = sirv(join(import.meta.dirname, "../client"), {
+  etag: true,
+  setHeaders(response, path) {
+    const hasHashedName = path.startsWith("/assets/");
+    response.setHeader(
+      "Cache-Control",
+      hasHashedName ? "public, max-age=31536000, immutable" : "no-cache",
+    );
+  },
+});
+
+const server = createServer(async (request, response) => {
+  try {
+    if (!(await game.handle(request, response))) client(request, response);
+  } catch (error) {
+    console.error(error);
+    if (!response.headersSent) response.writeHead(500);
+    response.end();
+  }
+});
+
+server.on("upgrade", (request, socket, head) => {
+  if (!game.upgrade(request, socket, head)) socket.destroy();
+});
+
+server.on("error", (error: NodeJS.ErrnoException) => {
+  if (error.code !== "EADDRINUSE") throw error;
+  console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+  process.exit(1);
+});
+
+server.listen(port, "localhost", () => {
+  const address = server.address();
+  const [player] = game.players;
+  console.log(`
+  The game runs on http://localhost:${typeof address === "object" ? address?.port : port}
+  Sign in as ${player?.name} with the password ${player?.password}
+`);
+});

@@ -1,0 +1,34 @@
+import type { HtmlTagDescriptor, Plugin } from "vite";
+import type { BuildOptions } from "../client/scripts/options";
+
+function contentPolicy({ serverURL, webSocketUrl = "" }: BuildOptions): string {
+  const servers = serverURL
+    ? [`https://${serverURL}`, `http://${serverURL}`, `wss://${serverURL}`, `ws://${serverURL}`]
+    : [];
+  return [
+    "default-src 'self'",
+    // Scripts from the server run as blobs, once their signature is verified.
+    "script-src 'self' blob:",
+    // Widths of bars and places of drawn things are style attributes.
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob: file: content: http: https:",
+    ["connect-src 'self'", ...servers, webSocketUrl].join(" ").trim(),
+    "object-src 'none'",
+    "base-uri 'none'",
+  ].join("; ");
+}
+
+/** Adds to the start page what depends on the build. */
+export function startPage(options: BuildOptions, isPhone: boolean): Plugin {
+  const policy: HtmlTagDescriptor = {
+    tag: "meta",
+    attrs: { "http-equiv": "Content-Security-Policy", content: contentPolicy(options) },
+    injectTo: "head-prepend",
+  };
+  // The phone's package brings this script; a browser has none.
+  const shell: HtmlTagDescriptor = { tag: "script", attrs: { src: "./phone-shell.js" } };
+  return {
+    name: "start-page",
+    transformIndexHtml: { order: "post", handler: () => (isPhone ? [policy, shell] : [policy]) },
+  };
+}

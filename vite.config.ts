@@ -1,0 +1,62 @@
+import { existsSync } from "node:fs";
+import { cp } from "node:fs/promises";
+import { join } from "node:path";
+import { defineConfig, type Plugin } from "vite";
+import { deployment, local } from "./client/configurations.ts";
+import { localGame } from "./tools/local-game.ts";
+import { startPage } from "./tools/start-page.ts";
+
+const client = join(import.meta.dirname, "client");
+
+/**
+ * Pictures keep their names: what lies in client/images/ is served and built as "./images/…", so a
+ * template names a picture by its path. Pictures that a style sheet names are bundled with it.
+ */
+const pictures: Plugin = {
+  name: "pictures",
+  applyToEnvironment: ({ name }) => name === "client",
+  async writeBundle({ dir = "" }) {
+    for (const folder of ["images", "scripts/chat/icons"])
+      if (existsSync(join(client, folder)))
+        await cp(join(client, folder), join(dir, folder), { recursive: true });
+  },
+};
+
+/** `vite` by itself serves for development, the mode "play" builds for playing and for tests. */
+function optionsOf(mode: string) {
+  if (mode === "development") return { ...local, debug: true };
+  if (mode === "play") return local;
+  return deployment(process.env.CONFIGURATION ?? "", process.env);
+}
+
+export default defineConfig(({ mode }) => {
+  const options = optionsOf(mode);
+  const isDeployment = mode === "production";
+  const isPhone = isDeployment && process.env.CONFIGURATION?.startsWith("phone-") === true;
+  return {
+    root: client,
+    base: "./",
+    publicDir: false,
+    define: { __OPTIONS__: options },
+    plugins: [startPage(options, isPhone), pictures, localGame()],
+    server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
+    build: {
+      emptyOutDir: true,
+      // The client fetches its dictionaries, and its content policy allows no data addresses there.
+      assetsInlineLimit: (file) => (file.endsWith(".json") ? false : undefined),
+    },
+    environments: {
+      client: { build: { outDir: "../dist/client" } },
+      game: {
+        consumer: "server",
+        build: { outDir: "../dist/game", rolldownOptions: { input: "game/main.ts" } },
+      },
+    },
+    builder: {
+      async buildApp({ build, environments: { client, game } }) {
+        if (client) await build(client);
+        if (game && !isDeployment) await build(game);
+      },
+    },
+  };
+});

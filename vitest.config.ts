@@ -1,0 +1,14 @@
+import { defineConfig } from "vitest/config";
+import { local } from "./client/configurations.ts";
+
+const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
+
+export default defineConfig({
+  define: { __OPTIONS__: options },
+  test: {
+    projects: [
+      { extends: true, test: { name: "unit", include: ["{client,game,tools}/**/*.test.ts"] } },
+      { extends: true, test: { name: "browser", include: ["tests/**/*.test.ts"] } },
+    ],
+  },
+});
