@@ -7,6 +7,7 @@ import { localGame } from "./tools/local-game.ts";
 import { startPage } from "./tools/start-page.ts";
 
 const client = join(import.meta.dirname, "client");
+const out = join(import.meta.dirname, process.env.OUT ?? "dist");
 
 /**
  * Pictures keep their names: what lies in client/images/ is served and built as "./images/…", so a
@@ -46,10 +47,10 @@ export default defineConfig(({ mode }) => {
       assetsInlineLimit: (file) => (file.endsWith(".json") ? false : undefined),
     },
     environments: {
-      client: { build: { outDir: "../dist/client" } },
+      client: { build: { outDir: join(out, "client") } },
       game: {
         consumer: "server",
-        build: { outDir: "../dist/game", rolldownOptions: { input: "game/main.ts" } },
+        build: { outDir: join(out, "game"), rolldownOptions: { input: "game/main.ts" } },
       },
     },
     builder: {

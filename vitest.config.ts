@@ -8,7 +8,15 @@ export default defineConfig({
   test: {
     projects: [
       { extends: true, test: { name: "unit", include: ["{client,game,tools}/**/*.test.ts"] } },
-      { extends: true, test: { name: "browser", include: ["tests/**/*.test.ts"] } },
+      {
+        extends: true,
+        test: {
+          name: "browser",
+          include: ["tests/**/*.test.ts"],
+          globalSetup: "tests/setup.ts",
+          testTimeout: 20_000,
+        },
+      },
     ],
   },
 });

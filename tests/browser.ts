@@ -1,0 +1,75 @@
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { afterAll, expect, inject, onTestFinished } from "vitest";
+
+const browser = await chromium.connect(inject("browser"));
+afterAll(() => browser.close());
+
+/** Starts a game of this test's own, so that tests can run side by side, and gives its address. */
+export async function startGame(): Promise<string> {
+  const game = spawn(process.execPath, [inject("game")], {
+    env: { ...process.env, PORT: "0" },
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  onTestFinished(() => {
+    game.kill();
+  });
+  const [greeting] = await once(game.stdout, "data");
+  const address = /http:\S+/.exec(String(greeting))?.[0];
+  if (!address) throw new Error(`The game did not start: ${greeting}`);
+  return address;
+}
+
+interface PageOptions extends BrowserContextOptions {
+  /** Errors that the test provokes; any other error in the page fails it. */
+  readonly expectedErrors?: readonly RegExp[];
+}
+
+/** A page as large as a phone's, on which nothing is open yet; "/" is the game. */
+export async function newPage(
+  address: string,
+  { expectedErrors = [], ...options }: PageOptions = {},
+): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    ...options,
+  });
+  const page = await context.newPage();
+  const errors = errorsOf(page);
+  onTestFinished(async () => {
+    await context.close();
+    const isExpected = (error: string) => expectedErrors.some((pattern) => pattern.test(error));
+    expect(errors.filter((error) => !isExpected(error))).toEqual([]);
+  });
+  return page;
+}
+
+function errorsOf(page: Page): string[] {
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(String(error.stack)));
+  page.on("console", (message) => {
+    if (message.type() === "error") errors.push(`${message.text()} (${message.location().url})`);
+  });
+  page.on("requestfailed", (request) => {
+    const reason = request.failure()?.errorText;
+    // A page that is left drops what it was loading.
+    if (reason !== "net::ERR_ABORTED") errors.push(`${reason} (${request.url()})`);
+  });
+  return errors;
+}
+
+/** Keeps a picture of the page as dist/screenshots/<name>.png, to be looked at. */
+export const screenshot = (page: Page, name: string) =>
+  page.screenshot({ path: `dist/screenshots/${name}.png` });
+
+export async function signIn(page: Page, name = "mayor", password = "secret"): Promise<void> {
+  await page.goto("/");
+  await page.getByLabel("Username").fill(name);
+  await page.getByLabel("Password").fill(password);
+  await page.getByRole("button", { name: "Login" }).click();
+  await page.locator("#js-short-info > *").waitFor();
+}
