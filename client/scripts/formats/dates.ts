@@ -54,6 +54,6 @@ export const hoursAndMinutes = (seconds: number): string =>
 export function countdown(until: number): string | undefined {
   const left = until - now();
   if (left <= 0) return undefined;
-  const clock = `${hoursAndMinutes(left % wholeDay)}:${twoDigits(left % minute)}`;
-  return left < wholeDay ? clock : `${twoDigits(left / wholeDay)} ${clock}`;
+  const time = `${hoursAndMinutes(left % wholeDay)}:${twoDigits(left % minute)}`;
+  return left < wholeDay ? time : `${twoDigits(left / wholeDay)} ${time}`;
 }
