@@ -23,6 +23,12 @@ export const localGame = (): Plugin => ({
         next(error);
       }
     });
+    server.httpServer?.once("listening", async () => {
+      const [player] = (await game()).players;
+      server.config.logger.info(
+        `  Sign in as ${player?.name} with the password ${player?.password}`,
+      );
+    });
     server.httpServer?.on("upgrade", async (request, socket, head) => {
       (await game()).upgrade(request, socket, head);
     });
