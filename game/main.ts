@@ -18,13 +18,7 @@ const client = sirv(join(import.meta.dirname, "../client"), {
 });
 
 const server = createServer(async (request, response) => {
-  try {
-    if (!(await game.handle(request, response))) client(request, response);
-  } catch (error) {
-    console.error(error);
-    if (!response.headersSent) response.writeHead(500);
-    response.end();
-  }
+  if (!(await game.handle(request, response))) client(request, response);
 });
 
 server.on("upgrade", (request, socket, head) => {

@@ -10,6 +10,8 @@ export interface Configuration {
   readonly patcher?: boolean;
   /** Public key (SPKI, base64) that scripts from the server must be signed for; without it none run. */
   readonly scriptKey?: string;
+  /** Whose notices an Android phone accepts. */
+  readonly pushSenderId?: string;
   readonly googleAnalyticsEnabled?: boolean;
   readonly googleAnalyticsTrackingCode?: string;
   /** Address of the web tracker's library, a module that exports its command function `ga`. */
