@@ -1,0 +1,46 @@
+import type { Pointer, ReplyOf } from "../../client/scripts/requests";
+import type { ReceivedOptions } from "../../client/scripts/requests/match";
+import type { Received } from "../../client/scripts/requests/read-form";
+import type { Player } from "../world/player";
+import type { World } from "../world/world";
+
+/** Whoever sends a request, signed in or not. */
+export interface Visitor {
+  readonly world: World;
+  /** Whose session it is; refused to visitors without one. */
+  readonly player: Player;
+  /** Whether the client is of the version that the game goes with. */
+  readonly isUpToDate: boolean;
+  signIn(player: Player): void;
+  signOut(): void;
+}
+
+type AnswersTo<Caller> = {
+  readonly [P in Pointer]?: (options: ReceivedOptions<P>, caller: Caller) => ReplyOf<P>;
+};
+
+/** Answers to what only players who have signed in may ask. */
+export type Answers = AnswersTo<Player>;
+
+/** Answers to what anyone may ask. */
+export type OpenAnswers = AnswersTo<Visitor>;
+
+/** Thrown by an answer that says no; the message is for the player. */
+export class Refusal extends Error {
+  readonly status: number;
+
+  constructor(message: string, status = 200) {
+    super(message);
+    this.status = status;
+  }
+}
+
+export const text = (option: Received | undefined): string =>
+  typeof option === "string" ? option : "";
+
+/** A whole number from 0 up, such as an id or an amount; all else is refused. */
+export function whole(option: Received | undefined): number {
+  const digits = text(option);
+  if (!/^\d{1,9}$/.test(digits)) throw new Refusal("Something went wrong");
+  return Number(digits);
+}

@@ -1,0 +1,59 @@
+import type { Bonus } from "../../client/scripts/requests/bonuses";
+import { features } from "../world/features";
+import { forLevel, type Gift } from "../world/gifts";
+import { type Answers, Refusal, whole } from "./answer";
+
+export const bonuses: Answers = {
+  "user.levelUp": (_, { level, awards }) => ({
+    level,
+    bonuses: listed(forLevel(level)),
+    opened: Object.fromEntries(
+      features
+        .filter((feature) => feature.level === level)
+        .map(({ id, image, title, description }) => [
+          id,
+          { ConfigLevelAccess: { id, image, title, description } },
+        ]),
+    ),
+    additionBonuses: listed(awards),
+    quick_reg_lock: false,
+  }),
+
+  "user.levelUp.getAdditionBonuses"({ bonusId }, player) {
+    const award = player.awards[whole(bonusId) - 1];
+    if (!award) throw new Refusal("You have chosen your award already");
+    player.awards = [];
+    player.receive(award);
+    return { setFlash: [{ msg: `You get ${inWords(award)}` }] };
+  },
+
+  "user.registrationBonus": (_, { welcomeGifts }) => ({ bonuses: listed(welcomeGifts) }),
+
+  "user.addRegistrationBonus"(_, player) {
+    const gifts = player.welcomeGifts;
+    if (gifts.length === 0) throw new Refusal("You have taken this bonus already");
+    player.welcomeGifts = [];
+    for (const gift of gifts) player.receive(gift);
+    return {};
+  },
+};
+
+const titles: Readonly<Record<Gift["kind"], string>> = {
+  zd: "dAdizuro",
+  zg: "zGold",
+  energy: "Energy",
+  drink: "Energy drink",
+};
+
+const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
+
+/** Bonuses by their ids, which count from 1. */
+const listed = (gifts: readonly Gift[]) =>
+  Object.fromEntries(gifts.map((gift, index) => [index + 1, bonusOf(gift, index + 1)]));
+
+function bonusOf({ kind, amount }: Gift, id: number): Bonus {
+  const bonus = { id, title: titles[kind], text: `+${amount}` };
+  return kind === "drink"
+    ? { ...bonus, type: "item", image: "/img/items/energy-drink.png" }
+    : { ...bonus, type: kind };
+}

@@ -1,0 +1,23 @@
+import type { Reply } from "../../client/scripts/requests/contract";
+import type { ReceivedRequest } from "../../client/scripts/requests/match";
+import { type Answers, type OpenAnswers, Refusal, type Visitor } from "./answer";
+import { bonuses } from "./bonuses";
+import { inventory } from "./inventory";
+import { menu } from "./menu";
+import { player } from "./player";
+import { signIn } from "./sign-in";
+import { texts } from "./texts";
+
+const forEveryone: OpenAnswers = { ...signIn, ...texts };
+
+const forPlayers: Answers = { ...player, ...menu, ...bonuses, ...inventory };
+
+/** The reply to a request; throws a `Refusal` where the game says no. */
+export function answer({ pointer, options }: ReceivedRequest, visitor: Visitor): Reply {
+  const openAnswer = forEveryone[pointer];
+  if (openAnswer) return openAnswer(options, visitor);
+  const playersAnswer = forPlayers[pointer];
+  if (playersAnswer) return playersAnswer(options, visitor.player);
+  console.info(`The local game has no answer to ${pointer} yet`);
+  throw new Refusal("This part of the city is still closed");
+}

@@ -1,0 +1,42 @@
+import type { Player } from "../world/player";
+import type { Answers } from "./answer";
+
+export const player: Answers = {
+  "user.info.short": (_, player) => ({
+    user: {
+      User: {
+        username: player.name,
+        avatar: player.avatar,
+        health: player.health.level,
+        max_health: player.health.max,
+        energy: player.energy.level,
+        max_energy: player.energy.max,
+        zd_balance: player.zd,
+        zg_balance: player.zg,
+        fight_points: 0,
+        delta_recovery_energy: 0,
+        city_name: player.city.name,
+        party_name: "NO_PARTY",
+        prestige: player.prestige,
+        social_status: "CITIZEN",
+        social_status_title: "",
+      },
+      UserLevel: {
+        level: player.level,
+        xp: player.experience,
+        nextLevelExperience: player.experienceToNextLevel,
+      },
+      MilitaryRank: { image: rankOf(player) },
+    },
+    injured: player.injuries,
+    traumasEffect: player.traumasEffect,
+    eatEffects: [],
+    currentLevel: player.level,
+    userLevel: player.level,
+  }),
+
+  "user.payments_count": () => ({ payments_count: 0 }),
+};
+
+/** The client's pictures of ranks are numbered from the lowest up. */
+const rankOf = ({ level }: Player) => `${Math.min(10, Math.ceil(level / 3))}.png`;

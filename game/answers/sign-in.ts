@@ -1,0 +1,46 @@
+import type { ReplyOf } from "../../client/scripts/requests";
+import type { Player } from "../world/player";
+import { type OpenAnswers, Refusal, text, type Visitor } from "./answer";
+
+export const signIn: OpenAnswers = {
+  auth({ login, password }, visitor) {
+    const player = visitor.world.playerNamed(text(login));
+    if (player?.password !== text(password)) throw new Refusal("Incorrect login or password");
+    return welcome(player, visitor);
+  },
+
+  auth_token({ auth_token }, visitor) {
+    const player = visitor.world.players.find(({ token }) => token === text(auth_token));
+    if (!player) throw new Refusal("Session expired");
+    return welcome(player, visitor);
+  },
+
+  quickStart({ device_uuid }, { world }) {
+    const device = text(device_uuid);
+    if (!device) throw new Refusal("Something went wrong");
+    const { name, password } = world.guestOn(device);
+    return { user_login: name, user_pass: password };
+  },
+
+  logout(_, visitor) {
+    visitor.signOut();
+    return {};
+  },
+
+  "user.passwordRecovery"() {
+    throw new Refusal("The local game sends no mail");
+  },
+};
+
+function welcome(player: Player, visitor: Visitor): ReplyOf<"auth"> {
+  if (!visitor.isUpToDate) throw new Refusal("INCORRECT_CLIENT_VERSION");
+  if (player.isBanned) throw new Refusal("User banned", 403);
+  visitor.signIn(player);
+  return {
+    userId: player.id,
+    level: player.level,
+    cityName: player.city.name,
+    locale: "eng",
+    registration_bonus: player.welcomeGifts.length > 0,
+  };
+}

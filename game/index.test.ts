@@ -1,0 +1,190 @@
+import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { createGame } from "./index";
+import { serve, TestDevice } from "./test-device";
+
+const minute = 60_000;
+
+let time: number;
+let game: ReturnType<typeof createGame>;
+let server: Awaited<ReturnType<typeof serve>>;
+let phone: TestDevice;
+
+beforeEach(async () => {
+  time = Date.now();
+  game = createGame({ now: () => time });
+  server = await serve(game);
+  phone = new TestDevice(server.address);
+});
+
+afterEach(() => server.close());
+
+const anna = { login: "Anna", password: "sunrise" };
+
+const refusal = (msg: string) => ({ error: 1, setFlash: [{ msg }] });
+
+describe("signing in", () => {
+  it("needs the right password", async () => {
+    const wrong = await phone.call("auth", { ...anna, password: "sunset" });
+    expect(wrong).toEqual(refusal("Incorrect login or password"));
+    expect((await phone.fetch("/users/short_infos.json")).status).toBe(403);
+
+    expect(await phone.call("auth", anna)).toMatchObject({ userId: 1, locale: "eng" });
+    const { user } = await phone.call("user.info.short", {});
+    expect(user.User.username).toBe("Anna");
+  });
+
+  it("takes a token in place of a password", async () => {
+    const [player] = game.players;
+    expect(await phone.call("auth_token", { auth_token: player?.token })).toMatchObject({
+      userId: 1,
+    });
+    expect(await phone.call("auth_token", { auth_token: "" })).toEqual(refusal("Session expired"));
+  });
+
+  it("is refused to a client of another version", async () => {
+    const reply = await phone.call("auth", anna, "ANOTHER");
+    expect(reply).toEqual(refusal("INCORRECT_CLIENT_VERSION"));
+  });
+
+  it("takes the game over from the device where the player was", async () => {
+    await phone.call("auth", anna);
+    const tablet = new TestDevice(server.address);
+    await tablet.call("auth", anna);
+    const takenOver = await phone.fetch("/users/short_infos.json");
+    expect(takenOver.status).toBe(403);
+    expect(await takenOver.json()).toEqual(refusal("not_last_session"));
+    expect((await tablet.fetch("/users/short_infos.json")).status).toBe(200);
+
+    await tablet.call("logout", {});
+    expect((await tablet.fetch("/users/short_infos.json")).status).toBe(403);
+  });
+
+  it("gives a phone the same guest each time, and each guest one welcome", async () => {
+    const account = await phone.call("quickStart", { device_uuid: "a phone" });
+    expect(await phone.call("quickStart", { device_uuid: "a phone" })).toEqual(account);
+    expect(await phone.call("quickStart", { device_uuid: "another" })).not.toEqual(account);
+
+    const { user_login: login, user_pass: password } = account;
+    const signIn = () => phone.call("auth", { login, password });
+    expect((await signIn()).registration_bonus).toBe(true);
+    await phone.call("user.addRegistrationBonus", {});
+    expect(await phone.call("user.addRegistrationBonus", {})).toMatchObject({ error: 1 });
+    const { user } = await phone.call("user.info.short", {});
+    expect(user.User).toMatchObject({ zd_balance: 600, zg_balance: 5 });
+    expect((await signIn()).registration_bonus).toBe(false);
+  });
+});
+
+describe("a player who has signed in", () => {
+  const player = () => {
+    const [first] = game.players;
+    if (!first) throw new Error("Nobody lives here");
+    return first;
+  };
+  const energy = async () => (await phone.call("user.info.short", {})).user.User.energy;
+
+  beforeEach(() => phone.call("auth", anna));
+
+  it.each([
+    "user.menu.planks",
+    "user.notification_badges",
+    "user.info.short",
+    "events.bb.silent",
+    "events.election.silent",
+    "events.ot.silent",
+    "military.at.areas",
+    "military.at.areasArchive",
+    "party.list",
+    "inventory.getEnergyDrink",
+  ] as const)("gets %s for the frame of the client", async (pointer) => {
+    expect(await phone.call(pointer, {})).not.toHaveProperty("error");
+  });
+
+  it("gets energy back with time, and from drinks while there are any", async () => {
+    player().energy.change(-80);
+    player().drinks = 1;
+    expect(await energy()).toBe(20);
+    time += minute;
+    expect(await energy()).toBe(30);
+
+    const drink = { itemId: 1, itemTypeId: 1, count: 1 };
+    await phone.call("inventory.useEnergyDrink", drink);
+    expect(await energy()).toBe(80);
+    expect(await phone.call("inventory.useEnergyDrink", drink)).toMatchObject({ error: 1 });
+    expect(await phone.call("inventory.getEnergyDrink", {})).toEqual({ energy_drink: 0 });
+    time += 60 * minute;
+    expect(await energy()).toBe(100);
+  });
+
+  it("may choose one award for a new level", async () => {
+    player().gainExperience(130);
+    const { level, additionBonuses } = await phone.call("user.levelUp", {});
+    expect(level).toBe(2);
+    const money = Object.values(additionBonuses).find(({ type }) => type === "zd");
+    const { zd } = player();
+
+    const award = { bonusId: money?.id ?? 0 };
+    expect(await phone.call("user.levelUp.getAdditionBonuses", award)).not.toHaveProperty("error");
+    expect(await phone.call("user.levelUp.getAdditionBonuses", award)).toMatchObject({ error: 1 });
+    expect(player().zd - zd).toBe(Number(money?.text));
+    const { user } = await phone.call("user.info.short", {});
+    expect(user.UserLevel).toEqual({ level: 2, xp: 30, nextLevelExperience: 200 });
+  });
+
+  it("hears of live events at once, and later of those that came meanwhile", async () => {
+    const poll = async () => (await phone.fetch("/longpoll?startTime=0")).json();
+    const waiting = poll();
+    await phone.call("user.info.short", {});
+    player().notify({ type: "bb_notify" });
+    player().notify({ type: "ot_notify" });
+    expect(await waiting).toEqual({ data: { type: "bb_notify" } });
+    expect(await poll()).toEqual({ data: { type: "ot_notify" } });
+  });
+
+  it("is told in words what the game does not have yet", async () => {
+    const reply = await phone.call("house.info", {});
+    expect(reply).toEqual(refusal("This part of the city is still closed"));
+  });
+});
+
+describe("trouble on demand", () => {
+  const make = (trouble: object) =>
+    phone.fetch("/__trouble", { method: "POST", body: JSON.stringify(trouble) });
+  const statuses = async (count: number) => {
+    const seen: number[] = [];
+    for (let sent = 0; sent < count; sent++)
+      seen.push((await phone.fetch("/users/short_infos.json")).status);
+    return seen;
+  };
+
+  beforeEach(() => phone.call("auth", anna));
+
+  it.each([
+    [{ failEvery: 3 }, [200, 200, 500, 200, 200, 500]],
+    [{ status: 503 }, [503, 503]],
+    [{ expireSessions: true }, [403]],
+    [{ ban: "Anna" }, [403]],
+    [{ ban: "Marek" }, [200]],
+  ])("%j is met by the next requests and can be ended", async (trouble, expected) => {
+    await make(trouble);
+    expect(await statuses(expected.length)).toEqual(expected);
+    await make({});
+    await phone.call("auth", anna);
+    expect(await statuses(2)).toEqual([200, 200]);
+  });
+
+  it("breaks connections", async () => {
+    await make({ offline: true });
+    await expect(phone.fetch("/users/short_infos.json")).rejects.toThrow();
+  });
+});
+
+it.each([
+  ["a form that is too long", "/users/app_auth.json", "x=".padEnd(100_000, "x"), 413],
+  ["a path that cannot be decoded", "/parties/info/%E0.json", undefined, 400],
+  ["a picture outside its folder", "/img/..%2f..%2fpackage.json", undefined, 404],
+])("refuses %s and plays on", async (_, path, body, status) => {
+  const method = body ? "POST" : "GET";
+  expect((await phone.fetch(path, { method, body: body ?? null })).status).toBe(status);
+  expect(await phone.call("auth", anna)).toHaveProperty("userId");
+});

@@ -1,0 +1,94 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { Duplex } from "node:stream";
+import { local } from "../client/configurations";
+import { match } from "../client/scripts/requests/match";
+import { answer } from "./answers";
+import { Refusal, type Visitor } from "./answers/answer";
+import { bodyOf } from "./http/body";
+import { listAt } from "./http/lists";
+import { longPoll } from "./http/long-poll";
+import { sendPicture } from "./http/pictures";
+import { send, sendFailure } from "./http/reply";
+import { Sessions } from "./http/sessions";
+import { type Trouble, TroubleMaker } from "./http/trouble";
+import { addReadyMadePlayers } from "./world/ready-made";
+import { World } from "./world/world";
+
+interface GameOptions {
+  readonly now?: () => number;
+  readonly trouble?: Trouble;
+}
+
+function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
+  try {
+    return match(method, address, form);
+  } catch {
+    // A malformed escape in the address.
+    throw new Refusal("Something went wrong", 400);
+  }
+}
+
+/** A small world in memory, in the place of the game server. */
+export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
+  const world = new World(now);
+  const players = addReadyMadePlayers(world);
+  const sessions = new Sessions();
+  const troubleMaker = new TroubleMaker(world, sessions);
+  troubleMaker.make(trouble);
+
+  const visitorOf = (
+    request: IncomingMessage,
+    response: ServerResponse,
+    form: URLSearchParams,
+  ): Visitor => ({
+    world,
+    get player() {
+      return sessions.playerOf(request);
+    },
+    isUpToDate: form.get("token") === local.version.token,
+    signIn: (player) => sessions.begin(player, request, response),
+    signOut: () => sessions.end(request, response),
+  });
+
+  /** False when the address is none of the game's. */
+  async function respond(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const address = new URL(`http://game${request.url}`);
+    const { pathname: path } = address;
+    if (await sendPicture(path, response)) return true;
+
+    const body = await bodyOf(request);
+    if (path === "/__trouble") {
+      troubleMaker.make(JSON.parse(body));
+      send(response, {});
+      return true;
+    }
+
+    const form = new URLSearchParams(body);
+    const list = listAt(path);
+    const received = requestBehind(request.method, address, form);
+    if (path !== "/longpoll" && !list && !received) return false;
+    if (await troubleMaker.stops(response)) return true;
+
+    if (list) send(response, list);
+    else if (received) send(response, answer(received, visitorOf(request, response, form)));
+    else longPoll(sessions.playerOf(request), response);
+    return true;
+  }
+
+  return {
+    /** To sign in with. */
+    players,
+
+    async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+      try {
+        return await respond(request, response);
+      } catch (failure) {
+        sendFailure(response, failure);
+        return true;
+      }
+    },
+
+    /** Takes a socket over, or leaves it to others. */
+    upgrade: (_request: IncomingMessage, _socket: Duplex, _head: Buffer): boolean => false,
+  };
+}

@@ -1,0 +1,53 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { local } from "../client/configurations";
+import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../client/scripts/requests";
+import { urlOf } from "../client/scripts/requests/address";
+import type { RequestDescription } from "../client/scripts/requests/contract";
+import { formOf } from "../client/scripts/requests/form";
+import type { createGame } from "./index";
+
+/** Lets a game listen on a free port of its own. */
+export async function serve({ handle }: ReturnType<typeof createGame>) {
+  const server = createServer(async (request, response) => {
+    if (!(await handle(request, response))) response.writeHead(404).end();
+  });
+  await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
+  return {
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}
+
+/** A client without a screen: it sends what the real one sends and keeps the game's cookie. */
+export class TestDevice {
+  readonly #game: string;
+  #cookie = "";
+
+  constructor(game: string) {
+    this.#game = game;
+  }
+
+  async fetch(path: string, init: RequestInit = {}): Promise<Response> {
+    const response = await fetch(this.#game + path, { ...init, headers: { Cookie: this.#cookie } });
+    const cookie = response.headers.get("Set-Cookie");
+    if (cookie) this.#cookie = cookie.replace(/;.*/, "");
+    return response;
+  }
+
+  async call<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+    clientToken = local.version.token,
+  ): Promise<ReplyOf<P>> {
+    const description: RequestDescription = requests[pointer];
+    const response = await this.fetch(urlOf(description, options), {
+      method: description.method ?? "GET",
+      body: formOf(description, options, { clientToken }) ?? null,
+    });
+    return response.json();
+  }
+}

@@ -1,0 +1,42 @@
+/** Milliseconds since 1970. */
+export type Clock = () => number;
+
+/** Energy or health: what was spent comes back by itself, one point after another. */
+export class Gauge {
+  readonly max: number;
+  readonly #msPerPoint: number;
+  readonly #now: Clock;
+  /** The level was this much at `#since`, from where the points that came back are counted. */
+  #level: number;
+  #since: number;
+
+  constructor(max: number, msPerPoint: number, now: Clock) {
+    this.max = max;
+    this.#msPerPoint = msPerPoint;
+    this.#now = now;
+    this.#level = max;
+    this.#since = now();
+  }
+
+  get level(): number {
+    const recovered = Math.floor((this.#now() - this.#since) / this.#msPerPoint);
+    return Math.min(this.max, this.#level + recovered);
+  }
+
+  /** Milliseconds until the next point comes back; none will when nothing is missing. */
+  get untilNextPoint(): number {
+    return this.level === this.max ? Number.POSITIVE_INFINITY : this.#msPerPoint - this.#started;
+  }
+
+  /** Adds points, or takes them for a negative number; the level stays between 0 and the maximum. */
+  change(points: number): void {
+    const level = this.level;
+    this.#since = this.#now() - this.#started;
+    this.#level = Math.min(this.max, Math.max(0, level + points));
+  }
+
+  /** How long the next point has been on its way. */
+  get #started(): number {
+    return this.level === this.max ? 0 : (this.#now() - this.#since) % this.#msPerPoint;
+  }
+}

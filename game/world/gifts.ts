@@ -1,0 +1,24 @@
+/** What the game gives away: money, energy or energy drinks. */
+export interface Gift {
+  readonly kind: "zd" | "zg" | "energy" | "drink";
+  readonly amount: number;
+}
+
+export const welcome: readonly Gift[] = [
+  { kind: "zd", amount: 500 },
+  { kind: "zg", amount: 5 },
+  { kind: "drink", amount: 2 },
+];
+
+/** Every player who reaches a level gets these. */
+export const forLevel = (level: number): readonly Gift[] => [
+  { kind: "energy", amount: 100 },
+  { kind: "zd", amount: 50 * level },
+];
+
+/** Of these, the player picks one. */
+export const toChooseAt = (level: number): readonly Gift[] => [
+  { kind: "drink", amount: 1 },
+  { kind: "zd", amount: 25 * level },
+  { kind: "zg", amount: 1 },
+];

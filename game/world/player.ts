@@ -1,0 +1,101 @@
+import { randomBytes } from "node:crypto";
+import type { LiveEvent } from "../../client/scripts/requests/live-events";
+import type { Injuries } from "../../client/scripts/requests/player";
+import type { City } from "./city";
+import { Gauge } from "./gauge";
+import { forLevel, type Gift, toChooseAt } from "./gifts";
+import { Mailbox } from "./mailbox";
+import type { World } from "./world";
+
+const second = 1000;
+
+export interface Account {
+  readonly name: string;
+  readonly password: string;
+  readonly avatar: string;
+  readonly city: City;
+  readonly level?: number;
+  readonly zd?: number;
+  readonly zg?: number;
+}
+
+export class Player {
+  readonly world: World;
+  readonly id: number;
+  readonly name: string;
+  readonly password: string;
+  /** Signs the player in without name and password. */
+  readonly token = randomBytes(18).toString("base64url");
+  readonly avatar: string;
+  readonly city: City;
+
+  level: number;
+  /** Gathered since the latest level. */
+  experience = 0;
+  readonly energy: Gauge;
+  readonly health: Gauge;
+  injuries: Injuries = {};
+
+  zd: number;
+  zg: number;
+  prestige = 0;
+  drinks = 0;
+
+  /** A present for signing up, until it is taken. */
+  welcomeGifts: readonly Gift[] = [];
+  /** The player may have one of these for the latest level. */
+  awards: readonly Gift[] = [];
+
+  readonly mailbox = new Mailbox();
+  isBanned = false;
+
+  constructor(world: World, id: number, account: Account) {
+    this.world = world;
+    this.id = id;
+    this.name = account.name;
+    this.password = account.password;
+    this.avatar = account.avatar;
+    this.city = account.city;
+    this.level = account.level ?? 1;
+    this.zd = account.zd ?? 100;
+    this.zg = account.zg ?? 0;
+    this.energy = new Gauge(100, 6 * second, world.now);
+    this.health = new Gauge(100, 20 * second, world.now);
+  }
+
+  /** By how many percent the injuries weaken the player. */
+  get traumasEffect(): number {
+    const { light = 0, medium = 0, height: severe = 0 } = this.injuries;
+    return Math.min(90, 2 * light + 5 * medium + 15 * severe);
+  }
+
+  get experienceToNextLevel(): number {
+    return 100 * this.level;
+  }
+
+  gainExperience(points: number): void {
+    this.experience += points;
+    while (this.experience >= this.experienceToNextLevel) {
+      this.experience -= this.experienceToNextLevel;
+      this.#levelUp();
+    }
+  }
+
+  #levelUp(): void {
+    this.level += 1;
+    for (const gift of forLevel(this.level)) this.receive(gift);
+    this.awards = toChooseAt(this.level);
+    this.notify({ type: "levelup_notify" });
+  }
+
+  receive({ kind, amount }: Gift): void {
+    if (kind === "energy") this.energy.change(amount);
+    else if (kind === "drink") this.drinks += amount;
+    else this[kind] += amount;
+  }
+
+  /** Tells the player's client at once, or as soon as it listens. */
+  notify(event: LiveEvent): void {
+    this.mailbox.post(event);
+  }
+}

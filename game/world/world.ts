@@ -1,0 +1,47 @@
+import { randomBytes } from "node:crypto";
+import { cities } from "./city";
+import type { Clock } from "./gauge";
+import { welcome } from "./gifts";
+import { type Account, Player } from "./player";
+
+/** The players and what they share. */
+export class World {
+  readonly now: Clock;
+  readonly players: Player[] = [];
+  /** Guests by the id of the phone that they play on. */
+  readonly #guests = new Map<string, Player>();
+
+  constructor(now: Clock) {
+    this.now = now;
+  }
+
+  join(account: Account): Player {
+    const player = new Player(this, this.players.length + 1, account);
+    this.players.push(player);
+    return player;
+  }
+
+  playerNamed(name: string): Player | undefined {
+    const wanted = name.trim().toLowerCase();
+    return this.players.find((player) => player.name.toLowerCase() === wanted);
+  }
+
+  /** A phone always gets the same guest. */
+  guestOn(deviceId: string): Player {
+    const guest = this.#guests.get(deviceId) ?? this.#newGuest();
+    this.#guests.set(deviceId, guest);
+    return guest;
+  }
+
+  #newGuest(): Player {
+    const number = this.players.length + 1;
+    const guest = this.join({
+      name: `Newcomer${number}`,
+      password: randomBytes(9).toString("base64url"),
+      avatar: String((number % 6) + 1),
+      city: cities.lindholm,
+    });
+    guest.welcomeGifts = welcome;
+    return guest;
+  }
+}
