@@ -1,10 +1,12 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
 
-function contentPolicy({ serverURL, webSocketUrl = "" }: BuildOptions): string {
-  const servers = serverURL
-    ? [`https://${serverURL}`, `http://${serverURL}`, `wss://${serverURL}`, `ws://${serverURL}`]
-    : [];
+function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
+  const chat = webSocketUrl && new URL(webSocketUrl, "wss://chat").host;
+  const hosts = [serverURL, chat].filter((host) => host);
+  const servers = ["https", "wss", "http", "ws"].flatMap((scheme) =>
+    hosts.map((host) => `${scheme}://${host}`),
+  );
   return [
     "default-src 'self'",
     // Scripts from the server run as blobs, once their signature is verified.
@@ -12,7 +14,7 @@ function contentPolicy({ serverURL, webSocketUrl = "" }: BuildOptions): string {
     // Widths of bars and places of drawn things are style attributes.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: file: content: http: https:",
-    ["connect-src 'self'", ...servers, webSocketUrl].join(" ").trim(),
+    ["connect-src 'self'", ...servers].join(" "),
     "object-src 'none'",
     "base-uri 'none'",
   ].join("; ");
