@@ -7,7 +7,7 @@ import type { Sessions } from "./sessions";
 export interface Trouble {
   /** Every request fails with this status, 503 for one that is closed. */
   readonly status?: number;
-  /** Only every so manieth request fails, with status 500 unless one is given. */
+  /** Only one request in so many fails, with status 500 unless one is given. */
   readonly failEvery?: number;
   /** Milliseconds until each answer. */
   readonly delay?: number;

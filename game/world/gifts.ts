@@ -4,7 +4,7 @@ export interface Gift {
   readonly amount: number;
 }
 
-export const welcome: readonly Gift[] = [
+export const forNewcomers: readonly Gift[] = [
   { kind: "zd", amount: 500 },
   { kind: "zg", amount: 5 },
   { kind: "drink", amount: 2 },

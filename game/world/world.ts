@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { cities } from "./city";
 import type { Clock } from "./gauge";
-import { welcome } from "./gifts";
+import { forNewcomers } from "./gifts";
 import { type Account, Player } from "./player";
 
 /** The players and what they share. */
@@ -41,7 +41,7 @@ export class World {
       avatar: String((number % 6) + 1),
       city: cities.lindholm,
     });
-    guest.welcomeGifts = welcome;
+    guest.welcomeGifts = forNewcomers;
     return guest;
   }
 }
