@@ -1,0 +1,36 @@
+import { html } from "lit-html";
+import type { Content } from "./content";
+
+interface Choice {
+  readonly value: string | number;
+  readonly text: Content;
+  readonly disabled?: boolean;
+  readonly hook?: string;
+}
+
+interface ButtonGroup {
+  /** What is chosen here, for those who can't see it. */
+  readonly label: string;
+  readonly hook: string;
+  readonly selected: Choice["value"] | undefined;
+  readonly choices: readonly Choice[];
+}
+
+/** A choice of a few values that are all in view; a tap finds its value in `data-value`. */
+export const buttonGroup = ({ label, hook, selected, choices }: ButtonGroup) => html`
+  <div class="c-btn-group" role="group" aria-label=${label}>
+    ${choices.map(
+      ({ value, text, disabled, hook: own = "" }) => html`
+        <button
+          type="button"
+          class="c-btn-group__button ${hook} ${own}"
+          data-value=${value}
+          ?disabled=${disabled}
+          aria-pressed=${value === selected ? "true" : "false"}
+        >
+          ${text}
+        </button>
+      `,
+    )}
+  </div>
+`;

@@ -1,0 +1,34 @@
+import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
+import { type Data, data } from "./attributes";
+import type { Content } from "./content";
+
+interface Button {
+  /** The hook classes of its taps. */
+  readonly hook: string;
+  readonly text: Content;
+  readonly kind?: "primary" | "secondary" | "danger" | "quiet";
+  readonly type?: "submit";
+  /** Tells buttons with the same hook apart, such as those of a list. */
+  readonly key?: string;
+  /** The key of the button whose action is under way. */
+  readonly busy?: string | undefined;
+  readonly disabled?: boolean;
+  readonly data?: Data;
+}
+
+export function button({ hook, text, kind = "primary", key = hook, ...state }: Button) {
+  const isBusy = state.busy === key;
+  return html`
+    <button
+      type=${state.type ?? "button"}
+      class="c-btn c-btn--${kind} ${isBusy ? "c-btn--loading" : ""} ${hook}"
+      ?disabled=${state.disabled}
+      aria-busy=${isBusy ? "true" : nothing}
+      ${data(state.data)}
+    >
+      <span class="c-btn__text">${text}</span>
+      ${isBusy ? html`<span class="c-btn__loader">${tr("Loading")}</span>` : nothing}
+    </button>
+  `;
+}

@@ -1,0 +1,42 @@
+import { html } from "lit-html";
+import { minAvatar } from "../../formats/strings";
+
+interface Picture {
+  readonly src: string;
+  /** What it tells that no text beside it does. */
+  readonly alt?: string;
+  /** Width and height, in pixels. */
+  readonly size?: number;
+  /** Shows where the picture can't be had. */
+  readonly fallback?: string;
+}
+
+const showFallback = ({ currentTarget }: Event) => {
+  const image = currentTarget as HTMLImageElement;
+  const { fallback } = image.dataset;
+  if (fallback && image.getAttribute("src") !== fallback) image.src = fallback;
+};
+
+export const picture = ({
+  src,
+  alt = "",
+  size = 48,
+  fallback = "./images/library/icons/no-picture.png",
+}: Picture) => html`
+  <img
+    class="c-picture"
+    src=${src}
+    alt=${alt}
+    width=${size}
+    height=${size}
+    data-fallback=${fallback}
+    @error=${showFallback}
+  />
+`;
+
+/** A player's small picture, by its name on the game server. */
+export const avatarPicture = (name: string | number | null | undefined, size = 48) => html`
+  <span class="c-avatar">
+    ${picture({ src: minAvatar(name), size, fallback: "./images/avatars/0_min.png" })}
+  </span>
+`;

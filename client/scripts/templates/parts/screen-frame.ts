@@ -1,0 +1,45 @@
+import { html } from "lit-html";
+import { tr } from "../../texts";
+import type { Content } from "./content";
+import { icon } from "./icon";
+
+interface Header {
+  /** A main screen leads to the side menu, all others back to where the player came from. */
+  readonly type: string;
+  readonly title: Content;
+  /** Chat messages that the player has not seen. */
+  readonly unread: number;
+}
+
+export const screenHeader = ({ type, title, unread }: Header) => html`
+  <header class="c-header-wrapper">
+    ${
+      type === "main"
+        ? html`
+          <button type="button" class="c-header__button c-header__menu-button js-back" aria-label=${tr("Menu")}>
+            ${icon("menu")}
+          </button>
+        `
+        : html`
+          <button type="button" class="c-header__button js-back" aria-label=${tr("Back")}>
+            ${icon("back")}
+          </button>
+        `
+    }
+    <h1 class="c-header__title">${title}</h1>
+    <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
+      ${icon("chat")}
+      <span id="chat-outer-msg-count" class="c-header__news" ?hidden=${!unread}></span>
+    </button>
+  </header>
+`;
+
+/** What all screens but popups and those before the sign-in share: only the content scrolls. */
+export const screenFrame = ({ content, ...header }: Header & { readonly content: Content }) => html`
+  ${screenHeader(header)}
+  <div class="c-content-wrapper">${content}</div>
+`;
+
+/** Keeps the buttons of a screen in view below its content. */
+export const screenFooter = (actions: Content) =>
+  html`<footer class="c-footer">${actions}</footer>`;

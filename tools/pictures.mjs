@@ -1,0 +1,147 @@
+// @ts-check
+// Draws the pictures that the client ships from free sets. To add one, add its line to
+// picture-list.mjs or, for a sign inside texts and buttons, to client/styles/icons.json; then run
+//   node tools/pictures.mjs
+import { mkdir, readFile, writeFile } from "node:fs/promises";
+import { dirname, join } from "node:path";
+import { openPeeps } from "@dicebear/collection";
+import { createAvatar } from "@dicebear/core";
+import sharp from "sharp";
+import { playerPortraits, questGivers, ranks, signs } from "./picture-list.mjs";
+
+const client = join(import.meta.dirname, "../client");
+
+/** @param {string} place */
+const json = async (place) =>
+  JSON.parse(await readFile(join(import.meta.dirname, "..", place), "utf8"));
+
+/** @type {Record<string, { width?: number, height?: number, icons: Record<string, { body: string, width?: number, height?: number }> }>} */
+const sets = {};
+for (const name of ["game-icons", "ph", "fa6-brands"])
+  sets[name] = await json(`node_modules/@iconify-json/${name}/icons.json`);
+
+/** @param {string} name "set:symbol", or a symbol of game-icons */
+function symbol(name) {
+  const [set = "", icon = ""] = name.includes(":") ? name.split(":") : ["game-icons", name];
+  const found = sets[set]?.icons[icon];
+  if (!found) throw new Error(`There is no symbol ${name}`);
+  const width = found.width ?? sets[set]?.width ?? 16;
+  const height = found.height ?? sets[set]?.height ?? 16;
+  return { body: found.body, width, height };
+}
+
+/**
+ * A symbol as an element of a drawing, in the middle of a square.
+ * @param {string} name
+ * @param {{ at: number, size: number, colour: string }} place
+ */
+function placed(name, { at, size, colour }) {
+  const { body, width, height } = symbol(name);
+  return `<svg x="${at}" y="${at}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}" color="${colour}">${body}</svg>`;
+}
+
+/**
+ * An enamelled street sign: lit from above, with a thick lower edge.
+ * @param {string} name
+ * @param {string} colour
+ */
+const sign = (name, colour) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
+    <defs>
+      <linearGradient id="light" x2="0" y2="1">
+        <stop stop-color="#fff" stop-opacity=".22"/>
+        <stop offset=".6" stop-color="#fff" stop-opacity="0"/>
+      </linearGradient>
+      <clipPath id="face"><rect width="128" height="122" rx="28"/></clipPath>
+    </defs>
+    <rect y="6" width="128" height="122" rx="28" fill="${colour}"/>
+    <rect y="6" width="128" height="122" rx="28" fill="#000" fill-opacity=".38"/>
+    <rect width="128" height="122" rx="28" fill="${colour}"/>
+    <rect width="128" height="122" rx="28" fill="url(#light)"/>
+    <g clip-path="url(#face)">
+      <g opacity=".28" transform="translate(0 5)">${placed(name, { at: 22, size: 84, colour: "#000" })}</g>
+      ${placed(name, { at: 22, size: 84, colour: "#fff8e8" })}
+    </g>
+  </svg>`;
+
+/**
+ * @param {string} name
+ * @param {string} colour
+ */
+const insignia = (name, colour) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
+    ${placed(name, { at: 4, size: 120, colour })}
+  </svg>`;
+
+const posters = ["d9694a", "4fa3a5", "e0a13c", "7a8fd0", "6aa56f", "b58ac4"];
+
+/** @param {object} options */
+const portrait = (options) =>
+  createAvatar(openPeeps, { maskProbability: 0, scale: 92, ...options }).toString();
+
+/** @param {number} number */
+const player = (number) =>
+  portrait({
+    seed: `citizen ${number}`,
+    face: ["calm", "cheeky", "cute", "driven", "serious", "smile", "smileBig", "suspicious"],
+    backgroundColor: [posters[number % posters.length]],
+  });
+
+/**
+ * @param {(typeof questGivers)[string]} looks
+ * @param {number} index
+ */
+const questGiver = ({ head, face, facialHair, accessories, colour }, index) =>
+  portrait({
+    seed: head,
+    head: [head],
+    face: [face],
+    clothingColor: [colour],
+    facialHair: [facialHair],
+    facialHairProbability: facialHair ? 100 : 0,
+    accessories: [accessories],
+    accessoriesProbability: accessories ? 100 : 0,
+    backgroundColor: [posters[index % posters.length]],
+  });
+
+/**
+ * @param {string} place below client/, without its ending
+ * @param {string} svg
+ * @param {number} size in pixels of the screen, of which phones put two on each of a page
+ */
+async function draw(place, svg, size) {
+  const file = join(client, `${place}.png`);
+  await mkdir(dirname(file), { recursive: true });
+  await sharp(Buffer.from(svg), { density: 288 })
+    .resize(size, size)
+    .png({ palette: true, effort: 10 })
+    .toFile(file);
+}
+
+/** The signs inside texts and buttons take the colour of the text: they are masks. */
+async function drawIcons() {
+  /** @type {Record<string, string>} */
+  const icons = await json("client/styles/icons.json");
+  const rules = Object.entries(icons).map(([name, from]) => {
+    const { body, width, height } = symbol(`ph:${from}`);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+    const address = encodeURIComponent(svg).replaceAll("%20", " ").replaceAll("%3D", "=");
+    return `.o-icon--${name} {\n  --icon: url("data:image/svg+xml,${address}");\n}\n`;
+  });
+  const source = "/* Drawn by tools/pictures.mjs from icons.json. */\n";
+  await writeFile(join(client, "styles/icons.css"), source + rules.join(""));
+}
+
+await drawIcons();
+for (const [place, [name, colour]] of Object.entries(signs))
+  await draw(place, sign(name, colour), 128);
+for (const [index, [name, colour]] of ranks.entries())
+  await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);
+for (let number = 1; number <= playerPortraits; number++) {
+  await draw(`images/avatars/${number}`, player(number), 360);
+  await draw(`images/avatars/${number}_avatar`, player(number), 120);
+}
+for (const [index, [name, looks]] of Object.entries(questGivers).entries()) {
+  await draw(`images/quests/${name}`, questGiver(looks, index), 240);
+  await draw(`images/quests/menu/${name}`, questGiver(looks, index), 120);
+}
