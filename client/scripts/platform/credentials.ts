@@ -1,0 +1,96 @@
+import { type Bridge, bridge } from "./bridge";
+import { log } from "./log";
+
+/** What a social network granted; kept as its provider wrote it. */
+export interface SocialToken {
+  readonly token: string;
+  readonly refresh_token: string | null;
+  /** In seconds since 1970. */
+  readonly expires: number;
+  readonly user_id: number | string | null;
+  readonly email: string | null;
+  readonly scopeMask?: number;
+}
+
+interface Records {
+  auth: { readonly login: string; readonly password: string };
+  /** The server's own token after a social sign-in. */
+  auth_token: string;
+  /** Stands for a device that has no id of its own. */
+  device: string;
+  social_data_fb: SocialToken;
+  social_data_vk: SocialToken;
+  social_data_google: SocialToken;
+}
+
+type Name = keyof Records;
+
+const names = [
+  "auth",
+  "auth_token",
+  "device",
+  "social_data_fb",
+  "social_data_vk",
+  "social_data_google",
+] as const satisfies readonly Name[];
+
+const randomId = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+    byte.toString(16).padStart(2, "0"),
+  ).join("");
+
+/**
+ * The player's secrets. They are read once, at the start, and from then on at hand without waiting;
+ * changes reach the protected store in the background. Where there is none they last as long as the
+ * page.
+ */
+export class Credentials {
+  readonly #bridge: Pick<Bridge, "secrets">;
+  #records: Partial<Records> = {};
+  #saved: Promise<void> = Promise.resolve();
+
+  constructor(device: Pick<Bridge, "secrets">) {
+    this.#bridge = device;
+  }
+
+  async open(): Promise<void> {
+    this.#records = Object.fromEntries(
+      await Promise.all(names.map(async (name) => [name, await this.#read(name)])),
+    );
+    if (!this.#records.device) this.set("device", randomId());
+  }
+
+  get<N extends Name>(name: N): Records[N] | undefined {
+    return this.#records[name];
+  }
+
+  set<N extends Name>(name: N, value: Records[N]): void {
+    this.#records[name] = value;
+    this.#save(() => this.#bridge.secrets?.set(name, JSON.stringify(value)));
+  }
+
+  remove(name: Name): void {
+    delete this.#records[name];
+    this.#save(() => this.#bridge.secrets?.remove(name));
+  }
+
+  async #read(name: Name): Promise<unknown> {
+    try {
+      const text = await this.#bridge.secrets?.get(name);
+      return text ? JSON.parse(text) : undefined;
+    } catch {
+      // The error is not logged: it may quote the secret.
+      log.warn(`The stored ${name} cannot be read`);
+      return undefined;
+    }
+  }
+
+  /** One change after the other: a sign-out must not be overtaken by the sign-in before it. */
+  #save(change: () => Promise<void> | undefined): void {
+    this.#saved = this.#saved
+      .then(change)
+      .catch((error: unknown) => log.warn("Credentials last only until the page closes", error));
+  }
+}
+
+export const credentials = new Credentials(bridge);
