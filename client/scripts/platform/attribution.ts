@@ -1,0 +1,41 @@
+import { type Configuration, options } from "../options";
+import type { RequestValue } from "../requests/contract";
+import { bridge } from "./bridge";
+import type { PhoneServices } from "./phone-services";
+
+/** Steps of a player that campaigns are measured by; a build gives each its event token. */
+export type Milestone = "registration" | "social_account" | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
+
+/** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */
+export class Attribution {
+  /** What brought this install, once that is known. */
+  latest: RequestValue;
+
+  readonly #options: Partial<Configuration>;
+  readonly #phone: PhoneServices;
+
+  constructor(settings: Partial<Configuration>, phone: PhoneServices) {
+    this.#options = settings;
+    this.#phone = phone;
+  }
+
+  start(attributed: (attribution: RequestValue) => void): void {
+    const { adjustEnabled, adjustApiKey: appToken } = this.#options;
+    if (!adjustEnabled || !appToken) return;
+    this.#phone.attribution?.start({
+      appToken,
+      environment: "production",
+      attributed: (attribution) => {
+        this.latest = attribution;
+        attributed(attribution);
+      },
+    });
+  }
+
+  milestone(name: Milestone): void {
+    const token = this.#options.adjustEnabled && this.#options.adjustTokens?.[name];
+    if (token) this.#phone.attribution?.track({ token, partnerParameters: { event_key: token } });
+  }
+}
+
+export const attribution = new Attribution(options, bridge.phone);
