@@ -1,0 +1,123 @@
+import { webcrypto } from "node:crypto";
+import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { build, type Rolldown } from "vite";
+import { beforeAll, beforeEach, expect, it } from "vitest";
+import { newPage } from "./browser";
+import { FakePhone } from "./fake-phone";
+
+const address = "https://game.test/";
+const signing = { name: "ECDSA", namedCurve: "P-256", hash: "SHA-256" };
+const base64 = (bytes: ArrayBuffer) => Buffer.from(bytes).toString("base64");
+
+/** Nothing of the client but its ground floor, under the client's content policy. */
+const startPage = `<!doctype html>
+<meta http-equiv="Content-Security-Policy" content="script-src 'self' blob:">
+<input type="file" id="js-hidden-file-input" hidden>
+<script type="module" src="platform.js"></script>`;
+
+let keys: CryptoKeyPair;
+let script: string;
+let page: Page;
+
+beforeAll(async () => {
+  keys = await webcrypto.subtle.generateKey(signing, true, ["sign", "verify"]);
+  const scriptKey = base64(await webcrypto.subtle.exportKey("spki", keys.publicKey));
+  const entry = join(import.meta.dirname, "platform-page.ts");
+  const [bundle] = (await build({
+    configFile: false,
+    logLevel: "error",
+    define: { __OPTIONS__: { scriptKey } },
+    build: { write: false, lib: { entry, formats: ["es"] } },
+  })) as Rolldown.RolldownOutput[];
+  script = bundle?.output[0].code ?? "";
+}, 30_000);
+
+beforeEach(async () => {
+  page = await newPage(address);
+  await page.route(address, (route) =>
+    route.fulfill({ contentType: "text/html", body: startPage }),
+  );
+  await page.route(`${address}platform.js`, (route) =>
+    route.fulfill({ contentType: "text/javascript", body: script }),
+  );
+});
+
+const open = async () => {
+  await page.goto(address);
+  await page.waitForFunction(() => globalThis.platform);
+};
+
+it("signs in again with what an earlier page kept", async () => {
+  await open();
+  await page.evaluate(async () => {
+    await platform.credentials.open();
+    platform.credentials.set("auth", { login: "mayor", password: "hunter2" });
+  });
+  await open();
+  const auth = await page.evaluate(async () => {
+    await platform.credentials.open();
+    return platform.credentials.get("auth");
+  });
+  expect(auth).toEqual({ login: "mayor", password: "hunter2" });
+});
+
+it("runs only signed scripts, without evaluating any text", async () => {
+  await open();
+  const script = "document.title = 'patched'";
+  const signature = base64(
+    await webcrypto.subtle.sign(signing, keys.privateKey, new TextEncoder().encode(script)),
+  );
+  const run = (text: string) =>
+    page.evaluate(([script, signature]) => platform.runSigned(script, signature), [
+      text,
+      signature,
+    ] as const);
+  expect(await run("document.title = 'forged'")).toBe(false);
+  expect(await page.title()).toBe("");
+  expect(await run(script)).toBe(true);
+  expect(await page.title()).toBe("patched");
+});
+
+/** Lets the player choose and tells the size of the picture that came of it. */
+const selectFile = () =>
+  page.evaluate(async () => (await platform.fileService.selectFile())?.getSize());
+
+it("settles every choice of a file in a browser", async () => {
+  await open();
+  const logo = { name: "logo.png", mimeType: "image/png", buffer: Buffer.from("picture") };
+  const choose = async () => {
+    const [chooser, size] = [page.waitForEvent("filechooser"), selectFile()];
+    return { chooser: await chooser, size };
+  };
+  const picked = await choose();
+  await picked.chooser.setFiles(logo);
+  expect(await picked.size).toBe(7);
+
+  const cancelled = await choose();
+  await page.locator("input").dispatchEvent("cancel");
+  expect(await cancelled.size).toBeUndefined();
+});
+
+it("takes signals and pictures from a phone", async () => {
+  const phone = await FakePhone.around(page, { platform: "iOS" });
+  await open();
+  await page.evaluate(() => {
+    const note = (text: string) => {
+      document.title += text;
+    };
+    platform.bridge.phone.listen?.({
+      back: () => note("back,"),
+      keyboardShown: (height) => note(`keyboard ${height},`),
+      keyboardHidden: () => note("hidden"),
+    });
+  });
+  await phone.pressBack();
+  await phone.showKeyboard(240);
+  await phone.hideKeyboard();
+  expect(await page.title()).toBe("back,keyboard 240,hidden");
+
+  const size = selectFile();
+  await phone.pickPicture({ name: "logo.png", type: "", base64: btoa("picture") });
+  expect(await size).toBe(7);
+});
