@@ -1,0 +1,183 @@
+import { html, render } from "lit-html";
+import { badge } from "../scripts/templates/parts/badge";
+import { button } from "../scripts/templates/parts/button";
+import { buttonGroup } from "../scripts/templates/parts/button-group";
+import { card, panel } from "../scripts/templates/parts/card";
+import type { Content } from "../scripts/templates/parts/content";
+import { emptyText } from "../scripts/templates/parts/empty-text";
+import { field } from "../scripts/templates/parts/field";
+import { type IconName, icon } from "../scripts/templates/parts/icon";
+import { listLoader, loadMore } from "../scripts/templates/parts/list-end";
+import { currencyIcon, money } from "../scripts/templates/parts/money";
+import { notice } from "../scripts/templates/parts/notice";
+import { picture } from "../scripts/templates/parts/picture";
+import { progressBar } from "../scripts/templates/parts/progress-bar";
+import { row } from "../scripts/templates/parts/row";
+import { screenFooter, screenFrame } from "../scripts/templates/parts/screen-frame";
+import { sectionTitle } from "../scripts/templates/parts/section-title";
+import { switchControl } from "../scripts/templates/parts/switch-control";
+import { tabs } from "../scripts/templates/parts/tabs";
+import icons from "../styles/icons.json";
+import { popups } from "./popups";
+
+const longWord = "Donaudampfschifffahrtsgesellschaftskapitänswitwenrente";
+const fifteenDigits = 999_999_999_999_999;
+
+const state = { popup: new URLSearchParams(location.search).get("popup"), on: true, energy: 50 };
+
+const avatar = (number: number, size?: number) =>
+  picture({ src: `./images/avatars/${number}_avatar.png`, ...(size && { size }) });
+
+const buttons = () =>
+  card([
+    panel(html`
+      ${button({ hook: "js-a", text: "Work" })}
+      ${button({ hook: "js-a", text: "Back", kind: "secondary" })}
+      ${button({ hook: "js-a", text: "Resign", kind: "danger" })}
+      ${button({ hook: "js-a", text: "Skip", kind: "quiet" })}
+    `),
+    panel(html`
+      ${button({ hook: "js-a", text: "Work", busy: "js-a" })}
+      ${button({ hook: "js-a", text: "Back", kind: "secondary", busy: "js-a" })}
+      ${button({ hook: "js-a", text: "Resign", kind: "danger", disabled: true })}
+      ${button({ hook: "js-a", text: "Work", disabled: true })}
+    `),
+    panel(button({ hook: "js-a", text: longWord })),
+    panel(
+      buttonGroup({
+        label: "Energy",
+        hook: "js-energy-choice",
+        selected: state.energy,
+        choices: [10, 50, 100].map((value) => ({
+          value,
+          text: html`${icon("energy")} ${value}`,
+          disabled: value === 100,
+        })),
+      }),
+    ),
+    panel(switchControl({ hook: "js-switch", text: "You lead the reception", on: state.on })),
+    panel(switchControl({ hook: "js-switch", text: longWord, on: !state.on, disabled: true })),
+  ]);
+
+const rows = () =>
+  card([
+    row({
+      picture: avatar(3),
+      title: "Ann Fischer",
+      text: "Level 12 | Port Alba",
+      value: badge(3),
+      hook: "js-a",
+    }),
+    row({
+      picture: picture({ src: "./images/menu/menu-business.png" }),
+      title: longWord,
+      text: longWord,
+      value: money(fifteenDigits, "zd"),
+      hook: "js-a",
+    }),
+    row({
+      picture: picture({ src: "./images/nowhere.png" }),
+      title: "A picture that could not be had",
+      value: badge("Ended", "danger"),
+    }),
+    row({ title: "Your salary", value: money(1250.5, "zd", 2) }),
+    row({
+      picture: avatar(7),
+      title: "Doctor",
+      text: "12 patients",
+      value: button({ hook: "js-a", text: "Get well", kind: "secondary" }),
+    }),
+  ]);
+
+const progress = () =>
+  card([
+    panel(progressBar({ value: 30, max: 100 })),
+    panel(progressBar({ value: 120, max: 300, text: html`Lv. 5 <small>120\\300</small>` })),
+    panel(progressBar({ value: 5, max: 0, text: "Nothing to reach" })),
+  ]);
+
+const amounts = () =>
+  card([
+    panel(html`${money(0, "zd")} ${money(950, "zd")} ${money(15_990, "zd", 2)} ${money(45, "zg")}`),
+    panel(html`${money(fifteenDigits, "zg")} ${money("123456789012345678901", "zd")}`),
+    panel(html`Pay 100${currencyIcon("zg")}?`),
+  ]);
+
+const form = () =>
+  card([
+    panel(field({ label: "Username", input: { name: "a", value: "mayor" }, hint: "5 / 60" })),
+    panel(
+      field({
+        label: "Price",
+        input: { name: "b", type: "number", value: "0.001" },
+        error: "The price cannot be less than 1 cent",
+      }),
+    ),
+    panel(field({ label: "City", input: { name: "c", disabled: true, value: "Port Alba" } })),
+  ]);
+
+const signs = () =>
+  card(
+    panel(
+      Object.keys(icons).map((name) => html`<span title=${name}>${icon(name as IconName)}</span> `),
+    ),
+  );
+
+const blocks: Readonly<Record<string, () => Content>> = {
+  "Buttons, choices and switches": buttons,
+  "Rows and badges": rows,
+  Progress: progress,
+  Money: amounts,
+  Fields: form,
+  Icons: signs,
+  "An empty list": () =>
+    card(emptyText("No open vacancies", "Try to choose a different profession or go later")),
+  "A list that could not be loaded": () =>
+    card(notice({ text: "Server connection error", action: "Try again", hook: "js-a" })),
+  "The end of a list": () => [listLoader(), loadMore(), loadMore("js-list-load-more")],
+  Popups: () =>
+    card(
+      Object.keys(popups).map((name) =>
+        row({ title: name, hook: "js-popup", data: { popup: name } }),
+      ),
+    ),
+};
+
+function draw(): void {
+  const canvas = document.querySelector<HTMLElement>("#js-canvas");
+  if (!canvas) return;
+  canvas.classList.toggle("tablet", canvas.clientWidth > 625);
+  const content = html`
+    ${tabs("job", [
+      { screen: "job", text: "Job" },
+      { screen: "house", text: "Cabinet" },
+      { screen: "port", text: "Labor exchange" },
+      { screen: "stadium", text: "Stadium" },
+      { screen: "hospital", text: "Another one that does not fit" },
+    ])}
+    ${Object.entries(blocks).map(([title, block]) => [sectionTitle(title), block()])}
+    ${screenFooter(button({ hook: "js-a", text: "Apply changes" }))}
+  `;
+  const popup = popups[state.popup ?? ""];
+  render(
+    html`
+      <div class="js-current-screen">
+        <div>${screenFrame({ type: "main", title: "Gallery", unread: 1, content })}</div>
+      </div>
+      ${popup && html`<div class="js-modal"><div>${popup()}</div></div>`}
+    `,
+    canvas,
+  );
+}
+
+document.addEventListener("click", ({ target }) => {
+  const tapped = target instanceof Element ? target.closest<HTMLElement>("button") : null;
+  if (!tapped) return;
+  if (tapped.classList.contains("js-switch")) state.on = !state.on;
+  else if (tapped.classList.contains("js-energy-choice"))
+    state.energy = Number(tapped.dataset.value);
+  else state.popup = tapped.dataset.popup ?? null;
+  draw();
+});
+addEventListener("resize", draw);
+draw();
