@@ -79,24 +79,39 @@ it("runs only signed scripts, without evaluating any text", async () => {
   expect(await page.title()).toBe("patched");
 });
 
-/** Lets the player choose and tells the size of the picture that came of it. */
-const selectFile = () =>
-  page.evaluate(async () => (await platform.fileService.selectFile())?.getSize());
+/** Lets the player pick a logo and sends it; the outcome is the form that reached the server. */
+async function uploadLogo(): Promise<string | undefined> {
+  let form: string | undefined;
+  await page.route(`${address}logo`, (route) => {
+    form = route.request().postData() ?? undefined;
+    return route.fulfill({ json: {} });
+  });
+  await page.evaluate(async () => {
+    const { fileService } = platform;
+    const file = await fileService.selectFile();
+    if (file)
+      await fileService.upload(file, "/logo", { fileName: "image", fields: { price: "5" } });
+  });
+  return form;
+}
 
-it("settles every choice of a file in a browser", async () => {
+const logoForm =
+  /name="image"; filename="logo.png"\s+Content-Type: image\/png\s+picture\s.*name="price"\s+5\s/s;
+
+it("sends the picture that was chosen in a browser, and nothing when none was", async () => {
   await open();
-  const logo = { name: "logo.png", mimeType: "image/png", buffer: Buffer.from("picture") };
   const choose = async () => {
-    const [chooser, size] = [page.waitForEvent("filechooser"), selectFile()];
-    return { chooser: await chooser, size };
+    const [chooser, form] = [page.waitForEvent("filechooser"), uploadLogo()];
+    return { chooser: await chooser, form };
   };
   const picked = await choose();
-  await picked.chooser.setFiles(logo);
-  expect(await picked.size).toBe(7);
+  const buffer = Buffer.from("picture");
+  await picked.chooser.setFiles({ name: "logo.png", mimeType: "image/png", buffer });
+  expect(await picked.form).toMatch(logoForm);
 
   const cancelled = await choose();
   await page.locator("input").dispatchEvent("cancel");
-  expect(await cancelled.size).toBeUndefined();
+  expect(await cancelled.form).toBeUndefined();
 });
 
 it("takes signals and pictures from a phone", async () => {
@@ -117,7 +132,7 @@ it("takes signals and pictures from a phone", async () => {
   await phone.hideKeyboard();
   expect(await page.title()).toBe("back,keyboard 240,hidden");
 
-  const size = selectFile();
-  await phone.pickPicture({ name: "logo.png", type: "", base64: btoa("picture") });
-  expect(await size).toBe(7);
+  const form = uploadLogo();
+  await phone.pickPicture({ name: "logo.png", type: "image/png", base64: btoa("picture") });
+  expect(await form).toMatch(logoForm);
 });

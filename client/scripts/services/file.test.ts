@@ -12,10 +12,7 @@ const picture = (
 });
 
 const serviceWith = (...picks: (() => Promise<PickedPicture | undefined>)[]) =>
-  new FileService(
-    { pickPicture: () => picks.shift()?.() ?? Promise.resolve(undefined) },
-    { serverURL: "game.test", serverURLProtocol: "https" },
-  );
+  new FileService({ pickPicture: () => picks.shift()?.() ?? Promise.resolve(undefined) });
 
 it.each([
   [{ name: "a", type: "IMAGE/Png" }, "content://7", "image/png"],

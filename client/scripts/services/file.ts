@@ -1,4 +1,4 @@
-import { type Configuration, options } from "../options";
+import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
 import { json, type Reply } from "../requests/contract";
 import type { CallError } from "../server/call";
@@ -73,15 +73,10 @@ function parse(text: string): Reply | undefined {
 /** Lets the player pick a picture and sends it to the game server. */
 export class FileService {
   readonly #bridge: Pick<Bridge, "pickPicture">;
-  readonly #server: string;
   #choices = 0;
 
-  constructor(
-    device: Pick<Bridge, "pickPicture">,
-    { serverURL, serverURLProtocol }: Pick<Configuration, "serverURL" | "serverURLProtocol">,
-  ) {
+  constructor(device: Pick<Bridge, "pickPicture">) {
     this.#bridge = device;
-    this.#server = `${serverURLProtocol}://${serverURL}`;
   }
 
   /** Gives nothing when the player picks none, or picks anew before this choice has ended. */
@@ -107,7 +102,7 @@ export class FileService {
   ): Promise<{ reply?: Reply; error?: CallError }> {
     const form = { part: fileName, mimeType: file.getMimeType(), fields };
     try {
-      const { status, text } = await file.picture.send(new URL(path, this.#server).href, form);
+      const { status, text } = await file.picture.send(onServer(path), form);
       const reply = parse(text);
       if (status === 200 && reply && Number(reply.error) !== 1) return { reply };
       return { error: { ...reply, error: reply?.error || 1 } };
@@ -117,4 +112,4 @@ export class FileService {
   }
 }
 
-export const fileService = new FileService(bridge, options);
+export const fileService = new FileService(bridge);
