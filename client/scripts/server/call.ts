@@ -8,6 +8,7 @@ export interface CallError extends Reply {
 
 /** The HTTP side of a reply. */
 export interface HttpStatus {
+  /** 0 where no answer to the call itself came. */
   readonly status: number;
 }
 
@@ -16,8 +17,9 @@ export interface HttpStatus {
  * any reply, `success`; screens that send an action use their `send`, which ends in one outcome.
  */
 export interface Callbacks<R> {
-  success?(reply: R, fromCache: false): void;
-  error?(error: CallError, http?: HttpStatus): void;
+  success?(reply: R): void;
+  /** Without it the server's messages open as popups. */
+  error?(error: CallError, http: HttpStatus): void;
   /** A silent re-sign-in has started for this call. */
   reauth?(): void;
   /** The current screen does not recheck its data after this call. */
@@ -26,6 +28,15 @@ export interface Callbacks<R> {
   readonly skipAfter?: boolean;
 }
 
+/** A call that is under way. */
+export interface Call {
+  /** Names the reply in the cache, to ask later whether it is still fresh. */
+  readonly key: string;
+}
+
+/** The texts for the player, in their order. */
+export const flashes = ({ setFlash }: Reply): string[] =>
+  Object.values(setFlash ?? []).map(({ msg }) => msg);
+
 /** The first message for the player, if there is one. */
-export const firstFlash = ({ setFlash }: Reply): string | undefined =>
-  setFlash && Object.values(setFlash)[0]?.msg;
+export const firstFlash = (reply: Reply): string | undefined => flashes(reply)[0];

@@ -1,0 +1,115 @@
+import { Events } from "../platform/events";
+import type { OptionsOf, Pointer, ReplyOf } from "../requests";
+import { json, type RequestValues } from "../requests/contract";
+import { attempt } from "../server/attempt";
+import { type Call, type Callbacks, type CallError, flashes } from "../server/call";
+import { type ServerStates, stateBehind } from "../server/failures";
+import { type Hook, hooks, refreshFrame } from "../server/hooks";
+import type { Host } from "../server/host";
+import { Replies } from "../server/replies";
+import { reportCall, requestFor, type ServerRequest } from "../server/server-request";
+import { Session } from "../server/session";
+import type { Answer } from "../server/transport";
+
+/**
+ * Speaks with the game server: sends any request of the table, by its pointer. What stops the game
+ * itself is an event; everything else ends in the callbacks of the call.
+ */
+export class ServerController extends Events<ServerStates> {
+  readonly #host: Host;
+  readonly #replies: Replies;
+  #session: Session;
+
+  constructor(host: Host) {
+    super();
+    this.#host = host;
+    this.#replies = new Replies(host);
+    this.#session = new Session(host);
+  }
+
+  /** Callbacks run later, never before this has returned. */
+  call<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+    callbacks: Callbacks<ReplyOf<P>> = {},
+  ): Call {
+    const request = requestFor(pointer, options as RequestValues);
+    reportCall(request);
+    void this.#run(request, options, hooks[pointer] ?? {}, callbacks);
+    return { key: request.key };
+  }
+
+  /** Whether what a call has told still holds. */
+  isFresh(key: string): boolean {
+    return this.#replies.cache.isFresh(key);
+  }
+
+  invalidateEntry(key: string): void {
+    this.#replies.cache.invalidate(key);
+  }
+
+  invalidateCache(pointer: Pointer): void {
+    this.#replies.cache.invalidateRequest(pointer);
+  }
+
+  invalidateAllCache(): void {
+    this.#replies.cache.invalidateAll();
+  }
+
+  /** Nothing that was asked for until now is stored, shared or sent again. */
+  newSession(): void {
+    this.#session.hasEnded = true;
+    this.#session = new Session(this.#host);
+    this.invalidateAllCache();
+  }
+
+  async #run<P extends Pointer>(
+    request: ServerRequest,
+    options: OptionsOf<P>,
+    hook: Hook<P>,
+    callbacks: Callbacks<ReplyOf<P>>,
+  ): Promise<void> {
+    if (hook.startsSession) this.newSession();
+    hook.before?.(options);
+    const release = hook.holdsPage ? this.#host.holdPage() : undefined;
+    const answer = await this.#answerTo(request, hook, callbacks);
+    release?.();
+    if (!answer) return;
+
+    const error = answer.reply?.error === 1 ? json<CallError>(answer.reply) : answer.error;
+    if (error) this.#fail(request, error, answer.status, callbacks);
+    if (!answer.reply) return;
+    const reply = json<ReplyOf<P>>(answer.reply);
+    if (!error) attempt(() => hook.after?.(this.#host, reply, options));
+    if (!callbacks.skipAfter) attempt(() => refreshFrame(this.#host, request, !error));
+    callbacks.success?.(reply);
+  }
+
+  /** Gives nothing when the player has left while the call was under way. */
+  async #answerTo(
+    request: ServerRequest,
+    { startsSession }: Pick<Hook<never>, "startsSession">,
+    callbacks: Pick<Callbacks<never>, "reauth" | "doesNotReload">,
+  ): Promise<Answer | undefined> {
+    const ask = () => this.#replies.ask(request, callbacks.doesNotReload);
+    if (!startsSession) return this.#session.ask(ask, () => callbacks.reauth?.());
+    const answer = await ask();
+    // Whoever is signed out already has what a sign-out is for.
+    const isDone = request.pointer === "logout" && answer.status === 403;
+    return isDone ? { status: 200, reply: {} } : answer;
+  }
+
+  #fail(
+    { pointer }: ServerRequest,
+    error: CallError,
+    status: number,
+    callbacks: Pick<Callbacks<never>, "error">,
+  ): void {
+    // Whoever polls asks again by itself.
+    if (pointer === "user.node.longpoll") return;
+    const state = stateBehind(error, status);
+    if (state) this.trigger(state);
+    else if (callbacks.error) callbacks.error(error, { status });
+    else for (const msg of flashes(error)) this.#host.showMessage(msg);
+  }
+}

@@ -1,0 +1,64 @@
+import { credentials } from "../platform/credentials";
+import type { OptionsOf, Pointer, ReplyOf } from "../requests";
+import type { Host } from "./host";
+import type { ServerRequest } from "./server-request";
+
+/** What a request brings about in the client beyond what its description tells. */
+export interface Hook<P extends Pointer> {
+  /** Whatever was asked for before belongs to another player. */
+  readonly startsSession?: true;
+  /** The player stays on the screen until the call has ended, in whatever way. */
+  readonly holdsPage?: true;
+  /** Runs before the request is sent. */
+  before?(options: OptionsOf<P>): void;
+  /** Runs once the server has accepted the request. */
+  after?(host: Host, reply: ReplyOf<P>, options: OptionsOf<P>): void;
+}
+
+const signInRecords = [
+  "auth",
+  "auth_token",
+  "social_data_fb",
+  "social_data_vk",
+  "social_data_google",
+] as const;
+
+export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
+  auth: {
+    startsSession: true,
+    before: ({ login, password }) =>
+      credentials.set("auth", { login: String(login), password: String(password) }),
+    after: (host, { locale }) => host.useLocale(locale),
+  },
+  auth_token: {
+    startsSession: true,
+    after: (host, { locale }) => host.useLocale(locale),
+  },
+  logout: {
+    startsSession: true,
+    before() {
+      for (const name of signInRecords) credentials.remove(name);
+    },
+    after: (host) => host.signedOut(),
+  },
+  "user.registration": { holdsPage: true },
+  "news.createArticle": { holdsPage: true },
+  "quests.completeQuest": { after: (host) => host.forgetQuests() },
+  groupFeed: {
+    after(host, _reply, { group }) {
+      if (group === "personal") host.reloadMenu("busy");
+    },
+  },
+};
+
+/** Shows in the frame what the server has made of a request. */
+export function refreshFrame(
+  host: Host,
+  { description, options }: ServerRequest,
+  isAccepted: boolean,
+): void {
+  const { menu, energy, header } = description.after ?? {};
+  if (menu) host.reloadMenu(menu);
+  if (energy && isAccepted) host.changeEnergy(-Number(options[energy]));
+  if (header) host.reloadHeader(header);
+}

@@ -1,0 +1,24 @@
+import type { Loading } from "../requests/contract";
+
+/** What the server client needs from the game around it. */
+export interface Host {
+  /** Parts of the frame load anew, where they stand. */
+  reloadMenu(loading: Loading): void;
+  reloadHeader(loading: Loading): void;
+  /** Adds to the energy that the header shows. */
+  changeEnergy(difference: number): void;
+  /** What is known of the player's quests is out of date. */
+  forgetQuests(): void;
+  /** The current screen loads again what is out of date. */
+  recheck(showLoader: boolean): void;
+  showMessage(msg: string): void;
+  /** Keeps the player on the screen, busy, until the returned function is called. */
+  holdPage(): () => void;
+  /** Shows the game in the player's language. */
+  useLocale(locale: string): void;
+  /** The server knows the player by a new session: live events must be asked for anew. */
+  signedInAgain(userId: number): void;
+  /** The session is lost, and nothing is saved to sign in with again. */
+  sessionLost(): void;
+  signedOut(): void;
+}

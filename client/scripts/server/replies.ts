@@ -1,0 +1,51 @@
+import { options as build } from "../options";
+import { log } from "../platform/log";
+import { attempt } from "./attempt";
+import type { Host } from "./host";
+import { ReplyCache } from "./reply-cache";
+import type { ServerRequest } from "./server-request";
+import { type Answer, send } from "./transport";
+
+const { defaultCacheValidityInMs = 60_000 } = build;
+
+/** Gets answers to requests, and keeps track of which answers later ones have made out of date. */
+export class Replies {
+  readonly cache = new ReplyCache<Answer>();
+  readonly #host: Host;
+
+  constructor(host: Host) {
+    this.#host = host;
+  }
+
+  /** Takes an answer that is at hand or on its way, else sends the request. */
+  ask(request: ServerRequest, doesNotReload = false): Promise<Answer> {
+    const { pointer, key, method, description } = request;
+    const entry = this.cache.entry(pointer, key);
+    if (entry.answer && method === "GET" && !description.noRequestGrouping) {
+      log.info(`return cached response for ${key}`);
+      return entry.answer;
+    }
+    const answer = send(request).then((arrived) => {
+      if (arrived.reply) {
+        entry.keep(description.cacheValidityInMs ?? defaultCacheValidityInMs, {
+          isForOthers: isReusable(request) && !arrived.reply.error,
+        });
+        this.#dropOutdated(request, doesNotReload);
+      } else this.cache.invalidate(key);
+      return arrived;
+    });
+    entry.ask(answer);
+    return answer;
+  }
+
+  #dropOutdated({ description }: ServerRequest, doesNotReload: boolean): void {
+    const { invalidate, after, showLoader = true } = description;
+    for (const pointer of invalidate ?? []) this.cache.invalidateRequest(pointer);
+    // What the frame loads anew afterwards.
+    if (after) this.cache.invalidateRequest("user.info.short");
+    if (invalidate && !doesNotReload) attempt(() => this.#host.recheck(showLoader));
+  }
+}
+
+const isReusable = ({ method, description: { cache, required } }: ServerRequest) =>
+  method === "GET" && cache !== false && !required;

@@ -1,0 +1,65 @@
+/** What is known at one key: an answer on its way, then one that grows old. */
+class Entry<Answer> {
+  /** The requests that are answered here. */
+  readonly pointers = new Set<string>();
+  /** For others to take in place of asking again. */
+  answer: Promise<Answer> | undefined;
+  #isAwaited = false;
+  #freshUntil = 0;
+
+  get isFresh(): boolean {
+    return Date.now() < this.#freshUntil;
+  }
+
+  get isOver(): boolean {
+    return !this.#isAwaited && !this.isFresh;
+  }
+
+  ask(answer: Promise<Answer>): void {
+    this.answer = answer;
+    this.#isAwaited = true;
+  }
+
+  /** The answer has come: what it tells holds for a while, though it may not be for others. */
+  keep(validityInMs: number, { isForOthers }: { isForOthers: boolean }): void {
+    this.#isAwaited = false;
+    this.#freshUntil = Date.now() + validityInMs;
+    if (!isForOthers) this.answer = undefined;
+  }
+}
+
+/**
+ * Keeps answers for a while. What is invalidated is dropped at once: an answer that is still on its
+ * way then belongs to an entry that nobody finds any more.
+ */
+export class ReplyCache<Answer> {
+  readonly #entries = new Map<string, Entry<Answer>>();
+
+  entry(pointer: string, key: string): Entry<Answer> {
+    this.#drop((entry) => entry.isOver);
+    const entry = this.#entries.get(key) ?? new Entry();
+    entry.pointers.add(pointer);
+    this.#entries.set(key, entry);
+    return entry;
+  }
+
+  isFresh(key: string): boolean {
+    return this.#entries.get(key)?.isFresh === true;
+  }
+
+  invalidate(key: string): void {
+    this.#entries.delete(key);
+  }
+
+  invalidateRequest(pointer: string): void {
+    this.#drop((entry) => entry.pointers.has(pointer));
+  }
+
+  invalidateAll(): void {
+    this.#entries.clear();
+  }
+
+  #drop(isOutdated: (entry: Entry<Answer>) => boolean): void {
+    for (const [key, entry] of this.#entries) if (isOutdated(entry)) this.#entries.delete(key);
+  }
+}

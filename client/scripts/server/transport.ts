@@ -1,0 +1,49 @@
+import type { Reply } from "../requests/contract";
+import { tr } from "../texts";
+import type { CallError } from "./call";
+import type { ServerRequest } from "./server-request";
+
+/** What has come back: a reply, which may still refuse something, or the reason why there is none. */
+export type Answer =
+  | { readonly status: number; readonly reply: Reply; readonly error?: never }
+  | { readonly status: number; readonly error: CallError; readonly reply?: never };
+
+const connectionError = (status: number): Answer => ({
+  status,
+  error: { error: 1, isConnectionError: true, setFlash: [{ msg: tr("Server connection error") }] },
+});
+
+/** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
+export async function send({ method, url, body }: ServerRequest): Promise<Answer> {
+  let status = 0;
+  try {
+    const response = await fetch(url, {
+      method,
+      credentials: "include",
+      // A multipart body names its own type, with what separates its parts.
+      headers: body instanceof FormData ? {} : { "Content-type": formType },
+      ...(method === "POST" && body && { body }),
+    });
+    status = response.status;
+    if (!response.headers.get("Content-Type")?.includes("application/json"))
+      return connectionError(status);
+    const text = await response.text();
+    const reply: Reply = (text && JSON.parse(text)) || {};
+    if (status === 200) return { status, reply };
+    return { status, error: { setFlash: [], ...reply, error: reply.error || 1 } };
+  } catch {
+    return connectionError(status);
+  }
+}
+
+const formType = "application/x-www-form-urlencoded";
+
+/** Without a session the server answers so, in either of two ways. */
+export const asksForSignIn = ({ status, reply }: Answer): boolean =>
+  status === 403 || Number(reply?.error) === 403;
+
+/** Takes an answer as a failure of the call alone: its words remain, its status means nothing. */
+export const asFailure = ({ reply, error }: Answer): Answer => ({
+  status: 0,
+  error: { setFlash: [], ...(reply ?? error), error: 1 },
+});
