@@ -3,6 +3,8 @@ import { local } from "./client/configurations.ts";
 
 const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
 
+const browser = { globalSetup: "tests/setup.ts", testTimeout: 20_000 };
+
 export default defineConfig({
   define: { __OPTIONS__: options },
   test: {
@@ -12,11 +14,11 @@ export default defineConfig({
         extends: true,
         test: {
           name: "browser",
-          include: ["tests/**/*.test.ts"],
-          globalSetup: "tests/setup.ts",
-          testTimeout: 20_000,
+          include: ["tests/*.test.ts", "tests/roads/*.test.ts"],
+          ...browser,
         },
       },
+      { extends: true, test: { name: "bench", include: ["tests/bench/*.test.ts"], ...browser } },
     ],
   },
 });

@@ -1,7 +1,6 @@
-import { execFile } from "node:child_process";
-import { mkdir, mkdtemp, rm } from "node:fs/promises";
+import { execFileSync } from "node:child_process";
+import { mkdirSync, mkdtempSync, rmSync } from "node:fs";
 import { resolve } from "node:path";
-import { promisify } from "node:util";
 import { chromium } from "playwright-core";
 import type { TestProject } from "vitest/node";
 import { findChromium } from "../tools/chromium.mjs";
@@ -16,25 +15,24 @@ declare module "vitest" {
 }
 
 /** Builds as `npm start` does, into a folder of this run, so that runs don't meet. */
-async function build(): Promise<string> {
-  await mkdir("dist", { recursive: true });
-  const folder = await mkdtemp("dist/test-");
+function build(): string {
+  mkdirSync("dist", { recursive: true });
+  const folder = mkdtempSync("dist/test-");
   const { NODE_ENV: _, ...environment } = process.env;
-  await promisify(execFile)("npx", ["vite", "build", "--mode", "play"], {
+  execFileSync("npx", ["vite", "build", "--mode", "play", "--logLevel", "warn"], {
     env: { ...environment, OUT: folder },
+    stdio: "inherit",
   });
   return folder;
 }
 
 export default async function setup({ provide }: TestProject) {
-  const [folder, browser] = await Promise.all([
-    build(),
-    chromium.launchServer({ executablePath: findChromium() }),
-  ]);
+  const folder = build();
+  const browser = await chromium.launchServer({ executablePath: findChromium() });
   provide("game", resolve(folder, "game/main.js"));
   provide("browser", browser.wsEndpoint());
   return async () => {
     await browser.close();
-    await rm(folder, { recursive: true });
+    rmSync(folder, { recursive: true });
   };
 }
