@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Injuries } from "../../client/scripts/requests/player";
 import type { City } from "./city";
+import { addDeeds, type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, toChooseAt } from "./gifts";
 import { Mailbox } from "./mailbox";
@@ -46,6 +47,9 @@ export class Player {
   /** The player may have one of these for the latest level. */
   awards: readonly Gift[] = [];
 
+  /** Since the player joined. */
+  readonly deeds: Deeds = { ...noDeeds };
+
   readonly mailbox = new Mailbox();
   isBanned = false;
 
@@ -71,6 +75,11 @@ export class Player {
 
   get experienceToNextLevel(): number {
     return 100 * this.level;
+  }
+
+  /** Counts what the player has just done: `player.did({ worked: 1, energySpent: 50 })`. */
+  did(deeds: Readonly<Partial<Deeds>>): void {
+    addDeeds(this.deeds, deeds);
   }
 
   gainExperience(points: number): void {
