@@ -90,6 +90,7 @@ export const signs = {
   "images/library/icons/no-picture": ["ph:image-fill", "#22364d"],
 
   "images/events/user": ["ph:user-fill", ground.slate],
+  "images/menu/avatar": ["laurels-trophy", ground.gold],
   "images/avatars/0": ["ph:user-fill", ground.slate],
   "images/avatars/0_min": ["ph:user-fill", ground.slate],
 };
@@ -113,11 +114,15 @@ export const ranks = [
   ["allied-star", gold],
 ];
 
-/** How many portraits players choose from. */
-export const playerPortraits = 24;
+/** Portraits that players choose from, by their heads in the DiceBear style "Open Peeps". */
+export const players = [
+  ...["short4", "medium1", "flatTop", "bun", "pomp", "longCurly", "shaved2", "bangs"],
+  ...["hatBeanie", "mediumStraight", "twists", "buns", "noHair2", "afro", "short1", "long"],
+  ...["dreads1", "hijab", "mohawk", "grayBun", "turban", "medium3", "grayShort", "bangs2"],
+];
 
 /**
- * The people of the city who give quests, in the words of the DiceBear style "Open Peeps".
+ * The people of the city who give quests, in the same style.
  * @type {Record<string, { head: string, face: string, colour: string } & Record<string, string>>}
  */
 export const questGivers = {
@@ -125,7 +130,7 @@ export const questGivers = {
   mayor: { head: "grayMedium", face: "calm", facialHair: "moustache4", colour: "8fa7df" },
   foreman: { head: "hatHip", face: "driven", facialHair: "full2", colour: "e78276" },
   doctor: { head: "grayBun", face: "smile", accessories: "glasses", colour: "9ddadb" },
-  trainer: { head: "flatTop", face: "smileBig", colour: "78e185" },
+  trainer: { head: "flatTop", face: "cheeky", colour: "78e185" },
   banker: { head: "pomp", face: "cheeky", facialHair: "moustache6", colour: "fdea6b" },
   journalist: { head: "mediumBangs2", face: "awe", accessories: "glasses3", colour: "e279c7" },
   officer: { head: "noHair2", face: "serious", facialHair: "full4", colour: "9ddadb" },

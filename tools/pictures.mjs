@@ -7,7 +7,7 @@ import { dirname, join } from "node:path";
 import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
-import { playerPortraits, questGivers, ranks, signs } from "./picture-list.mjs";
+import { players, questGivers, ranks, signs } from "./picture-list.mjs";
 
 const client = join(import.meta.dirname, "../client");
 
@@ -73,18 +73,31 @@ const insignia = (name, colour) => `
     ${placed(name, { at: 4, size: 120, colour })}
   </svg>`;
 
+const nothing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"/>`;
+
+const skins = ["ffdbb4", "edb98a", "d08b5b", "ae5d29", "8f5d40"];
 const posters = ["d9694a", "4fa3a5", "e0a13c", "7a8fd0", "6aa56f", "b58ac4"];
 
 /** @param {object} options */
 const portrait = (options) =>
-  createAvatar(openPeeps, { maskProbability: 0, scale: 92, ...options }).toString();
+  createAvatar(openPeeps, {
+    maskProbability: 0,
+    skinColor: skins,
+    scale: 92,
+    ...options,
+  }).toString();
 
-/** @param {number} number */
-const player = (number) =>
+/**
+ * @param {string} head
+ * @param {number} index
+ */
+const player = (head, index) =>
   portrait({
-    seed: `citizen ${number}`,
-    face: ["calm", "cheeky", "cute", "driven", "serious", "smile", "smileBig", "suspicious"],
-    backgroundColor: [posters[number % posters.length]],
+    seed: head,
+    head: [head],
+    face: ["calm", "cheeky", "cute", "driven", "serious", "smile"],
+    facialHairProbability: head.startsWith("short") || head.startsWith("shaved") ? 50 : 0,
+    backgroundColor: [posters[index % posters.length]],
   });
 
 /**
@@ -107,13 +120,13 @@ const questGiver = ({ head, face, facialHair, accessories, colour }, index) =>
 /**
  * @param {string} place below client/, without its ending
  * @param {string} svg
- * @param {number} size in pixels of the screen, of which phones put two on each of a page
+ * @param {number} width in pixels of the screen, of which phones put two on each of a page
  */
-async function draw(place, svg, size) {
+async function draw(place, svg, width) {
   const file = join(client, `${place}.png`);
   await mkdir(dirname(file), { recursive: true });
   await sharp(Buffer.from(svg), { density: 288 })
-    .resize(size, size)
+    .resize(width)
     .png({ palette: true, effort: 10 })
     .toFile(file);
 }
@@ -133,13 +146,20 @@ async function drawIcons() {
 }
 
 await drawIcons();
+await draw(
+  "images/login/sing-in-logo",
+  await readFile(join(import.meta.dirname, "logo.svg"), "utf8"),
+  516,
+);
+for (const name of ["transparent", "1px-transparent"])
+  await draw(`images/library/icons/${name}`, nothing, 1);
 for (const [place, [name, colour]] of Object.entries(signs))
   await draw(place, sign(name, colour), 128);
 for (const [index, [name, colour]] of ranks.entries())
   await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);
-for (let number = 1; number <= playerPortraits; number++) {
-  await draw(`images/avatars/${number}`, player(number), 360);
-  await draw(`images/avatars/${number}_avatar`, player(number), 120);
+for (const [index, head] of players.entries()) {
+  await draw(`images/avatars/${index + 1}`, player(head, index), 360);
+  await draw(`images/avatars/${index + 1}_avatar`, player(head, index), 120);
 }
 for (const [index, [name, looks]] of Object.entries(questGivers).entries()) {
   await draw(`images/quests/${name}`, questGiver(looks, index), 240);

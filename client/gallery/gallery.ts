@@ -1,4 +1,5 @@
 import { html, render } from "lit-html";
+import { actions } from "../scripts/templates/parts/actions";
 import { badge } from "../scripts/templates/parts/badge";
 import { button } from "../scripts/templates/parts/button";
 import { buttonGroup } from "../scripts/templates/parts/button-group";
@@ -14,7 +15,7 @@ import { picture } from "../scripts/templates/parts/picture";
 import { progressBar } from "../scripts/templates/parts/progress-bar";
 import { row } from "../scripts/templates/parts/row";
 import { screenFooter, screenFrame } from "../scripts/templates/parts/screen-frame";
-import { sectionTitle } from "../scripts/templates/parts/section-title";
+import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
 import { tabs } from "../scripts/templates/parts/tabs";
 import icons from "../styles/icons.json";
@@ -30,18 +31,24 @@ const avatar = (number: number, size?: number) =>
 
 const buttons = () =>
   card([
-    panel(html`
-      ${button({ hook: "js-a", text: "Work" })}
-      ${button({ hook: "js-a", text: "Back", kind: "secondary" })}
-      ${button({ hook: "js-a", text: "Resign", kind: "danger" })}
-      ${button({ hook: "js-a", text: "Skip", kind: "quiet" })}
-    `),
-    panel(html`
-      ${button({ hook: "js-a", text: "Work", busy: "js-a" })}
-      ${button({ hook: "js-a", text: "Back", kind: "secondary", busy: "js-a" })}
-      ${button({ hook: "js-a", text: "Resign", kind: "danger", disabled: true })}
-      ${button({ hook: "js-a", text: "Work", disabled: true })}
-    `),
+    panel(
+      actions([
+        button({ hook: "js-a", text: "Resign", kind: "danger" }),
+        button({ hook: "js-a", text: "Work" }),
+      ]),
+    ),
+    panel(
+      actions([
+        button({ hook: "js-a", text: "Skip", kind: "quiet" }),
+        button({ hook: "js-a", text: "Back", kind: "secondary" }),
+      ]),
+    ),
+    panel(
+      actions([
+        button({ hook: "js-a", text: "Work", disabled: true }),
+        button({ hook: "js-a", text: "Work", busy: "js-a" }),
+      ]),
+    ),
     panel(button({ hook: "js-a", text: longWord })),
     panel(
       buttonGroup({
@@ -155,7 +162,7 @@ function draw(): void {
       { screen: "stadium", text: "Stadium" },
       { screen: "hospital", text: "Another one that does not fit" },
     ])}
-    ${Object.entries(blocks).map(([title, block]) => [sectionTitle(title), block()])}
+    ${Object.entries(blocks).map(([title, block]) => section(title, block()))}
     ${screenFooter(button({ hook: "js-a", text: "Apply changes" }))}
   `;
   const popup = popups[state.popup ?? ""];

@@ -9,7 +9,7 @@ import { currencyIcon, money } from "../scripts/templates/parts/money";
 import { picture } from "../scripts/templates/parts/picture";
 import { popup } from "../scripts/templates/parts/popup";
 import { row } from "../scripts/templates/parts/row";
-import { sectionTitle } from "../scripts/templates/parts/section-title";
+import { section } from "../scripts/templates/parts/section";
 
 const ok = (text: string) => button({ hook: "js-ok", text });
 
@@ -32,24 +32,28 @@ export const popups: Readonly<Record<string, () => Content>> = {
       icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
       title: html`You have reached <strong>12</strong> level!`,
       content: [
-        sectionTitle("You get"),
-        card([
-          row({
-            picture: picture({ src: "./images/icons/action/energy.png" }),
-            title: "Energy",
-            value: badge("+100"),
-          }),
-          row({ title: "dAdizuro", value: money(600, "zd") }),
-        ]),
-        sectionTitle("New features"),
-        card(
-          ["Job", "Port", "Airport", "Parties", "News", "Shop", "Maria"].map((name) =>
+        section(
+          "You get",
+          card([
             row({
-              picture: picture({ src: "./images/menu/menu-port.png" }),
-              title: name,
-              text: "Try your luck at the port",
-              hook: "js-opened-info",
+              picture: picture({ src: "./images/icons/action/energy.png" }),
+              title: "Energy",
+              value: badge("+100"),
             }),
+            row({ title: "dAdizuro", value: money(600, "zd") }),
+          ]),
+        ),
+        section(
+          "New features",
+          card(
+            ["Job", "Port", "Airport", "Parties", "News", "Shop", "Maria"].map((name) =>
+              row({
+                picture: picture({ src: "./images/menu/menu-port.png" }),
+                title: name,
+                text: "Try your luck at the port",
+                hook: "js-opened-info",
+              }),
+            ),
           ),
         ),
       ],

@@ -16,6 +16,6 @@ export const popup = ({ title, icon, content, actions }: Popup) => html`
     ${icon ? html`<div class="c-popup__icon">${icon}</div>` : nothing}
     ${title ? html`<h2 class="c-popup__title">${title}</h2>` : nothing}
     <div class="c-popup__height">${content}</div>
-    ${actions ? html`<footer class="c-popup__actions">${actions}</footer>` : nothing}
+    ${actions ? html`<footer class="c-popup__actions c-actions">${actions}</footer>` : nothing}
   </section>
 `;

@@ -42,4 +42,4 @@ export const screenFrame = ({ content, ...header }: Header & { readonly content:
 
 /** Keeps the buttons of a screen in view below its content. */
 export const screenFooter = (actions: Content) =>
-  html`<footer class="c-footer">${actions}</footer>`;
+  html`<footer class="c-footer c-actions">${actions}</footer>`;
