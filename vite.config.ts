@@ -43,8 +43,8 @@ export default defineConfig(({ mode }) => {
     server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
     build: {
       emptyOutDir: true,
-      // The client fetches its dictionaries, and its content policy allows no data addresses there.
-      assetsInlineLimit: (file) => (file.endsWith(".json") ? false : undefined),
+      // The content policy allows data addresses for pictures only.
+      assetsInlineLimit: (file) => (/\.(json|woff2)$/.test(file) ? false : undefined),
     },
     environments: {
       client: { build: { outDir: join(out, "client") } },
