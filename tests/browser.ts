@@ -38,6 +38,7 @@ export async function newPage(
     isMobile: true,
     ...options,
   });
+  context.setDefaultTimeout(8000);
   const page = await context.newPage();
   const errors = errorsOf(page);
   onTestFinished(async () => {

@@ -18,6 +18,7 @@ declare module "vitest" {
 function build(): string {
   mkdirSync("dist", { recursive: true });
   const folder = mkdtempSync("dist/test-");
+  process.on("exit", () => rmSync(folder, { recursive: true }));
   const { NODE_ENV: _, ...environment } = process.env;
   execFileSync("npx", ["vite", "build", "--mode", "play", "--logLevel", "warn"], {
     env: { ...environment, OUT: folder },
@@ -31,8 +32,5 @@ export default async function setup({ provide }: TestProject) {
   const browser = await chromium.launchServer({ executablePath: findChromium() });
   provide("game", resolve(folder, "game/main.js"));
   provide("browser", browser.wsEndpoint());
-  return async () => {
-    await browser.close();
-    rmSync(folder, { recursive: true });
-  };
+  return () => browser.close();
 }
