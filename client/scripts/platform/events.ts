@@ -9,7 +9,7 @@ interface ListenOptions {
 
 /**
  * A typed event source. `Names` gives each event and its argument:
- * `Events<{ "auth:login": { userId: number }; "app:locked": void }>`.
+ * `Events<{ "auth:login": { userId: number }; "app:locked": undefined }>`.
  */
 export class Events<Names extends object> {
   readonly #listeners = new Map<keyof Names, Set<Listener<never>>>();
@@ -46,7 +46,7 @@ export class Events<Names extends object> {
 
   trigger<Name extends keyof Names>(
     name: Name,
-    ...[argument]: Names[Name] extends void ? [] : [argument: Names[Name]]
+    ...[argument]: Names[Name] extends undefined ? [] : [argument: Names[Name]]
   ): void {
     // A copy, so that a listener may stop itself or others while it is told.
     for (const listener of [...(this.#listeners.get(name) ?? [])]) listener(argument as never);

@@ -1,0 +1,140 @@
+import { ChatController } from "./controllers/chat";
+import { MenuController } from "./controllers/menu";
+import { ModalController } from "./controllers/modal";
+import { PushNotificationsController } from "./controllers/push-notifications";
+import { type QuestNews, QuestsController } from "./controllers/quests";
+import { ScreensController } from "./controllers/screens";
+import { ServerController } from "./controllers/server";
+import { SessionController } from "./controllers/session";
+import { ShortInfoController } from "./controllers/short-info";
+import { UserEventsController } from "./controllers/user-events";
+import { LevelAccessConfig } from "./models/level-access-config";
+import { PatchedViews } from "./models/patched-views";
+import { Page } from "./page";
+import { analytics } from "./platform/analytics";
+import { attribution } from "./platform/attribution";
+import { bridge } from "./platform/bridge";
+import { credentials } from "./platform/credentials";
+import { Events } from "./platform/events";
+import { screens } from "./screens";
+import { serverHost } from "./server-host";
+import { tr, translations } from "./texts";
+import { menuSwipe } from "./views/components/menu-swipe";
+import { swipe2refresh } from "./views/components/swipe2refresh";
+import { MenuView } from "./views/menu";
+import { ShortInfoView } from "./views/short-info";
+
+/** What parts of the client tell each other across their borders. */
+export interface AppEvents {
+  "auth:login": { readonly user_id: number };
+  "app:locked:reauth": undefined;
+  "popup:connection_error:open": undefined;
+  "popup:connection_error:close": undefined;
+  "modalDialog:show": undefined;
+  "levelup:popup": undefined;
+  "job:worked": { readonly data: unknown };
+  "job:hired": { readonly data?: unknown };
+  "job:fired": { readonly data: unknown };
+  "quests:quest_available": QuestNews;
+  "quests:quest_taken": QuestNews;
+  "quests:quest_finished": QuestNews;
+  "quests:quest_completed": QuestNews;
+  "User.messages.UnreadCount.update": number;
+  "User.Friends.RequestCount.update": number;
+  "User.Feed.newMessageCount.update": number;
+  areas_round_start: undefined;
+  areas_round_end: undefined;
+  areas_post_fight: { readonly postId: number };
+  /** A screen, the menu or the header has its data; named by the view's id. */
+  [loaded: `${string}:dataLoaded`]: undefined;
+}
+
+/** The languages that a phone's own locale chooses; everyone else starts in English. */
+const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU": "rus" };
+
+/** The root of the client: owns every controller for as long as the page lives. */
+export class App {
+  readonly vent = new Events<AppEvents>();
+  readonly page = new Page();
+  readonly bridge = bridge;
+  readonly credentials = credentials;
+  readonly translations = translations;
+  readonly attribution = attribution;
+  readonly ga = analytics.ga;
+  readonly patchedViews = new PatchedViews();
+  readonly levelAccessConfig = new LevelAccessConfig();
+
+  readonly screens = new ScreensController(this, this.page.canvas, screens);
+  readonly modalDialog = new ModalController(this, this.page.modalLayer, this.screens);
+  readonly server = new ServerController(serverHost(this));
+  readonly shortInfo = new ShortInfoController(this, ShortInfoView);
+  readonly menu = new MenuController(this, MenuView);
+  readonly userEvents = new UserEventsController(this);
+  readonly pushNotifications = new PushNotificationsController(this);
+  readonly quests = new QuestsController(this);
+  readonly chat = new ChatController(this);
+  readonly session = new SessionController(this);
+
+  /** True until the first home screen of this run has opened. */
+  launch = true;
+  /** 0 while nobody is signed in. */
+  userId = 0;
+
+  #tellsConnectionError = false;
+
+  constructor() {
+    this.server.on("app:locked", () => this.screens.main("app_locked"));
+    this.server.on("app:need_reauth", () => this.screens.main("app_need_reauth"));
+    this.server.on("app:quick_reg_lock", () => this.screens.main("quick_reg_lock"));
+    this.server.on("app:ban", () => this.screens.main("app_ban"));
+    menuSwipe(this);
+    swipe2refresh(this);
+    bridge.phone.listen?.({
+      back: () => this.#backKey(),
+      keyboardShown: (height) => this.chat.triggerKeyBoard(height),
+      keyboardHidden: () => this.chat.unTriggerKeyBoard(),
+    });
+  }
+
+  /** One overlay for the whole client: whoever hides it hides it for all. */
+  showLoader(): void {
+    this.page.busy.hidden = false;
+  }
+
+  hideLoader(): void {
+    this.page.busy.hidden = true;
+  }
+
+  /** However many requests fail at once, the player is told once. */
+  showConnectionError(msg = tr("Server connection error")): void {
+    if (this.#tellsConnectionError) return;
+    this.#tellsConnectionError = true;
+    this.vent.trigger("popup:connection_error:open");
+    this.screens.modal("common/info-popup", {
+      msg,
+      needReload: false,
+      callback: () => {
+        this.#tellsConnectionError = false;
+        this.vent.trigger("popup:connection_error:close");
+      },
+    });
+  }
+
+  /** For ways that lead to a part of the game that is not open yet. */
+  tellComingSoon(): void {
+    this.screens.modal("common/info-popup", { msg: tr("Comming Soon"), needReload: false });
+  }
+
+  /** Texts for a player who is not known yet, in the phone's language. */
+  async loadPhoneTexts(): Promise<void> {
+    const phone = await bridge.phone.localeName?.().catch(() => undefined);
+    await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
+  }
+
+  #backKey(): void {
+    const { current } = this.screens;
+    if (this.chat.isChatOpen) this.chat.hide();
+    else if (this.menu.isOpen) this.menu.close();
+    else if (!current?.hidesFrame) current?.jsBack();
+  }
+}

@@ -1,0 +1,77 @@
+import type { App } from "../app";
+import { runSigned } from "../platform/signed-script";
+import type { Pointer } from "../requests";
+import type { LiveEvent, LiveEventOf, LiveEventType } from "../requests/live-events";
+
+type Reaction<Type extends LiveEventType> = (event: LiveEventOf<Type>, app: App) => void;
+
+/** Loads the menu and the header anew after something outside the player's doing has changed. */
+const reloads =
+  (...outdated: Pointer[]) =>
+  (_event: LiveEvent, { menu, server, shortInfo }: App) => {
+    for (const pointer of outdated) server.invalidateCache(pointer);
+    menu.view?.reload(false);
+    shortInfo.view?.reload(false);
+  };
+
+const tellsCount = (
+  event: LiveEventOf<
+    | "User.messages.UnreadCount.update"
+    | "User.Friends.RequestCount.update"
+    | "User.Feed.newMessageCount.update"
+  >,
+  { vent }: App,
+) => vent.trigger(event.type, event.data.body.value);
+
+/** Only the tactical map shows a fight while it goes on. */
+const isOnMap = ({ screens }: App) => screens.current?.id === "military-base/tactical-map";
+
+/** The popup waits for the one that reports the action itself. */
+const questPopupDelay = 1000;
+
+const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
+  execute_script: ({ data }) => void runSigned(data.script, data.signature),
+  ot_notify: reloads("events.ot.silent"),
+  bb_notify: reloads("events.bb.silent"),
+  mayor_election_notify: reloads("events.election.silent"),
+  parliament_election_notify: reloads("events.election.silent"),
+  areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
+
+  levelup_notify(_event, { screens, vent }) {
+    if (screens.check("common/level-up-first-popup")) return;
+    vent.trigger("levelup:popup");
+    screens.modal("common/level-up-first-popup");
+  },
+  energy_notify: ({ level }, { userEvents }) => userEvents.trigger("energy:updated", level),
+  health_notify: ({ level }, { userEvents }) => userEvents.trigger("health:updated", level),
+
+  "User.messages.UnreadCount.update": tellsCount,
+  "User.Friends.RequestCount.update": tellsCount,
+  "User.Feed.newMessageCount.update": tellsCount,
+
+  quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
+  quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
+  quest_popup: ({ data }, { page }) =>
+    void setTimeout(() => page.questProgress.show(data), questPopupDelay),
+
+  areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {
+    for (const roundId of roundsIds)
+      screens.modal("military-base/at-round-result-popup", { roundId });
+    if (fight_points > 0) screens.modal("military-base/combat-skills-popup");
+  },
+  areas_takeovers_round_fight_start(_event, app) {
+    if (isOnMap(app)) app.vent.trigger("areas_round_start");
+  },
+  areas_takeovers_round_fight_end(_event, app) {
+    if (isOnMap(app)) app.vent.trigger("areas_round_end");
+  },
+  areas_takeovers_post_fight({ postId }, app) {
+    if (isOnMap(app)) app.vent.trigger("areas_post_fight", { postId });
+  },
+};
+
+/** Turns a live event into what the player sees; a type that nobody knows has no effect. */
+export function reactTo(event: LiveEvent, app: App): void {
+  if (!Object.hasOwn(reactions, event.type)) return;
+  (reactions[event.type] as Reaction<LiveEventType>)(event as LiveEventOf<LiveEventType>, app);
+}

@@ -1,0 +1,71 @@
+import type { App } from "../app";
+import { analytics } from "../platform/analytics";
+import type { ReplyOf } from "../requests";
+
+interface FirstScreen {
+  /** Another player whose profile the start address asked for. */
+  readonly profile?: string | undefined;
+}
+
+/** Brings the game up around a player who has signed in, and takes it down again. */
+export class SessionController {
+  readonly #app: App;
+
+  constructor(app: App) {
+    this.#app = app;
+  }
+
+  enter(reply: ReplyOf<"auth">, { profile }: FirstScreen = {}): void {
+    const { chat, ga, menu, pushNotifications, screens, server, shortInfo, vent } = this.#app;
+    this.setUserId(reply.userId);
+    void analytics.setUserRegistrationSource(reply.registration_source ?? "");
+    menu.init();
+    shortInfo.init();
+    pushNotifications.init();
+    ga("set", "dimension", "2", String(reply.level));
+    ga("set", "dimension", "3", reply.cityName);
+    vent.trigger("auth:login", { user_id: reply.userId });
+    if (reply.registration_bonus) this.#offerBonusAtHome();
+    chat.start();
+
+    if (reply.quick_reg_lock) server.trigger("app:quick_reg_lock");
+    else if (profile) screens.main("users/profile", { userId: profile });
+    else screens.main("quests");
+  }
+
+  setUserId(userId: number): void {
+    const { ga, quests } = this.#app;
+    if (userId !== this.#app.userId) quests.forget();
+    this.#app.userId = userId;
+    ga("set", "userId", userId);
+    this.sendAttribution();
+  }
+
+  /** The server can tell whose install it was only while somebody is signed in. */
+  sendAttribution(): void {
+    const { attribution, server, userId } = this.#app;
+    if (!userId || !attribution.latest) return;
+    // The player has no part in it, so a failure stays silent.
+    server.call("setAttribution", { attribution: attribution.latest }, { error: () => {} });
+  }
+
+  /** Nothing of a player's game goes on outside it. */
+  leave(): void {
+    const { chat, menu, shortInfo, userEvents } = this.#app;
+    userEvents.nodeDisconnect();
+    chat.stop();
+    menu.remove();
+    shortInfo.remove();
+    this.#app.userId = 0;
+  }
+
+  /** The home screen may come later than the sign-in: the bonus waits for it. */
+  #offerBonusAtHome(): void {
+    const { screens } = this.#app;
+    const stop = screens.on("view:ready", ({ id }) => {
+      if (id !== "quests") return;
+      stop();
+      screens.modal("common/registration-bonus");
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import type { App } from "../app";
+import { onServer } from "../models/server-address";
+import { Events } from "../platform/events";
+import { log } from "../platform/log";
+import type { LiveEvent } from "../requests/live-events";
+import { reactTo } from "./live-events";
+
+interface UserEvents {
+  "energy:updated": number | undefined;
+  "health:updated": number;
+  "popup:closed": undefined;
+}
+
+const retryAfter = 10_000;
+
+/** Resolves after a pause, or at once when the channel ends meanwhile. */
+const pause = (ms: number, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, ms);
+    signal.addEventListener("abort", () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Keeps one long poll open to the game server and turns what it tells into what the player sees. */
+export class UserEventsController extends Events<UserEvents> {
+  readonly #app: App;
+  #channel: AbortController | undefined;
+
+  constructor(app: App) {
+    super();
+    this.#app = app;
+  }
+
+  /** Starts the channel, unless it runs already. */
+  startNodeConnect(): void {
+    if (this.#channel) return;
+    this.#channel = new AbortController();
+    void this.#listen(this.#channel.signal);
+  }
+
+  nodeDisconnect(): void {
+    this.#channel?.abort();
+    this.#channel = undefined;
+  }
+
+  /** After a new sign-in the server knows the player by another session. */
+  restartNodeConnect(): void {
+    this.nodeDisconnect();
+    this.startNodeConnect();
+  }
+
+  async #listen(signal: AbortSignal): Promise<void> {
+    while (!signal.aborted) {
+      const answer = await this.poll(signal);
+      if (signal.aborted) return;
+      if (answer === "signed out") this.nodeDisconnect();
+      if (answer === "failed") await pause(retryAfter, signal);
+    }
+  }
+
+  async poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
+    try {
+      const address = onServer(`/longpoll?startTime=${Date.now()}`);
+      const response = await fetch(address, { credentials: "include", signal });
+      if (response.status === 403) return "signed out";
+      if (response.status === 204) return "answered";
+      if (response.status !== 200) return "failed";
+      const { data } = (await response.json()) as { data?: LiveEvent };
+      if (data && !signal.aborted) this.#process(data);
+      return "answered";
+    } catch (error) {
+      if (!signal.aborted) log.warn("The live channel has no connection", error);
+      return "failed";
+    }
+  }
+
+  /** A fault in one event must not cost the next ones. */
+  #process(event: LiveEvent): void {
+    log.info(`live event ${event.type}`);
+    try {
+      reactTo(event, this.#app);
+    } catch (error) {
+      log.error(`live event ${event.type} could not be dealt with`, error);
+    }
+  }
+}

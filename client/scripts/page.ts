@@ -1,0 +1,36 @@
+import { QuestProgressPopup } from "./quest-progress";
+
+function area(id: string): HTMLElement {
+  const element = document.getElementById(id);
+  if (!element) throw new Error(`The start page has no element ${id}`);
+  return element;
+}
+
+/** Wider than this, cards stand two to a row. */
+const tabletWidth = 625;
+
+/** The fixed areas of the start page, which outlive every screen. */
+export class Page {
+  readonly header = area("js-short-info");
+  readonly menu = area("js-menu");
+  readonly canvas = area("js-canvas");
+  readonly modalLayer = area("js-modal-container");
+  readonly #cover = area("startup-loader");
+  /** Takes every tap while the client is busy. */
+  readonly busy = area("ajax-loader");
+  /** Grows while the player pulls a screen down to load it anew. */
+  readonly swipeLoader = area("swipe-loader");
+  readonly questProgress = new QuestProgressPopup(area("q-popup"));
+
+  constructor() {
+    // The cover never outstays a start that went wrong.
+    setTimeout(() => this.hideCover(), 15_000);
+    new ResizeObserver(([canvas]) => {
+      if (canvas) this.canvas.classList.toggle("tablet", canvas.contentRect.width > tabletWidth);
+    }).observe(this.canvas);
+  }
+
+  hideCover(): void {
+    this.#cover.hidden = true;
+  }
+}

@@ -1,0 +1,99 @@
+import * as infoPopup from "./views/common/info-popup";
+import type { QMItemView } from "./views/item-view";
+
+/**
+ * Every screen by its id. A screen's module loads when the screen first opens; the one that reports
+ * failures is always there, since it must open without a connection. `null`: not open to players
+ * yet; a tap that leads there says so.
+ */
+export const screens = {
+  login: () => import("./views/login"),
+  auto_login: () => import("./views/auto_login"),
+  app_locked: () => import("./views/app_locked"),
+  app_need_reauth: () => import("./views/app_need_reauth"),
+  app_ban: () => import("./views/app_ban"),
+  app_incorrect_version: () => import("./views/app_incorrect_version"),
+  quick_reg_lock: null,
+  "login/password-recovery": null,
+  "login/policy": null,
+  "login/rules": null,
+  "login/sign-up": null,
+
+  "common/info-popup": () => infoPopup,
+  "common/info2-popup": () => infoPopup,
+  "common/success-popup": () => import("./views/common/success-popup"),
+  "common/confirmation-popup": () => import("./views/common/confirmation-popup"),
+  "common/buy-popup": () => import("./views/common/buy-popup"),
+  "common/select-dialog": () => import("./views/common/select-dialog"),
+  "common/select-dialog-cb": () => import("./views/common/select-dialog-cb"),
+  "common/simple-select-dialog": () => import("./views/common/simple-select-dialog"),
+  "common/level-up-first-popup": () => import("./views/common/level-up-first-popup"),
+  "common/level-up-addition-bonuses": () => import("./views/common/level-up-addition-bonuses"),
+  "common/registration-bonus": () => import("./views/common/registration-bonus"),
+  "common/energy-popup": () => import("./views/common/energy-popup"),
+  "common/injury-popup": () => import("./views/common/injury-popup"),
+  "common/double-back-popup": () => import("./views/common/double-back-popup"),
+  "bonus/opened-info": null,
+  "bonus/bonus-info": null,
+
+  quests: null,
+  job: null,
+  profile: null,
+  "inventory/energy-popup": null,
+  hospital: null,
+  stadium: null,
+  house: null,
+  port: null,
+  airport: null,
+  lab: null,
+  guide: null,
+  settings: null,
+  referrals: null,
+
+  business: null,
+  "business/company-overview": null,
+  "business/corporation-overview": null,
+  "trade-center": null,
+  "trade-center/currencies": null,
+  shop: null,
+  "shop/zgold": null,
+
+  maria: null,
+  "mayor-election": null,
+  "parlament-election": null,
+  parties: null,
+  "parties/common": null,
+  "parties/parlament-results": null,
+  news: null,
+  suggestions: null,
+
+  "military-base/pvp": null,
+  "military-base/gangs": null,
+  "military-base/areas-takeover": null,
+  "military-base/tactical-map": null,
+  "military-base/at-round-result-popup": null,
+  "military-base/combat-skills-popup": null,
+  "events/bb": null,
+  "events/ot": null,
+
+  feed: null,
+  friends: null,
+  messages: null,
+  "users/profile": null,
+  "ratings/players": null,
+};
+
+export type ScreenId = keyof typeof screens;
+
+type ModuleOf<Id extends ScreenId> = (typeof screens)[Id] extends () => infer Module
+  ? Awaited<Module>
+  : never;
+
+/** The options that a screen's class declares; a screen that is not open yet takes any. */
+export type OptionsOfScreen<Id extends ScreenId> = [ModuleOf<Id>] extends [never]
+  ? object
+  : ModuleOf<Id> extends { default: new (...args: never[]) => { options: infer Options } }
+    ? Options
+    : object;
+
+export type ViewClass = new (...args: ConstructorParameters<typeof QMItemView>) => QMItemView;

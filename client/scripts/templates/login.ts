@@ -1,0 +1,62 @@
+import { html } from "lit-html";
+import { tr } from "../texts";
+import { button } from "./parts/button";
+import { to } from "./parts/links";
+import { logo } from "./parts/logo";
+
+interface Shown {
+  readonly busy: string | undefined;
+  readonly isPhone: boolean;
+}
+
+export const login = ({ busy, isPhone }: Shown) => html`
+  <header class="sign-in__header">${logo()}</header>
+  <form class="login-form sign-in__form">
+    <label class="c-field">
+      <span class="c-field__label">${tr("Username")}</span>
+      <input
+        class="c-field__input js-user-login"
+        name="login"
+        maxlength="255"
+        autocomplete="username"
+        autocapitalize="none"
+        spellcheck="false"
+      />
+    </label>
+    <label class="c-field">
+      <span class="c-field__label">${tr("Password")}</span>
+      <input
+        class="c-field__input js-user-password"
+        name="password"
+        type="password"
+        autocomplete="current-password"
+      />
+    </label>
+    ${button({ hook: "js-login", type: "submit", text: tr("Login"), busy })}
+    <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/password-recovery")}>
+      ${tr("Forgot password?")}
+    </button>
+  </form>
+  <footer class="sign-in__footer">
+    ${
+      isPhone
+        ? button({ hook: "js-quickstart", kind: "secondary", text: tr("Quick Start"), busy })
+        : null
+    }
+    ${button({
+      hook: "js-goto-dialog",
+      kind: "secondary",
+      text: tr("New Player"),
+      data: { "screen-id": to("login/sign-up") },
+    })}
+    <p class="sign-in__terms">
+      ${tr("Authorizing, you agree with the terms")}
+      <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
+        ${tr("User Agreement")}
+      </button>
+      <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/rules")}>
+        ${tr("Game Rules")}
+      </button>
+    </p>
+  </footer>
+`;

@@ -1,0 +1,57 @@
+import type { CallError } from "../server/call";
+import { firstFlash } from "../server/call";
+import { signInCover } from "../templates/sign-in-cover";
+import { tr } from "../texts";
+import { QMItemView } from "./item-view";
+
+interface Options {
+  readonly user_id?: string;
+}
+
+/** Signs a returning player in with what the last sign-in left behind. */
+export default class AutoLoginView extends QMItemView<Options> {
+  override readonly className = "sign-in-layout";
+  override readonly hidesFrame = true;
+
+  protected template() {
+    return signInCover();
+  }
+
+  override initialize() {
+    super.initialize();
+    this.autoLogin();
+  }
+
+  async autoLogin() {
+    const { credentials, screens, session } = this.app;
+    const auth = credentials.get("auth");
+    const token = credentials.get("auth_token");
+    if (!auth && !token) return screens.main("login", this.options);
+
+    const { reply, error } = auth
+      ? await this.ask("auth", auth)
+      : await this.ask("auth_token", { auth_token: token });
+    if (reply) return session.enter(reply, { profile: auth && this.options.user_id });
+    if (error) await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
+  }
+
+  async #refused(error: CallError, fallback: string) {
+    const { credentials, screens } = this.app;
+    const reason = firstFlash(error);
+    if (error.isConnectionError) {
+      screens.modal("common/info-popup", {
+        msg: tr("Failed to connect to server"),
+        btnText: tr("Try again"),
+        callback: () => this.autoLogin(),
+      });
+    } else if (reason === "INCORRECT_CLIENT_VERSION") {
+      screens.main("app_incorrect_version");
+    } else {
+      credentials.remove("auth");
+      credentials.remove("auth_token");
+      await this.app.loadPhoneTexts();
+      screens.main("login");
+      screens.modal("common/info-popup", { msg: reason ?? tr(fallback) });
+    }
+  }
+}

@@ -1,0 +1,60 @@
+import { deviceId } from "../platform/device-id";
+import { store } from "../platform/store";
+import { firstFlash } from "../server/call";
+import { login } from "../templates/login";
+import { tr } from "../texts";
+import { QMItemView } from "./item-view";
+import type { Tap } from "./taps";
+
+interface Options {
+  /** Whose profile opens after the sign-in; it comes from the start address. */
+  readonly user_id?: string;
+}
+
+export default class LoginView extends QMItemView<Options> {
+  override readonly className = "sign-in-layout";
+  override readonly hidesFrame = true;
+  override readonly events = {
+    "submit login-form": this.login,
+    "click js-quickstart": this.quickStart,
+  };
+
+  protected template() {
+    return login({ busy: this.busy, isPhone: this.app.bridge.isPhoneShell });
+  }
+
+  override initialize() {
+    this.app.session.leave();
+    super.initialize();
+    this.app.page.hideCover();
+  }
+
+  async login({ element }: Tap) {
+    const form = new FormData(element as HTMLFormElement);
+    const [username, password] = ["login", "password"].map((name) => String(form.get(name) ?? ""));
+    const attempt = { login: username, password };
+    const { reply, error } = await this.ask("auth", attempt, { busy: "js-login" });
+    if (reply) return this.app.session.enter(reply, { profile: this.options.user_id });
+    if (error?.isConnectionError) return this.showMessage(tr("Failed to connect to server"));
+    this.app.credentials.remove("auth");
+    this.app.credentials.remove("auth_token");
+    const reason = error && firstFlash(error);
+    if (reason === "INCORRECT_CLIENT_VERSION") this.app.screens.main("app_incorrect_version");
+    else this.showMessage(reason ?? tr("Incorrect login or password"));
+  }
+
+  /** Plays at once with an account that belongs to this phone. */
+  async quickStart() {
+    const account = await this.send(
+      "quickStart",
+      { device_uuid: deviceId() },
+      { busy: "js-quickstart" },
+    );
+    if (!account) return;
+    this.app.attribution.milestone("registration");
+    store.remove("tutorial_skipped");
+    const { user_login: username, user_pass: password } = account;
+    this.app.credentials.set("auth", { login: username, password });
+    this.app.screens.main("auto_login");
+  }
+}

@@ -1,0 +1,19 @@
+import { QMItemView } from "./item-view";
+
+/** The base of the full screens that stop the game. */
+export abstract class StoppedView extends QMItemView {
+  override readonly className: string = "l-gap";
+  override readonly hidesFrame = true;
+  override readonly events = { "click js-reauth": this.reauth };
+  protected readonly time = new Date();
+
+  override initialize() {
+    super.initialize();
+    this.app.page.hideCover();
+    this.app.hideLoader();
+  }
+
+  reauth() {
+    this.app.screens.main("auto_login");
+  }
+}

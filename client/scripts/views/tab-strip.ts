@@ -1,0 +1,19 @@
+import { store } from "../platform/store";
+
+/** Screens of one group ("ratings/players", "ratings/companies") share the place of their tabs. */
+const groupOf = (screenId: string) => screenId.split("/")[0] ?? screenId;
+
+const strips = new WeakSet<Element>();
+
+/** Puts a newly drawn tab strip where the player left the one of the same group. */
+export function restoreTabs(screen: HTMLElement, screenId: string): void {
+  const strip = screen.querySelector(".c-tabs");
+  if (!strip || strips.has(strip)) return;
+  strips.add(strip);
+  strip.scrollLeft = store.get("scrollPositionTabs")?.[groupOf(screenId)] ?? 0;
+}
+
+/** Only the group that was touched last is remembered. */
+export function storeTabs(strip: HTMLElement, screenId: string): void {
+  store.set("scrollPositionTabs", { [groupOf(screenId)]: strip.scrollLeft });
+}
