@@ -1,5 +1,6 @@
 import { options as build } from "../options";
 import { log } from "../platform/log";
+import type { RequestDescription } from "../requests/contract";
 import { attempt } from "./attempt";
 import type { Host } from "./host";
 import { ReplyCache } from "./reply-cache";
@@ -28,7 +29,7 @@ export class Replies {
     const answer = send(request).then((arrived) => {
       if (arrived.reply) {
         entry.keep(description.cacheValidityInMs ?? defaultCacheValidityInMs, {
-          isForOthers: isReusable(request) && !arrived.reply.error,
+          isForOthers: isReusable(description) && !arrived.reply.error,
         });
         this.#dropOutdated(request, doesNotReload);
       } else this.cache.invalidate(key);
@@ -47,5 +48,4 @@ export class Replies {
   }
 }
 
-const isReusable = ({ method, description: { cache, required } }: ServerRequest) =>
-  method === "GET" && cache !== false && !required;
+const isReusable = ({ cache, required }: RequestDescription) => cache !== false && !required;

@@ -1,0 +1,157 @@
+import { expect, it, vi } from "vitest";
+import { analytics } from "../platform/analytics";
+import { refusal, type Said, settled, startServer } from "./test-server";
+
+const shift = { energy: 50, companyId: 7 };
+
+it("sends what the game server understands", () => {
+  const { server } = startServer();
+  const fetch = vi.spyOn(globalThis, "fetch");
+  const logo = new FormData();
+  server.call("user.search", { page: 2, name: "Ann & Bob" });
+  server.call("work.work", shift);
+  server.call("blueprints.logo.create", { logo });
+  const credentials = "include";
+  const headers = { "Content-type": "application/x-www-form-urlencoded" };
+  const body = new URLSearchParams("data[User][energy]=50&data[Company][id]=7");
+  expect(fetch.mock.calls).toEqual([
+    [
+      "https://game.test/users/search.json?page=2&name=Ann%20%26%20Bob&os=unknown&v=3.90",
+      { method: "GET", credentials, headers },
+    ],
+    [
+      "https://game.test/users/begin_work.json?os=unknown&v=3.90",
+      { method: "POST", credentials, headers, body },
+    ],
+    // The browser itself tells where the parts of such a form end.
+    [expect.any(String), { method: "POST", credentials, headers: {}, body: logo }],
+  ]);
+});
+
+it("counts what players do, each action under its page", () => {
+  const { server } = startServer();
+  const ga = vi.spyOn(analytics, "ga");
+  server.call("work.work", shift);
+  server.call("quests.completeQuest", { questId: 5 });
+  server.call("user.status", {});
+  expect(ga.mock.calls.map(([, , view]) => view)).toEqual([
+    { page: "/api/work.work", title: "" },
+    { page: "/api/quests/quests/complete/5", title: "" },
+  ]);
+});
+
+it("sends nothing while a required option is missing", () => {
+  const { server, sent } = startServer();
+  const call = () => server.call("stadium.train", { energy: 0, skillId: "" });
+  expect(call).toThrow("options.skillId should be specified");
+  expect(sent).toEqual([]);
+});
+
+it("tells in order what an accepted action has changed", async () => {
+  const { server, host, events, heard } = startServer();
+  const job = server.call("user.info.profession", {});
+  const header = server.call("user.info.short", {});
+  await settled();
+  host.recheck = () => {
+    const isEarly = server.isFresh(job.key) || server.isFresh(header.key);
+    events.push(isEarly ? "recheck too early" : "recheck");
+  };
+  server.call("work.work", shift, heard());
+  expect(events).toEqual([]);
+  await settled();
+  expect(events).toEqual(["recheck", "menu quiet", "energy -50", "header quiet", "call success"]);
+});
+
+it.each([
+  [{}, ["recheck false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
+  [{ skipAfter: true, doesNotReload: true }, ["call error 200 Too tired", "call success"]],
+])("tells a refusal first and then goes on as after any reply, with %j", async (how, outcome) => {
+  const { server, events, heard } = startServer({ "/users/begin_work": [refusal("Too tired")] });
+  server.call("work.work", shift, { ...heard(), ...how });
+  await settled();
+  expect(events).toEqual(outcome);
+});
+
+it("shows the messages of a failure that nobody listens for", async () => {
+  const { server, events } = startServer({ "/users/logout": [refusal("Not now", "Try later")] });
+  server.call("logout", {});
+  await settled();
+  expect(events).toEqual(["popup Not now", "popup Try later"]);
+});
+
+const connectionError = "Server connection error";
+const elsewhere = { status: 403, body: { setFlash: { 0: { msg: "not_last_session" } } } };
+const guest = refusal("quick_reg_lock");
+
+it.each<[string, Said | undefined, string[]]>([
+  ["no connection", undefined, [`call connection error 0 ${connectionError}`]],
+  ["a page", { body: "<p>Hotel Wi-Fi" }, [`call connection error 200 ${connectionError}`]],
+  ["an error with a reason", { ...refusal("Full"), status: 500 }, ["call error 500 Full"]],
+  ["an error without one", { status: 404, body: {} }, ["call error 404"]],
+  ["a closed game", { status: 503, body: "<p>Closed" }, ["app:locked"]],
+  ["an unpaid game", { status: 402, body: {} }, ["app:locked"]],
+  ["a game out of reach", { status: 521, body: {} }, ["app:locked"]],
+  ["a sign-in elsewhere", elsewhere, ["app:need_reauth"]],
+  ["a guest's time is up", { ...guest, status: 500 }, ["app:quick_reg_lock"]],
+  ["a refusal since a guest's time is up", guest, ["app:quick_reg_lock", "call success"]],
+  ["a text in place of the number 1", { body: { error: "1" } }, ["call success"]],
+])("ends a call as it must after %s", async (_, said, outcome) => {
+  const { server, events, heard, sent } = startServer({ "/users/get_user_social_status": [said] });
+  server.call("user.status", {}, heard());
+  await settled();
+  expect(events).toEqual(outcome);
+  expect(sent).toHaveLength(1);
+});
+
+it.each(["{", ""])("takes the JSON text '%s' for what it is", async (text) => {
+  const { server, events, heard } = startServer();
+  const headers = { "Content-Type": "application/json" };
+  vi.stubGlobal("fetch", async () => new Response(text, { headers }));
+  server.call("user.status", {}, heard());
+  await settled();
+  expect(events).toEqual([text ? `call connection error 200 ${connectionError}` : "call success"]);
+});
+
+it("keeps quiet about a poll that fails", async () => {
+  const { server, events, heard } = startServer({ "/longpoll": [{ status: 503, body: {} }] });
+  server.call("user.node.longpoll", {}, heard());
+  await settled();
+  expect(events).toEqual([]);
+});
+
+it.each<[string, Said | undefined, string]>([
+  ["accepted", { body: {} }, "call success"],
+  ["lost", undefined, `call connection error 0 ${connectionError}`],
+  ["stopped by a closed game", { status: 503, body: {} }, "app:locked"],
+])("holds the page until a registration is %s", async (_, said, outcome) => {
+  const { server, events, heard } = startServer({ "/users/register": [said] });
+  server.call("user.registration", {}, heard());
+  expect(events).toEqual(["hold"]);
+  await settled();
+  expect(events).toEqual(["hold", "release", outcome]);
+});
+
+it("goes on when the game fails to show what has changed", async () => {
+  const { server, host, events, heard } = startServer();
+  const fault = new Error("no such element");
+  const fail = () => {
+    throw fault;
+  };
+  Object.assign(host, { recheck: fail, forgetQuests: fail, reloadMenu: fail });
+  const errors = vi.spyOn(console, "error").mockImplementation(() => {});
+  server.call("quests.completeQuest", { questId: 5 }, heard());
+  await settled();
+  expect(events).toEqual(["call success"]);
+  expect(errors.mock.calls.map(([, error]) => error)).toEqual([fault, fault, fault]);
+  errors.mockRestore();
+});
+
+it.each([
+  ["war", ["recheck true"]],
+  ["personal", ["recheck true", "menu busy"]],
+])("loads the menu anew after %s news only as needed", async (group, changes) => {
+  const { server, events } = startServer();
+  server.call("groupFeed", { group });
+  await settled();
+  expect(events).toEqual(changes);
+});

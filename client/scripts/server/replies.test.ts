@@ -1,0 +1,78 @@
+import { expect, it, onTestFinished, vi } from "vitest";
+import type { ServerController } from "../controllers/server";
+import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+
+it("gives a fresh reply again at once, and asks anew when it has aged", async () => {
+  const { server, events, sent, heard } = startServer();
+  server.call("user.status", {});
+  await settled();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { key } = server.call("user.status", {}, heard());
+  expect(events).toEqual([]);
+  for (let turn = 0; turn < 10; turn += 1) await Promise.resolve();
+  expect(events).toEqual(["call success"]);
+  expect(server.isFresh(key)).toBe(true);
+
+  vi.advanceTimersByTime(60_000);
+  expect(server.isFresh(key)).toBe(false);
+  server.call("user.status", {});
+  expect(sent).toHaveLength(2);
+});
+
+const fine: Said = { body: {} };
+
+it.each<[string, (server: ServerController) => { key: string }, Said]>([
+  ["a request with required options", (server) => server.call("quests.info", { questId: 1 }), fine],
+  ["a request that is never kept", (server) => server.call("quests", {}), fine],
+  ["an action", (server) => server.call("user.levelUp", {}), fine],
+  ["a refused request", (server) => server.call("user.status", {}), refusal("Not yet")],
+])("sends %s again, though its reply still holds", async (_, call, said) => {
+  const { server, sent } = startServer({ "/users/get_user_social_status": [said] });
+  call(server);
+  await settled();
+  const { key } = call(server);
+  await settled();
+  expect(sent).toHaveLength(2);
+  expect(server.isFresh(key)).toBe(true);
+});
+
+it("shares a request that is under way, but sends every action and every poll", async () => {
+  const { server, events, sent, heard } = startServer();
+  for (const name of ["first", "second"]) {
+    server.call("quests", {}, heard(name));
+    server.call("shop.buy", { id: 8 }, heard(name));
+    server.call("user.node.longpoll", {}, heard(name));
+  }
+  expect(sent).toEqual([
+    "GET /quests/quests/user_quests",
+    "POST /shop/buy",
+    "GET /longpoll",
+    "POST /shop/buy",
+    "GET /longpoll",
+  ]);
+  await settled();
+  expect(events.filter((event) => event.endsWith("success"))).toHaveLength(6);
+});
+
+it("knows every address whose reply an action has made out of date", async () => {
+  const { server } = startServer();
+  const quests = [1, 2].map((questId) => server.call("quests.info", { questId }).key);
+  const { key: status } = server.call("user.status", {});
+  await settled();
+  server.call("quests.takeQuest", { questId: 1 });
+  await settled();
+  expect(quests.map((key) => server.isFresh(key))).toEqual([false, false]);
+  expect(server.isFresh(status)).toBe(true);
+});
+
+it("does not keep a reply that was out of date before it came", async () => {
+  const { server, sent } = startServer();
+  server.call("user.info.profession", {});
+  server.invalidateCache("user.info.profession");
+  const { key } = server.call("user.info.profession", {});
+  server.invalidateEntry(key);
+  await settled();
+  expect(server.isFresh(key)).toBe(false);
+  expect(sent).toHaveLength(2);
+});

@@ -1,0 +1,177 @@
+import { expect, it, vi } from "vitest";
+import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { credentials } from "../platform/credentials";
+
+const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
+const player: Said = { body: { userId: 7, locale: "pol" } };
+const fine: Said = { body: {} };
+
+/** An answer that comes when the test says it. */
+function later() {
+  let say: (said: Said) => void = () => {};
+  const said = new Promise<Said>((resolve) => {
+    say = resolve;
+  });
+  return { said, say };
+}
+
+it("signs in once for all calls that find the session lost, and sends them again", async () => {
+  const slow = later();
+  const { server, events, sent, heard } = startServer({
+    "/users/app_auth": [player],
+    "/users/get_user_social_status": [forbidden(), fine],
+    "/users/blocks": [{ body: { error: "403" } }, fine],
+    "/users/menu_planks": [slow.said, fine],
+  });
+  const reauth = vi.fn();
+  server.call("user.status", {}, { ...heard("status"), reauth });
+  server.call("user.blocks", {}, heard("blocks"));
+  server.call("user.menu.planks", {}, heard("planks"));
+  await settled();
+  // The server has seen this call before the new sign-in, too.
+  slow.say(forbidden());
+  await settled();
+  expect(sent.filter((line) => line === "POST /users/app_auth")).toHaveLength(1);
+  expect(reauth).toHaveBeenCalledOnce();
+  expect(events).toEqual([
+    "signed in again 7",
+    "status success",
+    "blocks success",
+    "planks success",
+  ]);
+});
+
+it.each<[string, Said | undefined, string[]]>([
+  ["refused", refusal("Wrong password"), ["call error 0 Wrong password"]],
+  ["lost", undefined, ["call connection error 0 Server connection error"]],
+  ["forbidden", forbidden(), ["app:ban"]],
+  ["taken over by another device", forbidden("not_last_session"), ["app:need_reauth"]],
+  ["stopped by a closed game", { ...fine, status: 503 }, ["app:locked"]],
+])("sends nothing again when the new sign-in is %s", async (_, said, outcome) => {
+  const { server, events, sent, heard } = startServer({
+    "/users/app_auth": [said],
+    "/users/begin_work": [forbidden()],
+  });
+  server.call("work.work", { energy: 50, companyId: 7 }, heard());
+  await settled();
+  expect(events).toEqual(outcome);
+  expect(sent).toEqual(["POST /users/begin_work", "POST /users/app_auth"]);
+});
+
+it.each<[string, Said, string]>([
+  ["is banned", forbidden(), "app:ban"],
+  ["may not do this", { ...refusal("Mayors only"), status: 200 }, "call error 200 Mayors only"],
+  ["asks for a sign-in that does not help", { body: { error: 403 } }, "call error 0"],
+])("tells a player who has signed in again and %s", async (_, said, outcome) => {
+  const { server, events, heard } = startServer({
+    "/users/app_auth": [player],
+    "/users/blocks": [forbidden(), said],
+  });
+  server.call("user.blocks", {}, heard());
+  await settled();
+  expect(events.slice(0, 2)).toEqual(["signed in again 7", outcome]);
+});
+
+it("signs in again with the token of a social sign-in", async () => {
+  const { server, events, heard } = startServer({
+    "/users/app_auth": [player],
+    "/users/blocks": [forbidden(), fine],
+  });
+  credentials.remove("auth");
+  credentials.set("auth_token", "T0KEN");
+  const fetch = vi.spyOn(globalThis, "fetch");
+  server.call("user.blocks", {}, heard());
+  await settled();
+  const [, signIn] = fetch.mock.calls;
+  expect(String(signIn?.[1]?.body)).toMatch(/^auth_token=T0KEN&token=\w{32}$/);
+  expect(events).toEqual(["signed in again 7", "call success"]);
+});
+
+it("asks once for a sign-in where nothing is saved", async () => {
+  const { server, events, heard } = startServer({
+    "/users/blocks": [forbidden()],
+    "/users/menu_planks": [forbidden()],
+  });
+  credentials.remove("auth");
+  server.call("user.blocks", {}, heard("blocks"));
+  server.call("user.menu.planks", {}, heard("planks"));
+  await settled();
+  expect(events).toEqual([
+    "session lost",
+    "blocks error 0 Sign in first",
+    "planks error 0 Sign in first",
+  ]);
+});
+
+it("keeps a sign-in for the next time, and loads the texts of its player", async () => {
+  const { server, events, heard } = startServer({ "/users/app_auth": [player] });
+  server.call("auth", { login: "ann", password: "hunter2" }, heard());
+  expect(credentials.get("auth")).toEqual({ login: "ann", password: "hunter2" });
+  await settled();
+  expect(events).toEqual(["locale pol", "call success"]);
+});
+
+it.each([fine, forbidden()])(
+  "forgets who signs out, also when the server has: %j",
+  async (said) => {
+    const { server, events, sent, heard } = startServer({ "/users/logout": [said] });
+    credentials.set("auth_token", "T0KEN");
+    server.call("logout", {}, heard());
+    expect([credentials.get("auth"), credentials.get("auth_token")]).toEqual([
+      undefined,
+      undefined,
+    ]);
+    await settled();
+    expect(events).toEqual(["signed out", "call success"]);
+    expect(sent).toEqual(["POST /users/logout"]);
+  },
+);
+
+it("never acts for the next player in the name of the last one", async () => {
+  const [purchase, blocks] = [later(), later()];
+  const { server, events, sent, heard } = startServer({
+    "/users/app_auth": [player],
+    "/shop/buy": [purchase.said],
+    "/users/blocks": [blocks.said, fine],
+  });
+  server.call("shop.buy", { id: 8 }, heard("purchase"));
+  server.call("user.blocks", {}, heard("old blocks"));
+  server.call("logout", {});
+  server.call("auth", { login: "ann", password: "hunter2" });
+  server.call("user.blocks", {}, heard("new blocks"));
+  await settled();
+  purchase.say(forbidden());
+  blocks.say(fine);
+  await settled();
+  server.call("user.blocks", {}, heard("new blocks"));
+  await settled();
+  expect(events).toEqual([
+    "signed out",
+    "locale pol",
+    "new blocks success",
+    "old blocks success",
+    "new blocks success",
+  ]);
+  expect(sent).toEqual([
+    "POST /shop/buy",
+    "GET /users/blocks",
+    "POST /users/logout",
+    "POST /users/app_auth",
+    "GET /users/blocks",
+  ]);
+});
+
+it("sends nothing again for a player who has left during the silent sign-in", async () => {
+  const signIn = later();
+  const { server, events, sent, heard } = startServer({
+    "/users/app_auth": [signIn.said],
+    "/shop/buy": [forbidden(), fine],
+  });
+  server.call("shop.buy", { id: 8 }, heard());
+  await settled();
+  server.call("logout", {});
+  signIn.say(player);
+  await settled();
+  expect(events).toEqual(["signed out"]);
+  expect(sent).toEqual(["POST /shop/buy", "POST /users/app_auth", "POST /users/logout"]);
+});
