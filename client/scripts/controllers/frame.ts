@@ -1,0 +1,38 @@
+import type { App } from "../app";
+import type { QMItemView } from "../views/item-view";
+
+type FrameViewClass<View> = new (
+  app: App,
+  place: { id: "menu" | "short-info"; type: "menu" | "short-info" },
+  options: object,
+) => View;
+
+/** A part of the frame around the screens, made anew for every player who signs in. */
+export abstract class FrameController<View extends QMItemView> {
+  /** Absent while nobody is signed in. */
+  view: View | undefined;
+
+  protected readonly app: App;
+  readonly #View: FrameViewClass<View>;
+
+  constructor(app: App, View: FrameViewClass<View>) {
+    this.app = app;
+    this.#View = View;
+  }
+
+  abstract init(): void;
+
+  remove(): void {
+    this.view?.destroy();
+    this.view = undefined;
+  }
+
+  protected show(id: "menu" | "short-info", area: HTMLElement): View {
+    this.remove();
+    const view = new this.#View(this.app, { id, type: id }, {});
+    this.view = view;
+    area.append(view.element);
+    view.initialize();
+    return view;
+  }
+}

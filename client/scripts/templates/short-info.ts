@@ -1,0 +1,93 @@
+import { html, nothing } from "lit-html";
+import type { Numeric } from "../requests/contract";
+import type { ShortInfo } from "../requests/player";
+import type { ScreenId } from "../screens";
+import { tr } from "../texts";
+import type { Content } from "./parts/content";
+import { type IconName, icon } from "./parts/icon";
+import { to } from "./parts/links";
+import { money } from "./parts/money";
+import { avatarPicture } from "./parts/picture";
+import { progressBar } from "./parts/progress-bar";
+
+interface Stock {
+  readonly content: Content;
+  readonly hook: string;
+  readonly screen?: ScreenId;
+  readonly canAdd?: boolean;
+}
+
+/** Something that the player has, and the way to more of it. */
+const stock = ({ content, hook, screen, canAdd = true }: Stock) => html`
+  <button
+    type="button"
+    class="o-short-info__stock ${hook}"
+    data-screen-id=${screen ?? nothing}
+    ?disabled=${!canAdd}
+  >
+    ${content} ${canAdd ? icon("add-amount") : nothing}
+  </button>
+`;
+
+/** Fractions of a point are the server's business. */
+const points = (value: Numeric) => Math.round(Number(value));
+
+const sign = (name: IconName, colour: "red" | "green", label: string) => html`
+  <button type="button" class="c-icon-injury c-icon-injury--${colour}" aria-label=${label}>
+    ${icon(name)}
+  </button>
+`;
+
+const gauge = (level: Numeric, max: Numeric, hook: string) => html`
+  <span><span class=${hook}>${points(level)}</span>/ ${points(max)}</span>
+`;
+
+function state({ user: { User: user, UserLevel: level }, injured, eatEffects }: ShortInfo) {
+  const isInjured = Object.values(injured).some((count) => count > 0);
+  const isWeak = Number(user.health) < Number(user.max_health);
+  return html`
+    <div class="o-short-info__signs">
+      ${isInjured ? sign("injury", "red", tr("Injuries")) : nothing}
+      ${eatEffects.length > 0 ? sign("food", "green", tr("Food")) : nothing}
+    </div>
+    <div class="o-short-info__stocks">
+      ${stock({
+        content: [icon("health"), gauge(user.health, user.max_health, "js-health-update")],
+        hook: "js-health js-goto-dialog",
+        screen: "hospital",
+        canAdd: isInjured || isWeak,
+      })}
+      ${stock({
+        content: [icon("energy"), gauge(user.energy, user.max_energy, "js-energy")],
+        hook: "js-energy-buy",
+      })}
+      ${stock({
+        content: money(user.zd_balance, "zd"),
+        hook: "js-goto-dialog",
+        screen: "trade-center/currencies",
+      })}
+      ${stock({
+        content: money(user.zg_balance, "zg"),
+        hook: "js-zgold-buy js-goto-main",
+        screen: "shop/zgold",
+      })}
+    </div>
+    <div class="o-short-info__level">
+      ${tr("lvl")} ${level.level}
+      ${progressBar({ value: level.xp, max: level.nextLevelExperience })}
+      <small>${level.xp}\\${level.nextLevelExperience}</small>
+    </div>
+  `;
+}
+
+export const shortInfo = (info?: ShortInfo) => html`
+  <button
+    type="button"
+    class="o-short-info__avatar js-tutor-inventory js-goto-main"
+    data-screen-id=${to("profile")}
+    aria-label=${tr("Profile")}
+  >
+    ${avatarPicture(info?.user.User.avatar, 56)}
+  </button>
+  ${info && state(info)}
+`;

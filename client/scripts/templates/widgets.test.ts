@@ -1,0 +1,60 @@
+import { expect, it } from "vitest";
+import type { ShortInfo } from "../requests/player";
+import { type News, widgetsOf } from "./widgets";
+
+const now = 1_700_000_000;
+const sixHoursAgo = now - 6 * 60 * 60;
+
+const info = { user: { User: { city_name: "Ostrava" } } } as ShortInfo;
+const election = (mayor: string, parliament: string, active: number | string = 1) => ({
+  active,
+  mayor: 1,
+  mayor_election_status: { status: mayor },
+  parliament: "1",
+  parliament_election_status: { status: parliament },
+});
+const phases = { is_announce: 0, is_fight: 0, is_wait: 0, is_result: 0 };
+const finished = (finished: number) => ({ areas: [{ AreasTakeover: { finished } }] });
+
+it.each<[string, object, string[]]>([
+  ["a quiet day", { at: [], at_result: { areas: [] }, bb: { active: 0 } }, []],
+  [
+    "both elections, the mayor's first",
+    { info, election: election("participate", "participate", "1") },
+    ["mayor-election: Ostrava Nomination of Candidates", "parties: Ostrava Snap elections"],
+  ],
+  [
+    "elections in a state that is not known yet",
+    { info, election: election("recount", "recount") },
+    ["mayor-election: "],
+  ],
+  ["elections that are over", { info, election: election("vote", "vote", 0) }, []],
+  [
+    "a fight that is announced and on",
+    { bb: { active: true, bigFight: { BigFight: { ...phases, is_fight: 1, is_announce: "1" } } } },
+    ["events/bb: Prepare for Big Fight!, Big Fight in the middle!"],
+  ],
+  [
+    "a takeover, whatever has finished",
+    { at: [{ preparation: 0 }], at_result: finished(now) },
+    ["military-base/areas-takeover: The capture of the Quarter in full swing!"],
+  ],
+  [
+    "results that are less than six hours old",
+    { at: [], at_result: finished(sixHoursAgo + 1) },
+    ["military-base/areas-takeover: The Results Of The Capture Of The Quarter!"],
+  ],
+  ["results that are six hours old", { at: [], at_result: finished(sixHoursAgo) }, []],
+  ["results while nobody knows what goes on now", { at_result: finished(now) }, []],
+  [
+    "announcements of the server before all others",
+    {
+      planks: { planks: [{ screen: "shop", title: "Sale", style: "" }] },
+      ot: { active: 1, PrestigeWar: { ...phases, is_wait: 1 } },
+    },
+    ["shop: Sale", "events/ot: Calculations are made of the results"],
+  ],
+])("tells of %s", (_name, news, told) => {
+  const widgets = [...widgetsOf(news as News, now * 1000 + 999)];
+  expect(widgets.map(({ screen, lines }) => `${screen}: ${lines.join(", ")}`)).toEqual(told);
+});

@@ -1,0 +1,113 @@
+import { html } from "lit-html";
+import type { ReplyOf } from "../requests";
+import type { ElectionState, EventPhases } from "../requests/events";
+import { tr } from "../texts";
+
+/** A bar in the side menu that tells what is going on and leads there. */
+interface Widget {
+  readonly kind: "plank" | "maria" | "bb" | "at" | "ot";
+  readonly screen: string;
+  readonly lines: readonly string[];
+  /** The server dresses its own announcements. */
+  readonly style?: string;
+}
+
+/** What the widgets tell of; a part that could not be loaded is missing. */
+export interface News {
+  readonly planks?: ReplyOf<"user.menu.planks">;
+  readonly info?: ReplyOf<"user.info.short">;
+  readonly election?: ReplyOf<"events.election.silent">;
+  readonly bb?: ReplyOf<"events.bb.silent">;
+  readonly at?: ReplyOf<"military.at.areas">;
+  readonly at_result?: ReplyOf<"military.at.areasArchive">;
+  readonly ot?: ReplyOf<"events.ot.silent">;
+}
+
+const mayorTexts: Readonly<Record<string, string>> = {
+  vote: "Mayor election",
+  participate: "Nomination of Candidates",
+  result: "election results",
+};
+
+const parliamentTexts: Readonly<Record<string, { screen: string; text: string }>> = {
+  vote: { screen: "parlament-election", text: "Parliament election" },
+  participate: { screen: "parties", text: "Snap elections" },
+  result: { screen: "parties/parlament-results", text: "election results" },
+};
+
+function* elections(election: ElectionState, city: string): Generator<Widget> {
+  if (Number(election.mayor) === 1) {
+    const text = mayorTexts[election.mayor_election_status.status];
+    const lines = text ? [`${city} ${tr(text)}`] : [];
+    yield { kind: "maria", screen: "mayor-election", lines };
+  }
+  const step = parliamentTexts[election.parliament_election_status.status];
+  if (Number(election.parliament) === 1 && step)
+    yield { kind: "maria", screen: step.screen, lines: [`${city} ${tr(step.text)}`] };
+}
+
+type PhaseTexts = Readonly<Record<keyof EventPhases, () => string>>;
+
+const bigFightTexts: PhaseTexts = {
+  is_announce: () => `${tr("Prepare for Big Fight")}!`,
+  is_result: () => tr("The results of the Big Fight"),
+  is_wait: () => tr("Calculations are made of the results"),
+  is_fight: () => `${tr("Big Fight in the middle")}!`,
+};
+
+const titansTexts: PhaseTexts = {
+  is_announce: () => `${tr("Get ready for the Survey of the Titans")}!`,
+  is_result: () => tr("The Results Of A Survey Of The Titans"),
+  is_wait: () => tr("Calculations are made of the results"),
+  is_fight: () => tr("A Survey Of The Titans in process"),
+};
+
+const phaseOrder = ["is_announce", "is_result", "is_wait", "is_fight"] as const;
+
+const linesOf = (texts: PhaseTexts, phases: EventPhases | undefined) =>
+  phaseOrder.filter((phase) => phases?.[phase]).map((phase) => texts[phase]());
+
+/** In seconds. */
+const resultsStay = 6 * 60 * 60;
+
+function takeoverText({ at, at_result }: News, now: number): string | undefined {
+  if (!at) return undefined;
+  const [takeover] = at;
+  if (takeover?.preparation) return tr("Get ready to Capture the Quarter!");
+  if (takeover) return tr("The capture of the Quarter in full swing!");
+  const finished = at_result?.areas[0]?.AreasTakeover.finished ?? 0;
+  const isFresh = finished > Math.floor(now / 1000) - resultsStay;
+  return isFresh ? `${tr("The Results Of The Capture Of The Quarter")}!` : undefined;
+}
+
+export function* widgetsOf(news: News, now: number): Generator<Widget> {
+  const { planks, info, election, bb, ot } = news;
+  for (const { screen, title, style } of planks?.planks ?? [])
+    yield { kind: "plank", screen, lines: [title], style };
+
+  if (info && election && Number(election.active) === 1)
+    yield* elections(election, info.user.User.city_name);
+
+  if (bb?.active)
+    yield { kind: "bb", screen: "events/bb", lines: linesOf(bigFightTexts, bb.bigFight?.BigFight) };
+
+  const takeover = takeoverText(news, now);
+  if (takeover) yield { kind: "at", screen: "military-base/areas-takeover", lines: [takeover] };
+
+  if (ot?.active)
+    yield { kind: "ot", screen: "events/ot", lines: linesOf(titansTexts, ot.PrestigeWar) };
+}
+
+export const widgets = (news: News, now = Date.now()) =>
+  [...widgetsOf(news, now)].map(
+    ({ kind, screen, lines, style = "" }) => html`
+      <button
+        type="button"
+        class="widget ${kind} js-goto-main"
+        data-screen-id=${screen}
+        .style=${style}
+      >
+        ${lines.map((line) => html`<span class="widget__line">${line}</span>`)}
+      </button>
+    `,
+  );

@@ -1,0 +1,33 @@
+import type { App } from "../../app";
+import { type Drag, listenToDrags } from "./drag";
+
+/**
+ * What a sideways drag does to the side menu: a swipe moves it from anywhere, a slow drag when it
+ * starts in the half that it leaves and is long enough.
+ */
+export function menuMove(drag: Drag, pageWidth: number): "open" | "close" | undefined {
+  if (Math.abs(drag.y) > Math.abs(drag.x)) return undefined;
+  const swiped = drag.swiped("x");
+  if (swiped) return swiped > 0 ? "open" : "close";
+  const [middle, enough] = [pageWidth / 2, pageWidth / 5];
+  if (drag.start.clientX < middle && drag.x > enough) return "open";
+  if (drag.start.clientX > middle && -drag.x > enough) return "close";
+  return undefined;
+}
+
+/** Tabs scroll sideways themselves, and a mouse selects text. */
+const isForMenu = ({ target, pointerType }: PointerEvent) =>
+  pointerType !== "mouse" &&
+  !document.body.classList.contains("no-swipe") &&
+  !(target instanceof Element && target.closest(".c-tabs"));
+
+/** Opens and closes the side menu by drags anywhere on the page. */
+export function menuSwipe({ menu }: App): void {
+  listenToDrags(document.body, {
+    starts: isForMenu,
+    ends(drag) {
+      const move = menuMove(drag, innerWidth);
+      if (move) menu[move]();
+    },
+  });
+}

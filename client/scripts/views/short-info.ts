@@ -1,0 +1,98 @@
+import { store } from "../platform/store";
+import type { User } from "../requests/player";
+import type { CallError } from "../server/call";
+import { shortInfo } from "../templates/short-info";
+import { load } from "./data-map";
+import { FrameView } from "./frame-view";
+
+/** Fields of the player with what is added to each. */
+export type Differences = Partial<Record<keyof User, number>>;
+
+const data = load({ info: "user.info.short" });
+
+export class ShortInfoView extends FrameView<typeof data> {
+  override readonly data = data;
+  override readonly events = {
+    "click js-energy-buy": this.onEnergyBuy,
+    "click c-icon-injury--red": this.injuryPopup,
+    "click c-icon-injury--green": this.energyPopup,
+  };
+
+  protected template() {
+    return shortInfo(this.shown.info);
+  }
+
+  override initialize() {
+    super.initialize();
+    const { app, signal } = this;
+    app.userEvents.on("energy:updated", (energy) => this.#show({ energy }), { signal });
+    app.userEvents.on("health:updated", (health) => this.#show({ health }), { signal });
+  }
+
+  protected override onDataLoaded() {
+    super.onDataLoaded();
+    this.app.page.hideCover();
+    this.#reportLevel();
+  }
+
+  protected override onDataLoadError(error: CallError) {
+    super.onDataLoadError(error);
+    this.app.page.hideCover();
+  }
+
+  /** Shows a change that the player has just made; the next load brings the server's word. */
+  changeUserParams(differences: Differences) {
+    const user = this.shown.info?.user.User;
+    if (!user) return;
+    const changes = Object.entries(differences).map(([name, difference]) => {
+      const value = Number(user[name as keyof User]) || 0;
+      return [name, Math.max(0, value + difference)];
+    });
+    this.#show(Object.fromEntries(changes));
+  }
+
+  /** Drinks energy from the backpack, or goes to buy some. */
+  async onEnergyBuy() {
+    const reply = await this.send("inventory.getEnergyDrink", {});
+    if (!reply) return;
+    const { energy_drink: drink } = reply;
+    if (!drink) return this.app.screens.dialog("shop");
+    const { item_type_id: itemTypeId, item_id: itemId } = drink;
+    this.app.screens.modal("inventory/energy-popup", { itemTypeId, itemId });
+  }
+
+  injuryPopup() {
+    const { info } = this.shown;
+    if (!info) return;
+    const { injured, traumasEffect } = info;
+    this.lockUI();
+    this.app.screens.modal("common/injury-popup", { injured, traumasEffect });
+  }
+
+  energyPopup() {
+    const { info } = this.shown;
+    if (!info) return;
+    const { eatEffects: items, user } = info;
+    this.lockUI();
+    this.app.screens.modal("common/energy-popup", {
+      items,
+      recoveryTime: user.User.delta_recovery_energy,
+    });
+  }
+
+  #show(fields: Partial<User>) {
+    const { info } = this.shown;
+    if (!info) return;
+    const user = { ...info.user, User: { ...info.user.User, ...fields } };
+    this.shown = { info: { ...info, user } };
+    this.render();
+  }
+
+  #reportLevel() {
+    const level = this.shown.info?.currentLevel ?? 0;
+    const gain = level - (store.get("user_level") ?? 0);
+    if (gain <= 0) return;
+    this.app.ga("set", "metric1", gain);
+    store.set("user_level", level);
+  }
+}
