@@ -74,6 +74,12 @@ export interface Reply {
   readonly setFlash?: readonly Flash[] | Readonly<Record<number, Flash>>;
 }
 
+/** One page of a list tells in one of two ways that another exists; `paging` goes by model. */
+export interface Paged {
+  readonly has_next?: boolean;
+  readonly paging?: Readonly<Record<string, { readonly nextPage?: boolean }>>;
+}
+
 /** Types a server's reply. The one place where outside data is taken at its word. */
 export const json = <Shape>(reply: unknown) => reply as Shape;
 

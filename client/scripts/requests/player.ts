@@ -1,4 +1,4 @@
-import { json, type Numeric, type RequestDescription } from "./contract";
+import { json, type Numeric, type Paged, type RequestDescription } from "./contract";
 
 export interface User {
   readonly username: string;
@@ -101,6 +101,17 @@ export interface ProfessionInfo {
   };
 }
 
+/** A player as searches list them. */
+export interface FoundPlayer {
+  readonly User: {
+    readonly id: number;
+    readonly username: string;
+    readonly avatar: string;
+    readonly online: boolean;
+  };
+  readonly City: { readonly name: string };
+}
+
 export const player = {
   "user.payments_count": {
     url: "/users/payments_count.json",
@@ -164,6 +175,7 @@ export const player = {
     ],
     choose: { onlineOnly: true },
     required: ["page"],
+    reply: json<Paged & { readonly users?: readonly FoundPlayer[] }>,
   },
   "user.take_tutorial": { url: "/users/take_tutorial.json", cache: false },
 } as const satisfies Record<string, RequestDescription>;

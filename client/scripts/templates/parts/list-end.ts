@@ -11,6 +11,6 @@ export const listLoader = () => html`
 
 export const loadMore = (busy?: string) => html`
   <div class="c-list-end">
-    ${button({ hook: "js-list-load-more", text: tr("Load more"), kind: "secondary", busy })}
+    ${button({ hook: "js-list-load-more", text: tr("Load More"), kind: "secondary", busy })}
   </div>
 `;

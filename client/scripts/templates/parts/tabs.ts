@@ -3,6 +3,32 @@ import type { ScreenId } from "../../screens";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 
+interface Choice {
+  readonly text: Content;
+  readonly isCurrent: boolean;
+  /** The hook classes of its taps; the current one needs none. */
+  readonly hook: string;
+  readonly data?: Data;
+}
+
+/** Tabs that change what their own screen shows; the strip scrolls where they don't fit. */
+export const tabStrip = (choices: readonly Choice[]) => html`
+  <nav class="c-tabs">
+    ${choices.map(
+      ({ text, isCurrent, hook, data: values }) => html`
+        <button
+          type="button"
+          class="c-tabs__tab ${isCurrent ? "" : hook}"
+          aria-current=${isCurrent ? "page" : "false"}
+          ${data(values)}
+        >
+          ${text}
+        </button>
+      `,
+    )}
+  </nav>
+`;
+
 interface Tab {
   readonly screen: ScreenId;
   readonly text: Content;
@@ -10,22 +36,13 @@ interface Tab {
   readonly data?: Data;
 }
 
-/** Leads from one screen of a group to the others; the strip scrolls where they don't fit. */
-export const tabs = (current: ScreenId, all: readonly Tab[]) => html`
-  <nav class="c-tabs">
-    ${all.map(({ screen, text, hook = "", data: values }) => {
-      const isCurrent = screen === current;
-      return html`
-        <button
-          type="button"
-          class="c-tabs__tab ${isCurrent ? "" : "js-goto-tab"} ${hook}"
-          aria-current=${isCurrent ? "page" : "false"}
-          data-screen-id=${screen}
-          ${data(values)}
-        >
-          ${text}
-        </button>
-      `;
-    })}
-  </nav>
-`;
+/** Leads from one screen of a group to the others. */
+export const tabs = (current: ScreenId, all: readonly Tab[]) =>
+  tabStrip(
+    all.map(({ screen, text, hook = "", data: values }) => ({
+      text,
+      isCurrent: screen === current,
+      hook: `js-goto-tab ${hook}`,
+      data: { "screen-id": screen, ...values },
+    })),
+  );
