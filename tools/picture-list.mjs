@@ -68,7 +68,10 @@ export const signs = {
 
   "images/icons/action/energy": ["power-lightning", ground.blue],
   "images/icons/action/health": ["health-normal", ground.red],
-  "images/icons/action/money": ["coins-pile", ground.gold],
+  "images/icons/action/money": ["coins-pile", ground.green],
+  "images/icons/action/zgold": ["gold-stack", ground.gold],
+  "images/icons/action/drink": ["soda-can", ground.teal],
+  "images/icons/action/experience": ["ph:star-fill", ground.violet],
   "images/icons/icon-plus-2": ["ph:plus-bold", ground.slate],
 
   "images/icons/combat_skill_type_1": ["fist", ground.red],

@@ -24,6 +24,7 @@ export const bonuses: Answers = {
     if (!award) throw new Refusal("You have chosen your award already");
     player.awards = [];
     player.receive(award);
+    player.did({ awarded: 1 });
     return { setFlash: [{ msg: `You get ${inWords(award)}` }] };
   },
 
@@ -45,7 +46,7 @@ const titles: Readonly<Record<Gift["kind"], string>> = {
   drink: "Energy drink",
 };
 
-const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
+export const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
 
 /** Bonuses by their ids, which count from 1. */
 const listed = (gifts: readonly Gift[]) =>

@@ -5,12 +5,13 @@ import { bonuses } from "./bonuses";
 import { inventory } from "./inventory";
 import { menu } from "./menu";
 import { player } from "./player";
+import { quests } from "./quests";
 import { signIn } from "./sign-in";
 import { texts } from "./texts";
 
 const forEveryone: OpenAnswers = { ...signIn, ...texts };
 
-const forPlayers: Answers = { ...player, ...menu, ...bonuses, ...inventory };
+const forPlayers: Answers = { ...player, ...menu, ...bonuses, ...inventory, ...quests };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */
 export function answer({ pointer, options }: ReceivedRequest, visitor: Visitor): Reply {

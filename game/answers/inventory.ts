@@ -11,6 +11,7 @@ export const inventory: Answers = {
     if (drinks === 0 || drinks > player.drinks) throw new Refusal("Not enough energy drinks");
     player.drinks -= drinks;
     player.energy.change(drinks * energyPerDrink);
+    player.did({ ate: drinks });
     return {};
   },
 };

@@ -1,12 +1,11 @@
 import type { Answers } from "./answer";
+import { finishedQuests } from "./quests";
 
 /** What the side menu loads besides the player. */
 export const menu: Answers = {
   "user.menu.planks": () => ({ planks: [] }),
 
-  "user.notification_badges": () => ({
-    completedQuests: { completed: 0, list: [], npcs: {} },
-  }),
+  "user.notification_badges": (_, player) => ({ completedQuests: finishedQuests(player) }),
 
   "events.election.silent": (_, { city: { election } }) => ({
     active: election ? 1 : 0,

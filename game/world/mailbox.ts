@@ -16,6 +16,10 @@ export class Mailbox {
     this.#deliver();
   }
 
+  empty(): void {
+    this.#events.length = 0;
+  }
+
   /** Hands over one event, at once or as soon as there is one. Only the latest listener gets it. */
   listen(listener: Listener): void {
     this.#listener = listener;

@@ -2,10 +2,11 @@ import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Injuries } from "../../client/scripts/requests/player";
 import type { City } from "./city";
-import { addDeeds, type Deeds, noDeeds } from "./deeds";
+import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, toChooseAt } from "./gifts";
 import { Mailbox } from "./mailbox";
+import { PlayerQuests } from "./quests";
 import type { World } from "./world";
 
 const second = 1000;
@@ -49,6 +50,7 @@ export class Player {
 
   /** Since the player joined. */
   readonly deeds: Deeds = { ...noDeeds };
+  readonly quests: PlayerQuests;
 
   readonly mailbox = new Mailbox();
   isBanned = false;
@@ -65,6 +67,7 @@ export class Player {
     this.zg = account.zg ?? 0;
     this.energy = new Gauge(100, 6 * second, world.now);
     this.health = new Gauge(100, 20 * second, world.now);
+    this.quests = new PlayerQuests(this);
   }
 
   /** By how many percent the injuries weaken the player. */
@@ -79,7 +82,7 @@ export class Player {
 
   /** Counts what the player has just done: `player.did({ worked: 1, energySpent: 50 })`. */
   did(deeds: Readonly<Partial<Deeds>>): void {
-    addDeeds(this.deeds, deeds);
+    this.quests.count(deeds);
   }
 
   gainExperience(points: number): void {
@@ -95,6 +98,7 @@ export class Player {
     for (const gift of forLevel(this.level)) this.receive(gift);
     this.awards = toChooseAt(this.level);
     this.notify({ type: "levelup_notify" });
+    this.quests.tellNews();
   }
 
   receive({ kind, amount }: Gift): void {

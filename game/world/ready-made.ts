@@ -1,31 +1,63 @@
 import { cities } from "./city";
+import type { Deeds } from "./deeds";
 import type { Player } from "./player";
+import { questsOnOffer } from "./quests-on-offer";
 import type { World } from "./world";
 
 /** Players to sign in with at once: a beginner, one who knows the game, and a rich veteran. */
 export const addReadyMadePlayers = (world: World): Player[] => [
   world.join({ name: "Anna", password: "sunrise", avatar: "1", city: cities.lindholm }),
-  hurt(
-    world.join({
-      name: "Marek",
-      password: "harbour",
-      avatar: "2",
-      city: cities.portAvera,
-      level: 8,
-      zd: 12_400.5,
-      zg: 35,
-    }),
+  experienced(
+    hurt(
+      world.join({
+        name: "Marek",
+        password: "harbour",
+        avatar: "2",
+        city: cities.portAvera,
+        level: 8,
+        zd: 12_400.5,
+        zg: 35,
+      }),
+    ),
+    {
+      completed: ["tutorial_job", "first_words", "strong_hands", "growing_up"],
+      taken: ["social_passport", "week_of_work"],
+      deeds: { worked: 7, energySpent: 240, chatted: 4 },
+    },
   ),
-  world.join({
-    name: "Irina",
-    password: "granite",
-    avatar: "3",
-    city: cities.greystone,
-    level: 24,
-    zd: 1_834_000,
-    zg: 2150,
-  }),
+  experienced(
+    world.join({
+      name: "Irina",
+      password: "granite",
+      avatar: "3",
+      city: cities.greystone,
+      level: 24,
+      zd: 1_834_000,
+      zg: 2150,
+    }),
+    {
+      completed: questsOnOffer.map(({ cid }) => cid),
+      deeds: { trained: 1, worked: 1, fought: 3, ate: 1 },
+    },
+  ),
 ];
+
+interface Past {
+  readonly completed: readonly string[];
+  readonly taken?: readonly string[];
+  /** Since those quests were taken. */
+  readonly deeds: Partial<Deeds>;
+}
+
+function experienced(player: Player, { completed, taken = [], deeds }: Past): Player {
+  const { quests, world, mailbox } = player;
+  for (const cid of completed) quests.completed.set(cid, world.now());
+  for (const quest of quests.onOffer) if (taken.includes(quest.cid)) quests.take(quest);
+  player.did(deeds);
+  // The past is no news.
+  mailbox.empty();
+  return player;
+}
 
 function hurt(player: Player): Player {
   player.injuries = { light: 2, medium: 1 };

@@ -1,0 +1,184 @@
+import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import type { LiveEvent } from "../../client/scripts/requests/live-events";
+import { createGame } from "../index";
+import { serve, TestDevice } from "../test-device";
+import type { Player } from "../world/player";
+
+const day = 24 * 60 * 60 * 1000;
+
+let time: number;
+let server: Awaited<ReturnType<typeof serve>>;
+let phone: TestDevice;
+let anna: Player;
+
+beforeEach(async () => {
+  time = Date.UTC(2024, 4, 14, 12);
+  const game = createGame({ now: () => time });
+  server = await serve(game);
+  phone = new TestDevice(server.address);
+  [anna] = game.players as [Player];
+  await phone.call("auth", { login: "Anna", password: "sunrise" });
+});
+
+afterEach(() => server.close());
+
+/** The quests of a list by their codes. */
+async function list() {
+  const { newQuests, npcQuestsInProgress, completedQuests, daily } = await phone.call("quests", {});
+  const codes = (cards: typeof newQuests = []) => cards.map(({ Quest }) => Quest.cid);
+  return {
+    daily,
+    onOffer: codes(newQuests),
+    active: codes(npcQuestsInProgress),
+    ended: codes(completedQuests),
+  };
+}
+
+async function idOf(cid: string): Promise<number> {
+  const { newQuests = [] } = await phone.call("quests", {});
+  const id = newQuests.find(({ Quest }) => Quest.cid === cid)?.Quest.id;
+  if (!id) throw new Error(`The quest ${cid} is not on offer`);
+  return id;
+}
+
+async function take(cid: string): Promise<number> {
+  const questId = await idOf(cid);
+  expect(await phone.call("quests.takeQuest", { questId })).toEqual({});
+  return questId;
+}
+
+/** Everything that the player's client has been told since the last time. */
+function news(): LiveEvent[] {
+  const events: LiveEvent[] = [];
+  const hear = (event: LiveEvent) => {
+    events.push(event);
+    anna.mailbox.listen(hear);
+  };
+  anna.mailbox.listen(hear);
+  anna.mailbox.leave(hear);
+  return events;
+}
+
+const brief = (event: LiveEvent) => {
+  if (event.type === "quest_popup") {
+    const { subcondition, current_value, need_value } = event.data;
+    return `${subcondition} ${current_value}/${need_value}`;
+  }
+  const isQuest = event.type === "quest_finished" || event.type === "quest_available";
+  return isQuest ? `${event.type} ${event.data.quest.cid}` : event.type;
+};
+
+describe("a quest", () => {
+  it("leads from the offer over what the player does to a prize that is paid once", async () => {
+    expect(await list()).toMatchObject({ onOffer: ["tutorial_job", "first_words"], active: [] });
+    const questId = await take("tutorial_job");
+    expect(await list()).toMatchObject({ onOffer: ["first_words"], active: ["tutorial_job"] });
+
+    anna.did({ hired: 1 });
+    anna.did({ worked: 1, energySpent: 10 });
+    expect(news().map(brief)).toEqual([
+      "Find a job 1/1",
+      // The day's quest counts it too.
+      "Work 1/1",
+      "Work 1/1",
+      "quest_finished tutorial_job",
+    ]);
+    expect(await list()).toMatchObject({ active: [], ended: ["tutorial_job"] });
+    const { completedQuests } = await phone.call("user.notification_badges", {});
+    expect(completedQuests).toMatchObject({ completed: 1, list: [{ id: questId }] });
+
+    const { zd, experience } = anna;
+    const replies = await Promise.all(
+      [1, 2, 3].map(() => phone.call("quests.completeQuest", { questId })),
+    );
+    expect(replies.filter(({ error }) => !error)).toHaveLength(1);
+    expect([anna.zd - zd, anna.experience - experience]).toEqual([100, 40]);
+    expect(news().map(brief)).toEqual([
+      "quest_available strong_hands",
+      "quest_available growing_up",
+    ]);
+    expect(await list()).toMatchObject({
+      onOffer: ["first_words", "strong_hands", "growing_up"],
+      ended: [],
+    });
+  });
+
+  it("counts what is done after it was taken, and states that were reached before", async () => {
+    anna.did({ hired: 1, worked: 4 });
+    await take("tutorial_job");
+    const { npcQuestsInProgress = [] } = await phone.call("quests", {});
+    expect(npcQuestsInProgress[0]?.conditions).toEqual([
+      { title: "Find a job", currentValue: 1, completeValue: 1 },
+      { title: "Work", currentValue: 0, completeValue: 1 },
+    ]);
+  });
+
+  it("is refused where it is not on offer or not finished", async () => {
+    const questId = await take("tutorial_job");
+    const { zd } = anna;
+    const refusals = [
+      await phone.call("quests.takeQuest", { questId }),
+      await phone.call("quests.takeQuest", { questId: 4 }),
+      await phone.call("quests.completeQuest", { questId }),
+      await phone.call("quests.completeQuest", { questId: 4 }),
+      await phone.call("quests.info", { questId: 4 }),
+      await phone.call("quests.info", { questId: "__proto__" }),
+    ];
+    expect(refusals.map(({ error }) => error)).toEqual(refusals.map(() => 1));
+    expect(anna.zd).toBe(zd);
+    expect(await list()).toMatchObject({ active: ["tutorial_job"] });
+  });
+
+  it("comes back in the next period when it repeats", async () => {
+    anna.gainExperience(100 + 200);
+    const questId = await take("morning_paper");
+    anna.did({ chatted: 5 });
+    await phone.call("quests.completeQuest", { questId });
+    expect((await list()).onOffer).not.toContain("morning_paper");
+    time += day;
+    expect((await list()).onOffer).toContain("morning_paper");
+  });
+});
+
+describe("the quest of the day", () => {
+  const aFullDay = { trained: 1, worked: 1, fought: 3, ate: 1 };
+  const prizes = async () => {
+    const { quest } = await phone.call("quests.info", { questId: 1 });
+    return Object.values(quest.QuestPrize.finishPrizes).map(({ title }) => title);
+  };
+
+  it("ends at midnight with all that was done for it", async () => {
+    anna.did({ ...aFullDay, ate: 0 });
+    const { daily } = await list();
+    expect(daily).toMatchObject({ day: 1, toEnd: "12:00" });
+    expect(daily?.conditions?.map(({ completed }) => completed)).toEqual([true, true, true, false]);
+
+    time += day;
+    anna.did({ ate: 1 });
+    const { daily: next } = await list();
+    expect(next?.conditions?.map(({ currentValue }) => currentValue)).toEqual([0, 0, 0, 1]);
+  });
+
+  it("pays more to those who miss no day", async () => {
+    for (const prize of ["100 dAdizuro", "200 dAdizuro"]) {
+      expect(await prizes()).toContain(prize);
+      anna.did(aFullDay);
+      expect(await phone.call("quests.completeQuest", { questId: 1 })).toEqual({});
+      expect((await list()).daily).toBeUndefined();
+      time += day;
+    }
+    expect((await list()).daily).toMatchObject({ day: 3 });
+    time += day;
+    expect((await list()).daily).toMatchObject({ day: 1 });
+  });
+});
+
+it("tells who may pass where a completed quest is asked for", async () => {
+  const check = (cid: string) => phone.call("quests.check_completed", { cid });
+  expect(await check("social_passport")).toEqual({
+    completed: 0,
+    message: 'Complete the quest "Social passport" first',
+  });
+  anna.quests.completed.set("social_passport", time);
+  expect(await check("social_passport")).toEqual({ completed: 1 });
+});

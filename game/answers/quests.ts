@@ -1,0 +1,127 @@
+import type { NotificationBadges } from "../../client/scripts/requests/player";
+import type { DailyQuest, QuestCard, QuestPrize } from "../../client/scripts/requests/quests";
+import type { Gift } from "../world/gifts";
+import type { Player } from "../world/player";
+import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
+import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
+import { type Answers, Refusal, text, whole } from "./answer";
+import { inWords } from "./bonuses";
+
+export const quests: Answers = {
+  quests(_, player) {
+    const { taken, today, onOffer } = player.quests;
+    return {
+      ...(!today.isOver && { daily: daily(player) }),
+      completedQuests: taken.filter(({ isFinished }) => isFinished).map(takenCard),
+      newQuests: onOffer.map((quest) => card(quest)),
+      npcQuestsInProgress: taken.filter(({ isFinished }) => !isFinished).map(takenCard),
+      npcs,
+    };
+  },
+
+  "quests.info"({ questId }, player) {
+    const id = whole(questId);
+    const taken = underWay(player, id);
+    const quest = taken?.quest ?? onOffer(player, id);
+    if (!quest) throw new Refusal("This quest is over");
+    const { intro, thanks, startGifts = [], gifts, experience } = quest;
+    return {
+      quest: {
+        Quest: asNews(quest),
+        QuestDescription: {
+          intro: { description: intro },
+          task: { description: intro },
+          task_completed: { description: thanks },
+        },
+        QuestPrize: {
+          startPrizes: startGifts.map(prize),
+          finishPrizes: [
+            ...gifts.map(prize),
+            { image: pictureOf("experience"), title: `${experience} experience` },
+          ],
+        },
+        conditions: untouched(quest),
+        completion: taken?.isFinished ?? false,
+        taken: taken !== undefined,
+      },
+      npcs,
+    };
+  },
+
+  "quests.takeQuest"({ questId }, player) {
+    const quest = onOffer(player, whole(questId));
+    if (!quest) throw new Refusal("This quest is not on offer any more");
+    player.quests.take(quest);
+    return {};
+  },
+
+  "quests.completeQuest"({ questId }, player) {
+    const taken = underWay(player, whole(questId));
+    if (!taken) throw new Refusal("You have collected this prize already");
+    if (!taken.isFinished) throw new Refusal("You have not met all conditions yet");
+    player.quests.complete(taken);
+    return {};
+  },
+
+  "quests.check_completed"({ cid }, { quests }) {
+    if (quests.completed.has(text(cid))) return { completed: 1 };
+    const quest = questsOnOffer.find((one) => one.cid === text(cid));
+    return quest
+      ? { completed: 0, message: `Complete the quest "${quest.title}" first` }
+      : { completed: 0 };
+  },
+};
+
+/** Quests whose prize waits, for the side menu. */
+export function finishedQuests({ quests }: Player): NotificationBadges["completedQuests"] {
+  const list = quests.underWay.filter(({ isFinished }) => isFinished);
+  return { completed: list.length, list: list.map(({ quest }) => asNews(quest)), npcs };
+}
+
+/** Pictures of the quest givers by their id. */
+const npcs = Object.fromEntries(givers.map((giver, id) => [id, `${giver}.png`]));
+
+const underWay = ({ quests }: Player, id: number) =>
+  quests.underWay.find(({ quest }) => quest.id === id);
+
+const onOffer = ({ quests }: Player, id: number) => quests.onOffer.find((quest) => quest.id === id);
+
+const periodTypes = { never: 0, daily: 1, weekly: 2, monthly: 3 } as const;
+
+const card = (quest: Quest, conditions = untouched(quest)): QuestCard => ({
+  Quest: { ...asNews(quest), period_type: periodTypes[quest.repeats ?? "never"] },
+  conditions,
+});
+
+const takenCard = ({ quest, conditions }: TakenQuest) => card(quest, conditions);
+
+type DailyCondition = NonNullable<DailyQuest["conditions"]>[number];
+
+/** What the conditions of a day are called. */
+const dailyNames: Readonly<Partial<Record<Condition["of"], DailyCondition["name"]>>> = {
+  trained: "userTrainedToday",
+  worked: "userWorked",
+  fought: "userFightCount",
+  ate: "userAte",
+};
+
+function daily({ quests, world }: Player): DailyQuest {
+  const { day, end, quest: taken } = quests.today;
+  return {
+    Quest: asNews(taken.quest),
+    day,
+    conditions: taken.conditions.flatMap((condition, index) => {
+      const name = dailyNames[taken.quest.conditions[index]?.of ?? "level"];
+      return name ? { ...condition, name, completed: isMet(condition) } : [];
+    }),
+    // Hours and minutes.
+    toEnd: new Date(end - world.now()).toISOString().slice(11, 16),
+  };
+}
+
+const pictureOf = (name: string) => `/img/icons/action/${name}.png`;
+
+const prize = (gift: Gift): QuestPrize => ({
+  image: pictureOf(gift.kind === "zd" ? "money" : gift.kind === "zg" ? "zgold" : gift.kind),
+  title: inWords(gift),
+});

@@ -1,0 +1,71 @@
+import type { LiveQuest } from "../../client/scripts/requests/live-events";
+import type { QuestCondition } from "../../client/scripts/requests/quests";
+import type { Deeds } from "./deeds";
+import type { Player } from "./player";
+import { givers, type Quest } from "./quests-on-offer";
+
+/** A quest as the player's client knows it. */
+export const asNews = ({ id, cid, title, giver }: Quest): LiveQuest => ({
+  id,
+  cid,
+  name: title,
+  title,
+  npc_id: givers.indexOf(giver),
+});
+
+export const untouched = ({ conditions }: Quest): readonly QuestCondition[] =>
+  conditions.map(({ title, needed }) => ({ title, currentValue: 0, completeValue: needed }));
+
+export const isMet = ({ currentValue, completeValue }: QuestCondition): boolean =>
+  currentValue === completeValue;
+
+/** A quest that counts what its player does from now on. */
+export class TakenQuest {
+  readonly quest: Quest;
+  readonly #player: Player;
+  /** What the player had done before. */
+  readonly #before: Readonly<Deeds>;
+  /** The conditions as the player last heard of them. */
+  #told: readonly QuestCondition[];
+
+  constructor(quest: Quest, player: Player) {
+    this.quest = quest;
+    this.#player = player;
+    this.#before = { ...player.deeds };
+    this.#told = untouched(quest);
+  }
+
+  get conditions(): readonly QuestCondition[] {
+    const { deeds, level } = this.#player;
+    return this.quest.conditions.map(({ title, of, needed, ever }) => {
+      const reached = of === "level" ? level : deeds[of] - (ever ? 0 : this.#before[of]);
+      return { title, currentValue: Math.min(needed, reached), completeValue: needed };
+    });
+  }
+
+  get isFinished(): boolean {
+    return this.conditions.every(isMet);
+  }
+
+  /** Tells the player what has come since the last time. */
+  tellProgress(): void {
+    const { quest, conditions } = this;
+    const told = this.#told;
+    this.#told = conditions;
+    for (const [index, { title, currentValue, completeValue }] of conditions.entries()) {
+      const before = told[index]?.currentValue ?? 0;
+      if (currentValue === before) continue;
+      const values = {
+        prev_value: before,
+        current_value: currentValue,
+        need_value: completeValue,
+      };
+      this.#player.notify({
+        type: "quest_popup",
+        data: { title: quest.title, subcondition: title, ...values },
+      });
+    }
+    if (conditions.every(isMet) && !told.every(isMet))
+      this.#player.notify({ type: "quest_finished", data: { quest: asNews(quest) } });
+  }
+}
