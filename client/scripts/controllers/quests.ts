@@ -1,0 +1,97 @@
+import type { App } from "../app";
+import type { Quest } from "../requests/quests";
+import { tr } from "../texts";
+
+type QuestState = "available" | "taken" | "finished" | "completed";
+
+/** Live events and the quest list hand over a quest itself, the quest dialog puts it under `data`. */
+export type QuestNews = Partial<Quest> | { readonly data: Partial<Quest> };
+
+export const questOf = (news: QuestNews): Partial<Quest> => ("data" in news ? news.data : news);
+
+interface Awaited {
+  readonly reached: Promise<Partial<Quest>>;
+  resolve(quest: Partial<Quest>): void;
+}
+
+function awaited(): Awaited {
+  let resolve: Awaited["resolve"] = () => {};
+  const reached = new Promise<Partial<Quest>>((settle) => {
+    resolve = settle;
+  });
+  return { reached, resolve };
+}
+
+interface Completion {
+  readonly completed: boolean;
+  /** What to tell a player who has not completed it. */
+  readonly message: string;
+}
+
+/** Remembers what is known of the signed-in player's quests, each by its code. */
+export class QuestsController {
+  readonly #app: App;
+  #states = new Map<string, Awaited>();
+  #completions = new Map<string, Completion>();
+
+  constructor(app: App) {
+    this.#app = app;
+    for (const state of ["available", "taken", "finished", "completed"] as const)
+      app.vent.on(`quests:quest_${state}`, (news) => {
+        const quest = questOf(news);
+        if (quest.cid) this.#await(state, quest.cid).resolve(quest);
+      });
+  }
+
+  /** Another player's quests are another story. */
+  forget(): void {
+    this.#states = new Map();
+    this.clearCache();
+  }
+
+  clearCache(): void {
+    this.#completions = new Map();
+  }
+
+  /** Resolves once the quest has reached the state, or at once when it has already. */
+  whenQuestState(state: QuestState, cid: string): Promise<Partial<Quest>> {
+    return this.#await(state, cid).reached;
+  }
+
+  /** Runs an action that only players who have completed a quest may take; tells others why not. */
+  async doIfCompleted(cid: string, action: () => void): Promise<void> {
+    const { completed, message } = await this.checkCompleted(cid);
+    if (completed) action();
+    else this.#app.screens.modal("common/info-popup", { msg: message });
+  }
+
+  async checkCompleted(cid: string): Promise<Completion> {
+    const known = this.#completions.get(cid);
+    if (known) return known;
+    const completions = this.#completions;
+    const denied = { completed: false, message: tr("Access Denied") };
+    return new Promise((resolve) => {
+      this.#app.server.call(
+        "quests.check_completed",
+        { cid },
+        {
+          error: () => resolve(denied),
+          success: (reply) => {
+            if (!reply || reply.error === 1) return resolve(denied);
+            const message = reply.message ?? denied.message;
+            const completion = { completed: Boolean(Number(reply.completed ?? 0)), message };
+            completions.set(cid, completion);
+            resolve(completion);
+          },
+        },
+      );
+    });
+  }
+
+  #await(state: QuestState, cid: string): Awaited {
+    const key = `${state} ${cid}`;
+    const known = this.#states.get(key) ?? awaited();
+    this.#states.set(key, known);
+    return known;
+  }
+}
