@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 
-/** Where pictures lie by the beginning of their address; most are those that the client has too. */
+/** Where pictures lie by the beginning of their address: the client has the same ones. */
 const folders = [
-  ["/img_origin/", "game/images/"],
+  ["/img_origin/", "client/images/"],
   ["/img/level_access/", "client/images/menu/"],
   ["/img/", "client/images/"],
 ] as const;
