@@ -1,25 +1,15 @@
-import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
-import { build, type Rolldown } from "vite";
-import { afterAll, beforeAll, expect, it } from "vitest";
-import { findChromium } from "../tools/chromium.mjs";
+import type { Page } from "playwright-core";
+import { beforeEach, expect, it } from "vitest";
+import { newPage } from "./browser";
+import { bundle } from "./bundle";
 
-let browser: Browser;
+const script = await bundle("markup-page.ts");
 let page: Page;
 
-beforeAll(async () => {
-  const entry = join(import.meta.dirname, "markup-page.ts");
-  const [bundle] = (await build({
-    configFile: false,
-    logLevel: "error",
-    build: { write: false, lib: { entry, formats: ["iife"], name: "markupPage" } },
-  })) as Rolldown.RolldownOutput[];
-  browser = await chromium.launch({ executablePath: findChromium() });
-  page = await browser.newPage();
-  await page.addScriptTag({ content: bundle?.output[0].code ?? "" });
-}, 30_000);
-
-afterAll(() => browser?.close());
+beforeEach(async () => {
+  page = await newPage("about:blank");
+  await page.addScriptTag({ content: script });
+});
 
 it.each([
   ["<b>1. Terms</b><br>1 < 2", "<b>1. Terms</b><br>1 &lt; 2"],

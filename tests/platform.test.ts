@@ -1,9 +1,8 @@
 import { webcrypto } from "node:crypto";
-import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { build, type Rolldown } from "vite";
-import { beforeAll, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import { newPage } from "./browser";
+import { bundle } from "./bundle";
 import { FakePhone } from "./fake-phone";
 
 const address = "https://game.test/";
@@ -16,22 +15,10 @@ const startPage = `<!doctype html>
 <input type="file" id="js-hidden-file-input" hidden>
 <script type="module" src="platform.js"></script>`;
 
-let keys: CryptoKeyPair;
-let script: string;
+const keys = await webcrypto.subtle.generateKey(signing, true, ["sign", "verify"]);
+const scriptKey = base64(await webcrypto.subtle.exportKey("spki", keys.publicKey));
+const script = await bundle("platform-page.ts", { scriptKey });
 let page: Page;
-
-beforeAll(async () => {
-  keys = await webcrypto.subtle.generateKey(signing, true, ["sign", "verify"]);
-  const scriptKey = base64(await webcrypto.subtle.exportKey("spki", keys.publicKey));
-  const entry = join(import.meta.dirname, "platform-page.ts");
-  const [bundle] = (await build({
-    configFile: false,
-    logLevel: "error",
-    define: { __OPTIONS__: { scriptKey } },
-    build: { write: false, lib: { entry, formats: ["es"] } },
-  })) as Rolldown.RolldownOutput[];
-  script = bundle?.output[0].code ?? "";
-}, 30_000);
 
 beforeEach(async () => {
   page = await newPage(address);
@@ -49,17 +36,17 @@ const open = async () => {
 };
 
 it("signs in again with what an earlier page kept", async () => {
+  const player = { login: "mayor", password: "hunter2" };
+  const stored = () =>
+    page.evaluate(async () => {
+      await platform.credentials.open();
+      return platform.credentials.get("auth");
+    });
   await open();
-  await page.evaluate(async () => {
-    await platform.credentials.open();
-    platform.credentials.set("auth", { login: "mayor", password: "hunter2" });
-  });
+  await page.evaluate((player) => platform.credentials.set("auth", player), player);
+  await expect.poll(stored).toEqual(player);
   await open();
-  const auth = await page.evaluate(async () => {
-    await platform.credentials.open();
-    return platform.credentials.get("auth");
-  });
-  expect(auth).toEqual({ login: "mayor", password: "hunter2" });
+  expect(await stored()).toEqual(player);
 });
 
 it("runs only signed scripts, without evaluating any text", async () => {

@@ -30,7 +30,7 @@ function median(work: () => void, list: HTMLElement): number {
 }
 
 /** Milliseconds to redraw a long list in which one row changed, and to insert it anew. */
-export function measure() {
+const measure = () => {
   const list = document.body.appendChild(document.createElement("div"));
   draw(list);
   const redraw = median(() => {
@@ -45,4 +45,10 @@ export function measure() {
   }, copy);
   copy.remove();
   return { redraw, insert };
+};
+
+declare global {
+  var measureRows: typeof measure;
 }
+
+globalThis.measureRows = measure;

@@ -1,7 +1,8 @@
 import { gzipSync } from "node:zlib";
-import { build, type Rolldown } from "vite";
 import { expect, it } from "vitest";
 import { newPage, startGame } from "../browser";
+import { bundle } from "../bundle";
+import type {} from "./rows";
 
 const ms = (time: number) => `${time.toFixed(2)} ms`;
 
@@ -22,20 +23,8 @@ it("needs little script before the sign-in", async () => {
 it("redraws one changed row of 1,000", async () => {
   const page = await newPage(await startGame(), { bypassCSP: true });
   await page.goto("/");
-  const [bundle] = (await build({
-    configFile: false,
-    logLevel: "warn",
-    // Without the conditions of development, as in the built client.
-    resolve: { conditions: ["module", "browser"] },
-    build: {
-      write: false,
-      lib: { entry: "tests/bench/rows.ts", formats: ["iife"], name: "rows" },
-    },
-  })) as Rolldown.RolldownOutput[];
-  await page.addScriptTag({ content: bundle?.output[0].code });
-  const { redraw, insert } = await page.evaluate<{ redraw: number; insert: number }>(
-    "rows.measure()",
-  );
+  await page.addScriptTag({ content: await bundle("bench/rows.ts") });
+  const { redraw, insert } = await page.evaluate(() => measureRows());
   console.log(`Redrawing one of 1,000 rows: ${ms(redraw)}; inserting them anew: ${ms(insert)}`);
   expect(redraw / insert).toBeLessThanOrEqual(0.1);
 });
