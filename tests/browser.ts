@@ -67,10 +67,9 @@ function errorsOf(page: Page): string[] {
 export const screenshot = (page: Page, name: string) =>
   page.screenshot({ path: `dist/screenshots/${name}.png` });
 
-export async function signIn(page: Page, name = "mayor", password = "secret"): Promise<void> {
-  await page.goto("/");
-  await page.getByLabel("Username").fill(name);
-  await page.getByLabel("Password").fill(password);
+/** Signs in on the open sign-in screen. */
+export async function signIn(page: Page, player = { name: "Anna", password: "sunrise" }) {
+  await page.getByLabel("Nickname or email").fill(player.name);
+  await page.getByLabel("Password").fill(player.password);
   await page.getByRole("button", { name: "Login" }).click();
-  await page.locator("#js-short-info > *").waitFor();
 }
