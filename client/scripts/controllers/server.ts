@@ -9,7 +9,7 @@ import type { Host } from "../server/host";
 import { Replies } from "../server/replies";
 import { reportCall, requestFor, type ServerRequest } from "../server/server-request";
 import { Session } from "../server/session";
-import type { Answer } from "../server/transport";
+import { type Answer, asksForSignIn, lastWord } from "../server/transport";
 
 /**
  * Speaks with the game server: sends any request of the table, by its pointer. What stops the game
@@ -95,8 +95,8 @@ export class ServerController extends Events<ServerStates> {
     if (!startsSession) return this.#session.ask(ask, () => callbacks.reauth?.());
     const answer = await ask();
     // Whoever is signed out already has what a sign-out is for.
-    const isDone = request.pointer === "logout" && answer.status === 403;
-    return isDone ? { status: 200, reply: {} } : answer;
+    const isDone = request.pointer === "logout" && asksForSignIn(answer);
+    return isDone ? { status: 200, reply: {} } : lastWord(answer);
   }
 
   #fail(

@@ -103,6 +103,17 @@ it("asks once for a sign-in where nothing is saved", async () => {
   ]);
 });
 
+it.each<[Said, string]>([
+  [{ body: { error: "403" } }, "call error 0"],
+  [forbidden(), "app:ban"],
+])("lets nobody in whose sign-in is answered with %j", async (said, outcome) => {
+  const { server, events, sent, heard } = startServer({ "/users/app_auth": [said] });
+  server.call("auth", { login: "ann", password: "hunter2" }, heard());
+  await settled();
+  expect(events).toEqual([outcome]);
+  expect(sent).toHaveLength(1);
+});
+
 it("keeps a sign-in for the next time, and loads the texts of its player", async () => {
   const { server, events, heard } = startServer({ "/users/app_auth": [player] });
   server.call("auth", { login: "ann", password: "hunter2" }, heard());

@@ -6,7 +6,7 @@ import { attempt } from "./attempt";
 import { firstFlash } from "./call";
 import type { Host } from "./host";
 import { requestFor, type ServerRequest } from "./server-request";
-import { type Answer, asFailure, asksForSignIn, send } from "./transport";
+import { type Answer, asFailure, asksForSignIn, lastWord, send } from "./transport";
 
 /** A sign-in with what the player's last one has left behind. */
 function savedSignIn(): ServerRequest | undefined {
@@ -48,8 +48,7 @@ export class Session {
     const refusal = await this.#renewal;
     if (this.hasEnded) return undefined;
     if (refusal) return refusal;
-    const second = await call();
-    return second.reply && asksForSignIn(second) ? asFailure(second) : second;
+    return lastWord(await call());
   }
 
   /** Signs in silently; gives the server's answer when it lets nobody in. */

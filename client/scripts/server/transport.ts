@@ -47,3 +47,7 @@ export const asFailure = ({ reply, error }: Answer): Answer => ({
   status: 0,
   error: { setFlash: [], ...(reply ?? error), error: 1 },
 });
+
+/** Where no sign-in helps, an answer that asks for one is a failure, whatever its status. */
+export const lastWord = (answer: Answer): Answer =>
+  answer.reply && asksForSignIn(answer) ? asFailure(answer) : answer;
