@@ -16,7 +16,7 @@ import { attribution } from "./platform/attribution";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
-import { screens } from "./screens";
+import { type ScreenId, screens } from "./screens";
 import { serverHost } from "./server-host";
 import { tr, translations } from "./texts";
 import { menuSwipe } from "./views/components/menu-swipe";
@@ -83,10 +83,10 @@ export class App {
   #tellsConnectionError = false;
 
   constructor() {
-    this.server.on("app:locked", () => this.screens.main("app_locked"));
-    this.server.on("app:need_reauth", () => this.screens.main("app_need_reauth"));
-    this.server.on("app:quick_reg_lock", () => this.screens.main("quick_reg_lock"));
-    this.server.on("app:ban", () => this.screens.main("app_ban"));
+    this.server.on("app:locked", () => this.#stopAt("app_locked"));
+    this.server.on("app:need_reauth", () => this.#stopAt("app_need_reauth"));
+    this.server.on("app:quick_reg_lock", () => this.#stopAt("quick_reg_lock"));
+    this.server.on("app:ban", () => this.#stopAt("app_ban"));
     menuSwipe(this);
     swipe2refresh(this);
     bridge.phone.listen?.({
@@ -129,6 +129,11 @@ export class App {
   async loadPhoneTexts(): Promise<void> {
     const phone = await bridge.phone.localeName?.().catch(() => undefined);
     await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
+  }
+
+  /** Several requests may fail for the same reason. */
+  #stopAt(screen: ScreenId): void {
+    if (!this.screens.check(screen)) this.screens.main(screen);
   }
 
   #backKey(): void {

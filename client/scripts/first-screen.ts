@@ -36,16 +36,14 @@ export async function openFirstScreen(app: App): Promise<void> {
 
 /** Debug builds may start on any screen, to see a change at once. */
 function openForDeveloper(app: App, screen: ScreenId): void {
-  app.server.call(
-    "reauth",
-    {},
-    {
-      success: () => {
-        app.menu.init();
-        app.shortInfo.init();
-        app.screens.main(screen);
-      },
-      error: () => app.screens.main("login"),
+  app.server.call("auth", app.credentials.get("auth") ?? {}, {
+    success: ({ userId }) => {
+      if (!userId) return;
+      app.session.setUserId(userId);
+      app.menu.init();
+      app.shortInfo.init();
+      app.screens.main(screen);
     },
-  );
+    error: () => app.screens.main("login"),
+  });
 }

@@ -28,6 +28,8 @@ export const serverHost = (app: App): Host => ({
     app.session.setUserId(userId);
     app.userEvents.restartNodeConnect();
   },
-  sessionLost: () => app.screens.main("login"),
+  sessionLost() {
+    if (app.userId) app.screens.main("login");
+  },
   signedOut: () => app.session.leave(),
 });
