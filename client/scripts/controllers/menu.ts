@@ -37,14 +37,18 @@ export class MenuController extends FrameController<MenuView> {
 
     this.#focused = document.activeElement;
     document.body.classList.add("menu-opened");
+    menu.inert = false;
     menu.focus({ preventScroll: true });
   }
 
   close(): void {
+    const { menu } = this.app.page;
+    const hadFocus = menu.contains(document.activeElement);
     this.#opened?.abort();
     this.#opened = undefined;
     document.body.classList.remove("menu-opened");
-    const hadFocus = this.app.page.menu.contains(document.activeElement);
+    // Out of sight, and so out of reach of the keyboard.
+    menu.inert = true;
     if (hadFocus && this.#focused instanceof HTMLElement)
       this.#focused.focus({ preventScroll: true });
   }

@@ -13,29 +13,32 @@ function drag(steps: Step[], from = 0): Drag {
 }
 
 describe("a swipe", () => {
-  it.each<[string, Step[], number]>([
-    ["is 90 px in the first 100 ms", [[100, 90]], 1],
-    ["is not 89 px in 100 ms", [[100, 89]], 0],
-    [
-      "may come to rest before the finger lifts",
-      [
+  it.each([
+    { name: "is 90 px in the first 100 ms", steps: [[100, 90]], way: "right" },
+    { name: "is not 89 px in 100 ms", steps: [[100, 89]], way: undefined },
+    {
+      name: "may come to rest before the finger lifts",
+      steps: [
         [20, -60],
         [900, -70],
       ],
-      -1,
-    ],
-    [
-      "goes where the finger ended, not where it was fast",
-      [
+      way: "left",
+    },
+    {
+      name: "goes where the finger ended",
+      steps: [
         [20, 60],
         [900, -70],
       ],
-      -1,
-    ],
-    ["is no tap with a trembling finger", [[2, 6]], 0],
-  ])("%s", (_name, steps, way) => {
-    expect(drag(steps).swiped("x")).toBe(way);
-  });
+      way: "left",
+    },
+    { name: "is no tap with a trembling finger", steps: [[2, 6]], way: undefined },
+  ] satisfies { name: string; steps: Step[]; way: string | undefined }[])(
+    "$name",
+    ({ steps, way }) => {
+      expect(drag(steps).swiped).toBe(way);
+    },
+  );
 });
 
 describe("the side menu on a page 400 px wide", () => {

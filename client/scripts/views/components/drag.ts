@@ -1,9 +1,5 @@
-/** Where a finger is and when: what pointer events and touches tell alike. */
-export interface Moment {
-  readonly clientX: number;
-  readonly clientY: number;
-  readonly timeStamp: number;
-}
+/** Where a finger is, and when. */
+type Moment = Pick<PointerEvent, "clientX" | "clientY" | "timeStamp">;
 
 /** A finger that moves less than this still taps, as browsers see it too. */
 const tapRadius = 15;
@@ -17,8 +13,8 @@ export class Drag {
   x = 0;
   y = 0;
   isTap = true;
-  /** Averages since the start, so that a finger that has come to rest has swiped all the same. */
-  readonly #fastest = { x: 0, y: 0 };
+  /** An average since the start, so that a finger that has come to rest has swiped all the same. */
+  #fastest = 0;
 
   constructor(start: Moment) {
     this.start = start;
@@ -30,13 +26,13 @@ export class Drag {
     if (Math.hypot(this.x, this.y) >= tapRadius) this.isTap = false;
     if (this.isTap) return;
     const time = Math.max(timeStamp - this.start.timeStamp, 1);
-    for (const axis of ["x", "y"] as const)
-      this.#fastest[axis] = Math.max(this.#fastest[axis], Math.abs(this[axis]) / time);
+    this.#fastest = Math.max(this.#fastest, Math.abs(this.x) / time);
   }
 
-  /** Which way a swipe along the axis went, seen from its start: -1 or 1, and 0 for no swipe. */
-  swiped(axis: "x" | "y"): number {
-    return this.#fastest[axis] >= swipeSpeed ? Math.sign(this[axis]) : 0;
+  /** Where a sideways swipe ended, seen from its start: to the left, to the right, or no swipe. */
+  get swiped(): "left" | "right" | undefined {
+    if (this.#fastest < swipeSpeed || this.x === 0) return undefined;
+    return this.x < 0 ? "left" : "right";
   }
 }
 

@@ -7,8 +7,7 @@ import { type Drag, listenToDrags } from "./drag";
  */
 export function menuMove(drag: Drag, pageWidth: number): "open" | "close" | undefined {
   if (Math.abs(drag.y) > Math.abs(drag.x)) return undefined;
-  const swiped = drag.swiped("x");
-  if (swiped) return swiped > 0 ? "open" : "close";
+  if (drag.swiped) return drag.swiped === "right" ? "open" : "close";
   const [middle, enough] = [pageWidth / 2, pageWidth / 5];
   if (drag.start.clientX < middle && drag.x > enough) return "open";
   if (drag.start.clientX > middle && -drag.x > enough) return "close";
