@@ -144,9 +144,8 @@ function linesOf(lines: readonly (Entry | Group)[], shown: Shown) {
   });
 }
 
-const developerTools = () => html`
-  <p>Debug utils: ${button({ hook: "js-logout", text: "Logout", kind: "secondary" })}</p>
-`;
+const developerTools = () =>
+  panel(html`Debug utils: ${button({ hook: "js-logout", text: "Logout", kind: "secondary" })}`);
 
 export const menu = (shown: Shown) => html`
   ${person(shown)}

@@ -1,0 +1,82 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { newPage, screenshot, signIn, startGame } from "../browser";
+
+async function playerAtHome(): Promise<Page> {
+  const page = await newPage(await startGame());
+  await page.goto("/");
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  return page;
+}
+
+type Point = readonly [x: number, y: number];
+
+/** Draws a finger over the page, slowly enough to be no swipe. */
+async function drag(page: Page, [fromX, fromY]: Point, [toX, toY]: Point): Promise<void> {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: object[]) =>
+    browser.send("Input.dispatchTouchEvent", { type, touchPoints: touchPoints as never });
+  await touch("touchStart", { x: fromX, y: fromY });
+  for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
+    await page.waitForTimeout(80);
+    await touch("touchMove", {
+      x: fromX + (toX - fromX) * part,
+      y: fromY + (toY - fromY) * part,
+    });
+  }
+  await touch("touchEnd");
+  await browser.detach();
+}
+
+const openMenu = (page: Page) => page.locator("#js-menu:not([inert])");
+const closedMenu = (page: Page) => page.locator("#js-menu[inert]");
+
+it("leads from the side menu to the parts of the game", async () => {
+  const page = await playerAtHome();
+  await screenshot(page, "menu-closed");
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Economy" }).click();
+  await screenshot(page, "menu-open");
+  await page.getByRole("button", { name: "Business" }).click();
+  await page.getByText("Comming Soon").waitFor();
+  await page.getByRole("button", { name: "Ok" }).click();
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+});
+
+it("closes the side menu by the first tap beside it, and does nothing else", async () => {
+  const page = await playerAtHome();
+  const quest = page.getByText("Your first job");
+  const place = await quest.boundingBox();
+  await page.getByRole("button", { name: "Menu" }).click();
+  const beside = { x: 330, y: place?.y ?? 0 };
+  await page.touchscreen.tap(beside.x, beside.y);
+  await closedMenu(page).waitFor({ state: "attached" });
+  expect(await page.getByRole("heading", { name: "Quests" }).count()).toBe(1);
+  await page.touchscreen.tap(beside.x, beside.y);
+  await page.getByRole("button", { name: "Back" }).waitFor();
+});
+
+it("opens and closes the side menu by keyboard", async () => {
+  const page = await playerAtHome();
+  const menuButton = page.getByRole("button", { name: "Menu" });
+  await menuButton.press("Enter");
+  await page.keyboard.press("Tab");
+  expect(await openMenu(page).locator(":focus").count()).toBe(1);
+  await page.keyboard.press("Escape");
+  await closedMenu(page).waitFor({ state: "attached" });
+  expect(await menuButton.evaluate((button) => button === document.activeElement)).toBe(true);
+});
+
+it("follows the finger: aside to the menu, down from the header to fresh data", async () => {
+  const page = await playerAtHome();
+  await drag(page, [60, 500], [200, 520]);
+  await openMenu(page).waitFor();
+  await drag(page, [350, 500], [200, 520]);
+  await closedMenu(page).waitFor({ state: "attached" });
+
+  const reloaded = page.waitForRequest(/user_quests/);
+  await drag(page, [200, 30], [210, 300]);
+  await reloaded;
+  expect(await closedMenu(page).count()).toBe(1);
+});
