@@ -12,7 +12,12 @@ interface Popup {
 
 /** The card of a modal screen: its content scrolls between title and buttons. */
 export const popup = ({ title, icon, content, actions }: Popup) => html`
-  <section class="c-popup" role="dialog" aria-modal="true">
+  <section
+    class="c-popup"
+    role="dialog"
+    aria-modal="true"
+    aria-label=${typeof title === "string" ? title : "Zezovuva"}
+  >
     ${icon ? html`<div class="c-popup__icon">${icon}</div>` : nothing}
     ${title ? html`<h2 class="c-popup__title">${title}</h2>` : nothing}
     <div class="c-popup__height">${content}</div>
