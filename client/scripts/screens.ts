@@ -14,9 +14,9 @@ export const screens = {
   app_ban: () => import("./views/app_ban"),
   app_incorrect_version: () => import("./views/app_incorrect_version"),
   quick_reg_lock: null,
-  "login/password-recovery": null,
-  "login/policy": null,
-  "login/rules": null,
+  "login/password-recovery": () => import("./views/login/password-recovery"),
+  "login/policy": () => import("./views/login/policy"),
+  "login/rules": () => import("./views/login/rules"),
   "login/sign-up": null,
 
   "common/info-popup": () => infoPopup,
@@ -80,6 +80,7 @@ export const screens = {
   friends: null,
   messages: null,
   "users/profile": null,
+  "users/search": () => import("./views/users/search"),
   "ratings/players": null,
 };
 

@@ -1,5 +1,7 @@
 import type { Player } from "../world/player";
-import type { Answers } from "./answer";
+import { type Answers, text, whole } from "./answer";
+
+const foundPerPage = 20;
 
 export const player: Answers = {
   "user.info.short": (_, player) => ({
@@ -36,6 +38,19 @@ export const player: Answers = {
   }),
 
   "user.payments_count": () => ({ payments_count: 0 }),
+
+  "user.search"({ name, page }, { world }) {
+    const start = text(name).toLowerCase();
+    const found = world.players.filter((one) => one.name.toLowerCase().startsWith(start));
+    const end = foundPerPage * whole(page);
+    return {
+      users: found.slice(end - foundPerPage, end).map(({ id, name, avatar, city }) => ({
+        User: { id, username: name, avatar, online: false },
+        City: { name: city.name },
+      })),
+      has_next: end < found.length,
+    };
+  },
 };
 
 /** The client's pictures of ranks are numbered from the lowest up. */

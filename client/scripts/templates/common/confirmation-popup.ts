@@ -1,0 +1,14 @@
+import { message as withIcons } from "../../formats/message";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { message } from "../parts/message";
+import { popup } from "../parts/popup";
+
+export const confirmationPopup = (question: string) =>
+  popup({
+    content: message(withIcons(question)),
+    actions: [
+      button({ hook: "js-cancel js-tutor-back", text: tr("Cancel"), kind: "secondary" }),
+      button({ hook: "js-confirm", text: tr("Ok") }),
+    ],
+  });

@@ -1,0 +1,35 @@
+import { hoursAndMinutes } from "../../formats/dates";
+import type { FoodEffect } from "../../requests/player";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { message } from "../parts/message";
+import { popup } from "../parts/popup";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+
+export interface EnergyRecovery {
+  /** The seconds by which energy comes back faster. */
+  readonly recoveryTime: number;
+  readonly items: readonly FoodEffect[];
+}
+
+const effectCard = ({ classField, item: [food], end, bonus }: FoodEffect) =>
+  card([
+    row({ title: classField, value: food && tr(food.className) }),
+    row({
+      title: food?.name,
+      text: `${tr("Ends")} ${hoursAndMinutes(Math.abs(Date.now() / 1000 - end))}`,
+      value: `- ${bonus} ${tr("s")}`,
+    }),
+  ]);
+
+export const energyPopup = ({ recoveryTime, items }: EnergyRecovery) =>
+  popup({
+    title: tr("Energy recovery time reduced"),
+    content: [
+      message(`${tr("And is")} ${recoveryTime} ${tr("seconds")}`),
+      section(tr("Due to the product"), items.map(effectCard)),
+    ],
+    actions: button({ hook: "js-back", text: tr("Close") }),
+  });

@@ -1,0 +1,16 @@
+import { selectList } from "./select-list";
+
+/** A record that can be chosen; some lists of the server hold the id one level deeper. */
+export type SelectRecord = { readonly title: string } & (
+  | { readonly id: string | number }
+  | { readonly CityValueType: { readonly id: string | number } }
+);
+
+export const selectDialog = (records: readonly SelectRecord[]) =>
+  selectList(
+    "js-select",
+    records.map((record) => ({
+      title: record.title,
+      id: "id" in record ? record.id : record.CityValueType.id,
+    })),
+  );

@@ -1,0 +1,24 @@
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { icon } from "../parts/icon";
+import { message } from "../parts/message";
+import { money } from "../parts/money";
+import { popup } from "../parts/popup";
+import { row } from "../parts/row";
+
+export interface SuccessPopup {
+  readonly msg: string;
+  readonly amount?: number | string;
+  readonly currency?: string;
+}
+
+export const successPopup = ({ msg, amount, currency = "" }: SuccessPopup) =>
+  popup({
+    icon: icon("check-green"),
+    content: [
+      message(msg),
+      amount ? card(row({ title: tr("Sum"), value: money(amount, currency) })) : null,
+    ],
+    actions: button({ hook: "js-ok", text: tr("Well done") }),
+  });

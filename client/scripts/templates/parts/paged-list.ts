@@ -1,0 +1,46 @@
+import { html, nothing } from "lit-html";
+import { guard } from "lit-html/directives/guard.js";
+import { tr } from "../../texts";
+import type { PagedList } from "../../views/paged-list";
+import type { Content } from "./content";
+import { emptyText } from "./empty-text";
+import { listLoader, loadMore } from "./list-end";
+import { notice } from "./notice";
+
+/** What shows of a `PagedList`. */
+export type Pages<Item> = { readonly pages: readonly (readonly Item[])[] } & Pick<
+  PagedList<never, unknown>,
+  "hasNext" | "isLoading" | "isStartingAnew" | "failure"
+>;
+
+interface Parts<Item> {
+  readonly item: (item: Item) => Content;
+  /** Says that there is none; it shows only once the server has said so. */
+  readonly none: Content;
+}
+
+const moreHook = "js-list-load-more";
+
+function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
+  if (isLoading) return hasNext ? loadMore(moreHook) : listLoader();
+  if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
+  if (hasNext) return loadMore();
+  return pages[0]?.length === 0 ? emptyText(none) : nothing;
+}
+
+/** The state of a `PagedList`. Only pages that have changed are drawn, so items depend on nothing else. */
+export const pagedList = <Item>(list: Pages<Item>, { item, none }: Parts<Item>) => html`
+  <div
+    id="js-main-list-content"
+    class="js-list-content ${list.isStartingAnew ? "is-leaving" : ""}"
+    aria-busy=${list.isLoading ? "true" : "false"}
+  >
+    ${list.pages.map((page, index) =>
+      guard(
+        [page],
+        () => html`<div id="js-list-page-${index + 1}" class="c-list-page">${page.map(item)}</div>`,
+      ),
+    )}
+  </div>
+  ${end(list, none)}
+`;

@@ -1,0 +1,22 @@
+import { buyPopup, type Offer } from "../../templates/common/buy-popup";
+import { QMItemView } from "../item-view";
+
+interface Options extends Offer {
+  /** Buys, and takes the popup away when that has ended. */
+  readonly callback: (quantity: 1) => void;
+}
+
+export default class BuyPopupView extends QMItemView<Options> {
+  override readonly events = { "click js-buy": this.buy };
+
+  protected template() {
+    return buyPopup({ ...this.options, busy: this.busy });
+  }
+
+  buy() {
+    this.lockUI();
+    this.busy = "js-buy";
+    this.render();
+    this.options.callback(1);
+  }
+}

@@ -1,0 +1,38 @@
+import { confirmationPopup } from "../../templates/common/confirmation-popup";
+import { QMItemView } from "../item-view";
+
+interface Options {
+  readonly msg: string;
+  /** Runs on Ok. */
+  readonly callback: (quantity: 1) => void;
+  /** Runs on Cancel. */
+  readonly backCallback?: (quantity: 1) => void;
+}
+
+/** Asks before something that costs or can't be undone. */
+export default class ConfirmationPopup extends QMItemView<Options> {
+  override readonly events = {
+    "click js-confirm": this.confirm,
+    "click js-cancel": this.cancel,
+  };
+
+  protected template() {
+    return confirmationPopup(this.options.msg);
+  }
+
+  confirm() {
+    this.#leave();
+    this.options.callback(1);
+  }
+
+  cancel() {
+    this.#leave();
+    this.options.backCallback?.(1);
+  }
+
+  /** Comes first, since leaving unlocks the screen that the answer may lock. */
+  #leave() {
+    this.close();
+    this.options.onClose?.();
+  }
+}

@@ -1,0 +1,15 @@
+import { infoPopup } from "../../templates/common/info-popup";
+import { QMItemView } from "../item-view";
+
+/** Tells how something has ended and leaves with it the three screens that led there. */
+export default class DoubleBackPopupView extends QMItemView<{ readonly msg: string }> {
+  override readonly events = { "click js-ok": this.doubleBack };
+
+  protected template() {
+    return infoPopup(this.options);
+  }
+
+  doubleBack() {
+    for (let step = 0; step < 4; step += 1) this.app.screens.back();
+  }
+}

@@ -1,0 +1,14 @@
+import { type EnergyRecovery, energyPopup } from "../../templates/common/energy-popup";
+import { QMItemView } from "../item-view";
+
+/** Tells why the player's energy recovers faster. */
+export default class EnergyPopupView extends QMItemView<EnergyRecovery> {
+  protected template() {
+    return energyPopup(this.options);
+  }
+
+  override initialize() {
+    super.initialize();
+    this.app.server.invalidateCache("user.info.short");
+  }
+}

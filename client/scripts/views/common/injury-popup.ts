@@ -1,0 +1,14 @@
+import { injuryPopup, type Weakness } from "../../templates/common/injury-popup";
+import { QMItemView } from "../item-view";
+
+/** Tells what injuries the player has and shows the way to the hospital. */
+export default class InjuryPopupView extends QMItemView<Weakness> {
+  protected template() {
+    return injuryPopup(this.options);
+  }
+
+  override initialize() {
+    super.initialize();
+    this.app.server.invalidateCache("user.info.short");
+  }
+}

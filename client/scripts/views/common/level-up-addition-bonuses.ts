@@ -1,0 +1,26 @@
+import { flashes } from "../../server/call";
+import { levelUpAdditionBonuses } from "../../templates/common/level-up-addition-bonuses";
+import { load } from "../data-map";
+import { QMItemView } from "../item-view";
+import type { Tap } from "../taps";
+
+/** Lets the player choose one of the awards that a new level offers. */
+export default class LevelUpAdditionBonusesView extends QMItemView {
+  override readonly data = load({ bonuses: "user.levelUp" });
+  override readonly events = { "click js-select-bonus": this.selectBonus };
+
+  protected template() {
+    return levelUpAdditionBonuses(this.loaded.bonuses.additionBonuses);
+  }
+
+  /** A refused choice leaves the popup, so that the award is not lost. */
+  async selectBonus({ element }: Tap) {
+    const bonusId = Number(element.dataset.bonusId);
+    this.app.showLoader();
+    const reply = await this.send("user.levelUp.getAdditionBonuses", { bonusId });
+    this.app.hideLoader();
+    if (!reply) return;
+    this.back();
+    for (const msg of flashes(reply)) this.app.screens.modal("common/success-popup", { msg });
+  }
+}

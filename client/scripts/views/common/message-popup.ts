@@ -1,0 +1,23 @@
+import { QMItemView } from "../item-view";
+
+interface Options {
+  /** Runs once the popup has gone. */
+  readonly callback?: () => void;
+  /** Whether the screen below rechecks its data; when absent that screen decides. */
+  readonly needReload?: boolean;
+}
+
+/** The base of popups that tell the player something and offer one button. */
+export abstract class MessagePopupView<Message extends object> extends QMItemView<
+  Options & Message
+> {
+  override readonly events = { "click js-ok": this.jsBack };
+
+  /** The phone's back key says as much as the button. */
+  override jsBack() {
+    const { callback, needReload, onBack } = this.options;
+    this.back({ needReload });
+    callback?.();
+    onBack?.();
+  }
+}

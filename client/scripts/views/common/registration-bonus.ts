@@ -1,0 +1,26 @@
+import { registrationBonus } from "../../templates/common/registration-bonus";
+import { load } from "../data-map";
+import { QMItemView } from "../item-view";
+
+interface Options {
+  /** What comes after the bonus was taken. */
+  readonly backCallback?: () => void;
+}
+
+/** Hands a new player the presents that came with the registration. */
+export default class RegistrationBonusPopup extends QMItemView<Options> {
+  override readonly data = load({ bonuses: "user.registrationBonus" });
+  override readonly events = { "click js-apply": this.selectBonus };
+
+  protected template() {
+    return registrationBonus({ ...this.loaded.bonuses, busy: this.busy });
+  }
+
+  /** A refusal does not keep a new player from starting: the next sign-in offers the bonus again. */
+  async selectBonus() {
+    await this.send("user.addRegistrationBonus", {}, { busy: "js-apply" });
+    if (this.isDestroyed) return;
+    this.back();
+    this.options.backCallback?.();
+  }
+}

@@ -1,0 +1,10 @@
+import type { Tap } from "../taps";
+import SelectDialogView from "./select-dialog";
+
+/** Stays open after the choice: the callback decides what comes next. */
+export default class SelectDialogCbView extends SelectDialogView {
+  override select({ element }: Tap) {
+    this.lockUI();
+    this.options.callback(element.dataset.id ?? "");
+  }
+}

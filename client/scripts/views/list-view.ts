@@ -1,0 +1,81 @@
+import { filterUsername } from "../formats/strings";
+import type { DataEntry, DataMap } from "./data-map";
+import { QMItemView } from "./item-view";
+import type { PagedList } from "./paged-list";
+import { slideIn } from "./slide-in";
+import type { EventMap, Tap } from "./taps";
+
+/** A page that has just failed is not asked for again by the same movement of the finger. */
+const retryAfter = 500;
+
+/**
+ * The base of screens with a list that the server sends page by page. A screen declares its `list`
+ * and shows it with the shared `pagedList`; further pages come as the player nears the end.
+ */
+export abstract class ListView<Extra extends object = object> extends QMItemView<Extra> {
+  override readonly data: DataMap = {};
+  protected abstract readonly list: Pick<
+    PagedList<DataEntry, unknown>,
+    "start" | "more" | "isStale" | "failure"
+  >;
+  /** How the names begin that the player looks for; empty for all. */
+  protected name = "";
+
+  #end: IntersectionObserver | undefined;
+
+  override get eventMaps(): readonly EventMap[] {
+    return [...super.eventMaps, { "click js-list-load-more": () => this.list.more() }];
+  }
+
+  override loadData(showLoader = true): void {
+    super.loadData(showLoader);
+    this.list.start();
+  }
+
+  override checkDataCacheAndReload(showLoader = true): void {
+    if (this.list.isStale) this.loadData(showLoader);
+    else super.checkDataCacheAndReload(showLoader);
+  }
+
+  override render(): void {
+    super.render();
+    for (const page of this.element.querySelectorAll(".c-list-page")) slideIn(page);
+    this.#watchEnd();
+  }
+
+  override destroy(): void {
+    this.#end?.disconnect();
+    this.#end = undefined;
+    super.destroy();
+  }
+
+  /** One or two letters begin too many names to be worth a request. */
+  protected filterByName({ element }: Tap): void {
+    const input = element as HTMLInputElement;
+    const name = filterUsername(input.value);
+    input.value = name;
+    if (name.length === 1 || name.length === 2) return;
+    this.name = name;
+    this.list.start();
+  }
+
+  /** Asks for the next page while the player still has some of this one to see. */
+  #watchEnd(): void {
+    this.#end?.disconnect();
+    const control = this.element.querySelector(".js-list-load-more");
+    const root = this.element.querySelector(".c-content-wrapper");
+    if (!control || !root) return;
+    const end = new IntersectionObserver(
+      ([seen]) => {
+        if (seen?.isIntersecting) this.list.more();
+      },
+      { root, rootMargin: "0px 0px 90%" },
+    );
+    this.#end = end;
+    const watch = () => {
+      if (this.#end === end) end.observe(control);
+    };
+    if (!this.list.failure) watch();
+    else root.addEventListener("scroll", () => setTimeout(watch, retryAfter), { once: true });
+  }
+}

@@ -1,0 +1,31 @@
+import { firstFlash } from "../../server/call";
+import { passwordRecovery } from "../../templates/login/password-recovery";
+import { tr } from "../../texts";
+import { QMItemView } from "../item-view";
+import type { Tap } from "../taps";
+
+/** Has the game server mail a link with which a forgotten password can be replaced. */
+export default class PasswordRecoveryView extends QMItemView {
+  override readonly title = "Password recovery";
+  override readonly className = "sign-up-layout";
+  override readonly events = { "submit js-recovery": this.signUpSubmit };
+
+  protected template() {
+    return passwordRecovery(this.busy);
+  }
+
+  async signUpSubmit({ element }: Tap) {
+    const email = new FormData(element as HTMLFormElement).get("email");
+    if (!email) return this.showMessage(tr("Email address cannot be empty"));
+    const busy = "js-sign-up-submit";
+    // Whoever forgot the password must not go on with what is saved of it; a failure stops nothing.
+    await this.ask("logout", {}, { busy });
+    const fallback = "Something went wrong.";
+    const reply = await this.send(
+      "user.passwordRecovery",
+      { email: String(email) },
+      { busy, fallback },
+    );
+    if (reply) this.showMessage(firstFlash(reply) ?? tr("Password was sent to your e-mail."));
+  }
+}

@@ -1,0 +1,10 @@
+import { TextPageView } from "./text-page";
+
+export default class PolicyView extends TextPageView {
+  override readonly title = "Policy";
+  protected readonly source = {
+    title: "USERS_AGREEMENTS",
+    content: "USERS_AGREEMENTS_TEXT",
+    request: "translations.agreement",
+  } as const;
+}

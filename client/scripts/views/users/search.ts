@@ -1,0 +1,30 @@
+import { userSearch } from "../../templates/users/search";
+import { ListView } from "../list-view";
+import { PagedList } from "../paged-list";
+
+/** Finds players by how their names begin. */
+export default class UserSearchView extends ListView {
+  override readonly title = "Users Search";
+  override readonly events = {
+    "change js-name": this.filterByName,
+    "click js-online-switch": this.switchOnline,
+  };
+  protected readonly list = new PagedList(this, {
+    request: (page) =>
+      this.name
+        ? { pointer: "user.search", page, name: this.name, onlineOnly: this.#onlineOnly }
+        : undefined,
+    items: ({ users = [] }) => users,
+  });
+
+  #onlineOnly = false;
+
+  protected template() {
+    return userSearch({ list: this.list, onlineOnly: this.#onlineOnly });
+  }
+
+  switchOnline() {
+    this.#onlineOnly = !this.#onlineOnly;
+    this.list.start();
+  }
+}
