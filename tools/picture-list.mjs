@@ -42,7 +42,7 @@ export const signs = {
   "images/menu/menu-hospital": ["hospital-cross", ground.red],
   "images/menu/menu-stadium": ["weight-lifting-up", ground.red],
 
-  "images/menu/menu-economics": ["coins", ground.green],
+  "images/menu/menu-economics": ["two-coins", ground.green],
   "images/menu/menu-job": ["gear-hammer", ground.green],
   "images/menu/menu-business": ["briefcase", ground.green],
   "images/menu/menu-trade-center": ["trade", ground.green],
