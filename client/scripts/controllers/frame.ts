@@ -1,11 +1,7 @@
 import type { App } from "../app";
 import type { QMItemView } from "../views/item-view";
 
-type FrameViewClass<View> = new (
-  app: App,
-  place: { id: "menu" | "short-info"; type: "menu" | "short-info" },
-  options: object,
-) => View;
+type ClassOf<View> = new (...args: ConstructorParameters<typeof QMItemView>) => View;
 
 /** A part of the frame around the screens, made anew for every player who signs in. */
 export abstract class FrameController<View extends QMItemView> {
@@ -13,9 +9,9 @@ export abstract class FrameController<View extends QMItemView> {
   view: View | undefined;
 
   protected readonly app: App;
-  readonly #View: FrameViewClass<View>;
+  readonly #View: ClassOf<View>;
 
-  constructor(app: App, View: FrameViewClass<View>) {
+  constructor(app: App, View: ClassOf<View>) {
     this.app = app;
     this.#View = View;
   }
@@ -27,12 +23,11 @@ export abstract class FrameController<View extends QMItemView> {
     this.view = undefined;
   }
 
-  protected show(id: "menu" | "short-info", area: HTMLElement): View {
+  protected show(id: "menu" | "short-info", area: HTMLElement): void {
     this.remove();
     const view = new this.#View(this.app, { id, type: id }, {});
     this.view = view;
     area.append(view.element);
     view.initialize();
-    return view;
   }
 }

@@ -72,11 +72,12 @@ function person({ info, parties }: Shown) {
 const latest = {
   quest({ completedQuests: { list, npcs } }: NotificationBadges) {
     const quest = list.at(-1);
+    const portrait = quest && npcs[quest.npc_id];
     return (
       quest &&
       html`
         <span class="menu-latest js-tutor-quest" data-quest-id=${quest.id}>
-          ${picture({ src: `./images/quests/menu/${npcs[quest.npc_id]}` })}
+          ${portrait && picture({ src: `./images/quests/menu/${portrait}` })}
           <span>«${quest.name}»</span>
         </span>
       `

@@ -78,9 +78,9 @@ export class MenuView extends FrameView<typeof data> {
     this.app.screens.main("login");
   }
 
-  #addQuest({ id = 0, name = "", npc_id = 0 }: Partial<LiveQuest>) {
+  #addQuest({ id, title = "", name = title, npc_id = 0 }: Partial<LiveQuest>) {
     const quests = this.shown.badges?.completedQuests;
-    if (!quests || quests.list.some((quest) => quest.id === id)) return;
+    if (!quests || !id || quests.list.some((quest) => quest.id === id)) return;
     const list = [...quests.list, { id, name, npc_id }];
     this.#change({ completedQuests: { ...quests, list, completed: list.length } });
   }

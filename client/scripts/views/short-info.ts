@@ -24,9 +24,13 @@ export class ShortInfoView extends FrameView<typeof data> {
 
   override initialize() {
     super.initialize();
-    const { app, signal } = this;
-    app.userEvents.on("energy:updated", (energy) => this.#show({ energy }), { signal });
-    app.userEvents.on("health:updated", (health) => this.#show({ health }), { signal });
+    const { signal } = this;
+    const { userEvents } = this.app;
+    // Without a value others only learn that there is more energy than before.
+    userEvents.on("energy:updated", (energy) => energy !== undefined && this.#show({ energy }), {
+      signal,
+    });
+    userEvents.on("health:updated", (health) => this.#show({ health }), { signal });
   }
 
   protected override onDataLoaded() {

@@ -32,7 +32,8 @@ function canPull({ menu, page, screens }: App): boolean {
   const screen = screens.current?.element;
   if (!screen || screen.classList.contains("dont-reload")) return false;
   if (menu.isOpen && page.menu.scrollTop > 0) return false;
-  return !screen.querySelector(".c-content-wrapper")?.scrollTop;
+  const content = screen.querySelector(".c-content-wrapper") ?? screen;
+  return content.scrollTop === 0;
 }
 
 /** A pull down from the status header loads the current screen anew. */
