@@ -18,13 +18,16 @@ import { screenFooter, screenFrame } from "../scripts/templates/parts/screen-fra
 import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
 import { tabs } from "../scripts/templates/parts/tabs";
+import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
+import { pages } from "./pages";
 import { popups } from "./popups";
 
 const longWord = "Donaudampfschifffahrtsgesellschaftskapitänswitwenrente";
 const fifteenDigits = 999_999_999_999_999;
 
-const state = { popup: new URLSearchParams(location.search).get("popup"), on: true, energy: 50 };
+/** What lies over the gallery; the address can name it: ?shown=Level-up */
+const state = { shown: new URLSearchParams(location.search).get("shown"), on: true, energy: 50 };
 
 const avatar = (number: number, size?: number) =>
   picture({ src: `./images/avatars/${number}_avatar.png`, ...(size && { size }) });
@@ -130,6 +133,11 @@ const signs = () =>
     ),
   );
 
+const links = (all: object) =>
+  card(
+    Object.keys(all).map((name) => row({ title: name, hook: "js-show", data: { shown: name } })),
+  );
+
 const blocks: Readonly<Record<string, () => Content>> = {
   "Buttons, choices and switches": buttons,
   "Rows and badges": rows,
@@ -142,12 +150,8 @@ const blocks: Readonly<Record<string, () => Content>> = {
   "A list that could not be loaded": () =>
     card(notice({ text: "Server connection error", action: "Try again", hook: "js-a" })),
   "The end of a list": () => [listLoader(), loadMore(), loadMore("js-list-load-more")],
-  Popups: () =>
-    card(
-      Object.keys(popups).map((name) =>
-        row({ title: name, hook: "js-popup", data: { popup: name } }),
-      ),
-    ),
+  Popups: () => links(popups),
+  "Pages outside the game": () => links(pages),
 };
 
 function draw(): void {
@@ -165,11 +169,14 @@ function draw(): void {
     ${Object.entries(blocks).map(([title, block]) => section(title, block()))}
     ${screenFooter(button({ hook: "js-a", text: "Apply changes" }))}
   `;
-  const popup = popups[state.popup ?? ""];
+  const popup = popups[state.shown ?? ""];
+  const page = pages[state.shown ?? ""];
   render(
     html`
       <div class="js-current-screen">
-        <div>${screenFrame({ type: "main", title: "Gallery", unread: 1, content })}</div>
+        <div class=${page?.className ?? ""}>
+          ${page ? page.page() : screenFrame({ type: "main", title: "Gallery", unread: 1, content })}
+        </div>
       </div>
       ${popup && html`<div class="js-modal"><div>${popup()}</div></div>`}
     `,
@@ -183,8 +190,9 @@ document.addEventListener("click", ({ target }) => {
   if (tapped.classList.contains("js-switch")) state.on = !state.on;
   else if (tapped.classList.contains("js-energy-choice"))
     state.energy = Number(tapped.dataset.value);
-  else state.popup = tapped.dataset.popup ?? null;
+  else state.shown = tapped.dataset.shown ?? null;
   draw();
 });
 addEventListener("resize", draw);
+await translations.setLocaleAndFetch("eng");
 draw();

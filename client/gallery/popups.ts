@@ -1,62 +1,93 @@
-import { html } from "lit-html";
-import { badge } from "../scripts/templates/parts/badge";
-import { button } from "../scripts/templates/parts/button";
-import { card } from "../scripts/templates/parts/card";
+import type { Bonus } from "../scripts/requests/bonuses";
+import { buyPopup } from "../scripts/templates/common/buy-popup";
+import { confirmationPopup } from "../scripts/templates/common/confirmation-popup";
+import { energyPopup } from "../scripts/templates/common/energy-popup";
+import { infoPopup } from "../scripts/templates/common/info-popup";
+import { injuryPopup } from "../scripts/templates/common/injury-popup";
+import { levelUpAdditionBonuses } from "../scripts/templates/common/level-up-addition-bonuses";
+import { levelUpFirstPopup } from "../scripts/templates/common/level-up-first-popup";
+import { registrationBonus } from "../scripts/templates/common/registration-bonus";
+import { simpleSelectDialog } from "../scripts/templates/common/simple-select-dialog";
+import { successPopup } from "../scripts/templates/common/success-popup";
 import type { Content } from "../scripts/templates/parts/content";
-import { icon } from "../scripts/templates/parts/icon";
-import { message } from "../scripts/templates/parts/message";
-import { currencyIcon, money } from "../scripts/templates/parts/money";
-import { picture } from "../scripts/templates/parts/picture";
-import { popup } from "../scripts/templates/parts/popup";
-import { row } from "../scripts/templates/parts/row";
-import { section } from "../scripts/templates/parts/section";
 
-const ok = (text: string) => button({ hook: "js-ok", text });
+const longText =
+  "Die Donaudampfschifffahrtsgesellschaft konnte Ihren Antrag auf Aktienausgabe nicht annehmen, weil das Stammkapital von 999999999999999 zd noch nicht eingezahlt ist. ";
+
+const bonuses: Readonly<Record<string, Bonus>> = {
+  1: {
+    id: 1,
+    type: "item",
+    image: "/img/icons/action/drink.png",
+    title: "Energy drink",
+    text: "x2",
+  },
+  2: { id: 2, type: "energy", title: "Energy", text: "+100%" },
+  3: { id: 3, type: "zd", title: "dAdizuro", text: "+600" },
+};
+
+const features = Object.fromEntries(
+  ["port", "airport", "parties", "news", "hospital", "business"].map((name, id) => [
+    name,
+    {
+      ConfigLevelAccess: {
+        id,
+        image: `menu-${name}.png`,
+        title: name,
+        description: "Something new to do in the city",
+      },
+    },
+  ]),
+);
 
 export const popups: Readonly<Record<string, () => Content>> = {
-  Message: () => popup({ content: message("Not enough energy"), actions: ok("Ok") }),
-  Question: () =>
-    popup({
-      content: message(html`License renewal price 100 ${currencyIcon("zg")}`),
-      actions: [ok("Ok"), button({ hook: "js-close", text: "Cancel", kind: "secondary" })],
+  Message: () => infoPopup({ msg: "Not enough energy" }),
+  "Long message": () => infoPopup({ msg: longText.repeat(9) }),
+  Question: () => confirmationPopup("License renewal price 100 zg"),
+  Success: () => successPopup({ msg: "Purchase completed", amount: 500, currency: "zg" }),
+  Purchase: () =>
+    buyPopup({
+      name: "Doctor's licence",
+      category: "Licences",
+      img: "./images/menu/menu-hospital.png",
+      price: 999_999_999_999_999,
+      currency: "zd",
+      busy: undefined,
     }),
-  Success: () =>
-    popup({
-      icon: icon("check-green"),
-      title: "Purchase completed",
-      content: message(money(500, "zg")),
-      actions: ok("Well done"),
+  "Purchase under way": () =>
+    buyPopup({
+      name: "Doctor's licence",
+      img: "./images/menu/menu-hospital.png",
+      price: 45,
+      currency: "zg",
+      busy: "js-buy",
     }),
-  Reward: () =>
-    popup({
-      icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
-      title: html`You have reached <strong>12</strong> level!`,
-      content: [
-        section(
-          "You get",
-          card([
-            row({
-              picture: picture({ src: "./images/icons/action/energy.png" }),
-              title: "Energy",
-              value: badge("+100"),
-            }),
-            row({ title: "dAdizuro", value: money(600, "zd") }),
-          ]),
-        ),
-        section(
-          "New features",
-          card(
-            ["Job", "Port", "Airport", "Parties", "News", "Shop", "Maria"].map((name) =>
-              row({
-                picture: picture({ src: "./images/menu/menu-port.png" }),
-                title: name,
-                text: "Try your luck at the port",
-                hook: "js-opened-info",
-              }),
-            ),
-          ),
-        ),
+  Choice: () =>
+    simpleSelectDialog({
+      values: Object.fromEntries([...Array(20).keys()].map((day) => [day, `Day ${day}`])),
+      selected: 3,
+    }),
+  "Level-up": () =>
+    levelUpFirstPopup({
+      level: 12,
+      bonuses,
+      opened: features,
+      additionBonuses: {},
+      quick_reg_lock: false,
+    }),
+  "Additional award": () => levelUpAdditionBonuses(bonuses),
+  "Registration bonus": () => registrationBonus({ bonuses, busy: undefined }),
+  Injuries: () => injuryPopup({ injured: { light: 2, height: 1 }, traumasEffect: 19 }),
+  Food: () =>
+    energyPopup({
+      recoveryTime: 45,
+      items: [
+        {
+          classField: "Food",
+          item: [{ className: "Fish", name: "Smoked eel" }],
+          end: Date.now() / 1000 + 90_000,
+          bonus: 45,
+        },
       ],
-      actions: ok("Well done"),
     }),
 };
