@@ -106,6 +106,8 @@ export abstract class QMItemView<Extra extends object = object> extends Events<V
     this.sendGAView();
     if (this.data) this.loadData();
     this.render();
+    // The hook that opened the screen may have shown the overlay for its data.
+    if (!this.data) this.app.hideLoader();
   }
 
   /** Ends with the view: for listeners, timers and requests that belong to it. */
@@ -203,8 +205,9 @@ export abstract class QMItemView<Extra extends object = object> extends Events<V
   /** Puts the content in the frame that all main and dialog screens share. */
   protected frame(content: TemplateResult): TemplateResult {
     if (!this.title) return content;
-    const { type, title } = this;
-    return screenFrame({ type, title: tr(title), unread: this.app.chat.unread, content });
+    const { app, type, title } = this;
+    const unread = app.userId ? app.chat.unread : undefined;
+    return screenFrame({ type, title: tr(title), unread, content });
   }
 
   #content(): TemplateResult {

@@ -3,9 +3,10 @@ import { markup } from "../../formats/markup";
 import type { TextPage } from "../../requests/texts";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
+import { section } from "../parts/section";
 import { tabStrip } from "../parts/tabs";
 
-/** The languages of the long texts by their locale codes; the text keys of their tabs. */
+/** The text keys of the languages by locale; some of their texts end in the comma of a list. */
 const languages = {
   rus: "Russian",
   eng: "English",
@@ -20,11 +21,11 @@ const languages = {
 export const textPage = (locale: string, page: TextPage | undefined) => html`
   ${tabStrip(
     Object.entries(languages).map(([language, name]) => ({
-      text: tr(name),
+      text: tr(name).replace(/,\s*$/, ""),
       isCurrent: language === locale,
       hook: "js-policy-language",
       data: { language },
     })),
   )}
-  ${page && card(panel([html`<h2>${markup(page.title)}</h2>`, markup(page.content)]))}
+  ${page && section(markup(page.title), card(panel(markup(page.content))))}
 `;

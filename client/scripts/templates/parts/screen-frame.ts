@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import type { Content } from "./content";
 import { icon } from "./icon";
@@ -7,8 +7,8 @@ interface Header {
   /** A main screen leads to the side menu, all others back to where the player came from. */
   readonly type: string;
   readonly title: Content;
-  /** Chat messages that the player has not seen. */
-  readonly unread: number;
+  /** Chat messages that the player has not seen; undefined for visitors, who have no chat. */
+  readonly unread: number | undefined;
 }
 
 export const screenHeader = ({ type, title, unread }: Header) => html`
@@ -27,10 +27,16 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
         `
     }
     <h1 class="c-header__title">${title}</h1>
-    <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
-      ${icon("chat")}
-      <span id="chat-outer-msg-count" class="c-header__news" ?hidden=${!unread}></span>
-    </button>
+    ${
+      unread === undefined
+        ? nothing
+        : html`
+          <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
+            ${icon("chat")}
+            <span id="chat-outer-msg-count" class="c-header__news" ?hidden=${!unread}></span>
+          </button>
+        `
+    }
   </header>
 `;
 

@@ -1,0 +1,125 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { PagedList } from "./paged-list";
+
+const page = (names: readonly string[], more: object = {}): Said => ({
+  body: { users: names.map((username) => ({ User: { username } })), ...more },
+});
+const first = page(["Ann", "Anna"], { has_next: true });
+
+function startList(...answers: (Said | undefined | Promise<Said>)[]) {
+  const { server } = startServer({ "/users/search": answers });
+  const fetch = vi.spyOn(globalThis, "fetch");
+  const told: string[] = [];
+  const tell = (text?: string) => void told.push(text ?? "");
+  const host = { app: { server, showConnectionError: tell }, render() {}, showMessage: tell };
+  const list = new PagedList(host, {
+    request: (page) => (name ? { pointer: "user.search", page, name } : undefined),
+    items: ({ users = [] }) => users.map(({ User }) => User.username),
+  });
+  /** The page numbers that the server was asked for. */
+  const asked = () =>
+    fetch.mock.calls.map(([address]) => Number(new URL(String(address)).searchParams.get("page")));
+  return { list, told, asked };
+}
+
+/** What the player looks for. */
+let name: string;
+beforeEach(() => {
+  name = "Ann";
+});
+
+it.each([
+  ["by has_next", { has_next: true }, { has_next: false }],
+  ["by model", { paging: { User: { nextPage: true } } }, { paging: { User: { nextPage: false } } }],
+])("adds pages for as long as the server names a next one %s", async (_, more, last) => {
+  const { list, asked } = startList(page(["Ann"], more), page(["Bob"], last));
+  list.start();
+  await settled();
+  const [earlier] = list.pages;
+  list.more();
+  await settled();
+  list.more();
+  await settled();
+  expect(list.pages).toEqual([["Ann"], ["Bob"]]);
+  expect(list.pages[0]).toBe(earlier);
+  expect(asked()).toEqual([1, 2]);
+});
+
+it("has one page on its way at a time", async () => {
+  const { list, asked } = startList(first);
+  list.start();
+  list.more();
+  await settled();
+  list.more();
+  list.more();
+  await settled();
+  expect(asked()).toEqual([1, 2]);
+});
+
+it("drops the page on its way when it starts anew", async () => {
+  let arrive = (_: Said) => {};
+  const late = new Promise<Said>((resolve) => {
+    arrive = resolve;
+  });
+  const { list, asked } = startList(first, late, page(["Bob"]));
+  list.start();
+  await settled();
+  list.more();
+  name = "Bob";
+  list.start();
+  await settled();
+  arrive(page(["Annabel"]));
+  await settled();
+  expect(list.pages).toEqual([["Bob"]]);
+  expect(asked()).toEqual([1, 2, 1]);
+});
+
+it.each([
+  ["lost", undefined, /connection/],
+  ["refused", refusal("Too many searches"), /Too many searches/],
+])("keeps its pages and asks again when one was %s", async (_, failure, reason) => {
+  const { list, told, asked } = startList(first, failure, page(["Bob"]));
+  list.start();
+  await settled();
+  list.more();
+  await settled();
+  expect(list).toMatchObject({ pages: [["Ann", "Anna"]], failure: expect.stringMatching(reason) });
+  expect(told).toEqual([]);
+  list.more();
+  await settled();
+  expect(list).toMatchObject({ pages: [["Ann", "Anna"], ["Bob"]], failure: undefined });
+  expect(asked()).toEqual([1, 2, 2]);
+});
+
+it("tells in a popup why a list that shows did not start anew, and then starts at its head", async () => {
+  const { list, told, asked } = startList(first, refusal("Too many searches"), page(["Bob"]));
+  list.start();
+  await settled();
+  list.start();
+  await settled();
+  expect(list.pages).toEqual([["Ann", "Anna"]]);
+  expect(told).toEqual(["Too many searches"]);
+  list.more();
+  await settled();
+  expect(list.pages).toEqual([["Bob"]]);
+  expect(asked()).toEqual([1, 1, 1]);
+});
+
+it("empties without a request when there is nothing to look for", async () => {
+  const { list, asked } = startList(first);
+  list.start();
+  await settled();
+  name = "";
+  list.start();
+  await settled();
+  expect(list).toMatchObject({ pages: [], hasNext: false, isLoading: false });
+  expect(asked()).toEqual([1]);
+});
+
+it("ends at an empty page, whatever that promises", async () => {
+  const { list } = startList(page([], { has_next: true }));
+  list.start();
+  await settled();
+  expect(list).toMatchObject({ pages: [[]], hasNext: false });
+});
