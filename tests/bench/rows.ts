@@ -1,8 +1,8 @@
 import { html, render } from "lit-html";
 import { money } from "../../client/scripts/templates/parts/money";
 import { row } from "../../client/scripts/templates/parts/row";
+import { median } from "./median";
 
-const runs = 50;
 const salaries = Array.from({ length: 1000 }, (_, number) => 100 + number);
 
 const draw = (list: HTMLElement) => {
@@ -18,37 +18,19 @@ const draw = (list: HTMLElement) => {
   render(html`${rows}`, list);
 };
 
-function median(work: () => void, list: HTMLElement): number {
-  const times = Array.from({ length: runs }, () => {
-    const start = performance.now();
-    work();
-    // Asking for the height lays the page out.
-    list.getBoundingClientRect();
-    return performance.now() - start;
-  });
-  return times.toSorted((a, b) => a - b)[runs / 2] ?? Number.NaN;
-}
-
 /** Milliseconds to redraw a long list in which one row changed, and to insert it anew. */
-const measure = () => {
+export async function measureRedraw() {
   const list = document.body.appendChild(document.createElement("div"));
   draw(list);
-  const redraw = median(() => {
+  const redrawing = await median(() => {
     salaries[500] = (salaries[500] ?? 0) + 1;
     draw(list);
-  }, list);
+  });
   const markup = list.innerHTML;
   const copy = document.createElement("div");
   list.replaceWith(copy);
-  const insert = median(() => {
+  const inserting = await median(() => {
     copy.innerHTML = markup;
-  }, copy);
-  copy.remove();
-  return { redraw, insert };
-};
-
-declare global {
-  var measureRows: typeof measure;
+  });
+  return { redrawing, inserting };
 }
-
-globalThis.measureRows = measure;

@@ -1,0 +1,10 @@
+import { measureRedraw } from "./rows";
+import { measureOpening, visit } from "./screens";
+
+const bench = { measureOpening, measureRedraw, visit };
+
+declare global {
+  var clientBench: typeof bench;
+}
+
+globalThis.clientBench = bench;
