@@ -70,7 +70,11 @@ const brief = (event: LiveEvent) => {
 
 describe("a quest", () => {
   it("leads from the offer over what the player does to a prize that is paid once", async () => {
-    expect(await list()).toMatchObject({ onOffer: ["tutorial_job", "first_words"], active: [] });
+    expect(await list()).toMatchObject({
+      daily: undefined,
+      onOffer: ["tutorial_job", "first_words"],
+      active: [],
+    });
     const questId = await take("tutorial_job");
     expect(await list()).toMatchObject({ onOffer: ["first_words"], active: ["tutorial_job"] });
 
@@ -78,8 +82,6 @@ describe("a quest", () => {
     anna.did({ worked: 1, energySpent: 10 });
     expect(news().map(brief)).toEqual([
       "Find a job 1/1",
-      // The day's quest counts it too.
-      "Work 1/1",
       "Work 1/1",
       "quest_finished tutorial_job",
     ]);
@@ -98,6 +100,7 @@ describe("a quest", () => {
       "quest_available growing_up",
     ]);
     expect(await list()).toMatchObject({
+      daily: { day: 1 },
       onOffer: ["first_words", "strong_hands", "growing_up"],
       ended: [],
     });
@@ -141,6 +144,10 @@ describe("a quest", () => {
 });
 
 describe("the quest of the day", () => {
+  beforeEach(() => {
+    anna.quests.completed.set("tutorial_job", time);
+  });
+
   const aFullDay = { trained: 1, worked: 1, fought: 3, ate: 1 };
   const prizes = async () => {
     const { quest } = await phone.call("quests.info", { questId: 1 });

@@ -2,6 +2,7 @@ import type { NotificationBadges } from "../../client/scripts/requests/player";
 import type { DailyQuest, QuestCard, QuestPrize } from "../../client/scripts/requests/quests";
 import type { Gift } from "../world/gifts";
 import type { Player } from "../world/player";
+import type { Day } from "../world/quests";
 import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
 import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
 import { type Answers, Refusal, text, whole } from "./answer";
@@ -11,7 +12,7 @@ export const quests: Answers = {
   quests(_, player) {
     const { taken, today, onOffer } = player.quests;
     return {
-      ...(!today.isOver && { daily: daily(player) }),
+      ...(today && { daily: daily(today, player.world.now()) }),
       completedQuests: taken.filter(({ isFinished }) => isFinished).map(takenCard),
       newQuests: onOffer.map((quest) => card(quest)),
       npcQuestsInProgress: taken.filter(({ isFinished }) => !isFinished).map(takenCard),
@@ -105,8 +106,7 @@ const dailyNames: Readonly<Partial<Record<Condition["of"], DailyCondition["name"
   ate: "userAte",
 };
 
-function daily({ quests, world }: Player): DailyQuest {
-  const { day, end, quest: taken } = quests.today;
+function daily({ day, end, quest: taken }: Day, now: number): DailyQuest {
   return {
     Quest: asNews(taken.quest),
     day,
@@ -115,7 +115,7 @@ function daily({ quests, world }: Player): DailyQuest {
       return name ? { ...condition, name, completed: isMet(condition) } : [];
     }),
     // Hours and minutes.
-    toEnd: new Date(end - world.now()).toISOString().slice(11, 16),
+    toEnd: new Date(end - now).toISOString().slice(11, 16),
   };
 }
 

@@ -40,7 +40,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     title: "Your first job",
     giver: "secretary",
     intro:
-      "Welcome to the city! Nobody gets far here without a job. The labor exchange lists every open vacancy. Take one and put in your first hours: ten energy are enough.",
+      "Welcome to the city! Nobody gets far here without a job. The labor exchange lists every open vacancy: open the menu, then Economics and Job. Take one and put in your first hours, ten energy are enough.",
     thanks: "Your first earnings! The city can use people like you.",
     conditions: [
       { title: "Find a job", of: "hired", needed: 1, ever: true },
@@ -182,11 +182,11 @@ export const questsOnOffer: readonly Quest[] = quests.map((quest, index) => ({
 export const dailyQuest = (day: number): Quest => ({
   id: 1,
   cid: "daily",
-  title: "A full day",
+  title: "A little of everything",
   giver: "trainer",
   repeats: "daily",
   intro:
-    "Do a little of everything today. Tomorrow's prize is better for those who don't miss a day.",
+    "Train, work, fight and eat before midnight! Tomorrow's prize is better for those who don't miss a day.",
   thanks: "That was a day well spent. Come back tomorrow for more!",
   conditions: [
     { title: "Train", of: "trained", needed: 1 },

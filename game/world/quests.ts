@@ -14,7 +14,7 @@ const periods = {
 };
 
 /** The quest that a day brings by itself. */
-interface Day {
+export interface Day {
   readonly date: number;
   /** In milliseconds since 1970. */
   readonly end: number;
@@ -52,24 +52,26 @@ export class PlayerQuests {
     );
   }
 
-  get today(): Day {
+  /** There is none for newcomers, who have enough to do, and none once its prize is collected. */
+  get today(): Day | undefined {
+    if (this.completed.size === 0) return undefined;
     const date = periods.daily(this.#now);
     if (this.#today?.date !== date) this.#today = this.#begin(date);
-    return this.#today;
+    return this.#today.isOver ? undefined : this.#today;
   }
 
-  /** Today's quest, until its prize is collected, and those that the player has taken. */
+  /** Today's quest and those that the player has taken. */
   get underWay(): readonly TakenQuest[] {
-    const { quest, isOver } = this.today;
-    return isOver ? this.taken : [quest, ...this.taken];
+    const { today, taken } = this;
+    return today ? [today.quest, ...taken] : taken;
   }
 
   /** Counts what the player has just done. */
   count(deeds: Readonly<Partial<Deeds>>): void {
     // A new day begins before its first deed.
-    const { quest } = this.today;
+    const { today } = this;
     addDeeds(this.#player.deeds, deeds);
-    quest.tellProgress();
+    today?.quest.tellProgress();
     this.tellNews();
   }
 
@@ -82,8 +84,8 @@ export class PlayerQuests {
   /** Gives the prize, once. */
   complete({ quest }: TakenQuest): void {
     this.taken = this.taken.filter((taken) => taken.quest !== quest);
-    if (this.today.quest.quest === quest) this.today.isOver = true;
-    else this.completed.set(quest.cid, this.#now);
+    if (this.#today?.quest.quest === quest) this.#today.isOver = true;
+    this.completed.set(quest.cid, this.#now);
     for (const gift of quest.gifts) this.#player.receive(gift);
     this.#player.gainExperience(quest.experience);
     this.tellNews();
