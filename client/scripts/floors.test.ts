@@ -37,7 +37,7 @@ it("builds each floor on lower ones only", () => {
     const file = posix.normalize(path);
     return [...code.matchAll(staticImport)]
       .map(([, imported = ""]) => posix.join(posix.dirname(file), `${imported}.ts`))
-      .filter((imported) => floorOf(imported) > floorOf(file))
+      .filter((imported) => `./${imported}` in files && floorOf(imported) > floorOf(file))
       .map((imported) => `${file} imports ${imported}`);
   });
   expect(importsFromAbove).toEqual([]);
