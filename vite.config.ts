@@ -1,4 +1,3 @@
-import { existsSync } from "node:fs";
 import { cp } from "node:fs/promises";
 import { join } from "node:path";
 import { defineConfig, type Plugin } from "vite";
@@ -18,8 +17,7 @@ const pictures: Plugin = {
   applyToEnvironment: ({ name }) => name === "client",
   async writeBundle({ dir = "" }) {
     for (const folder of ["images", "scripts/chat/icons"])
-      if (existsSync(join(client, folder)))
-        await cp(join(client, folder), join(dir, folder), { recursive: true });
+      await cp(join(client, folder), join(dir, folder), { recursive: true });
   },
 };
 
