@@ -1,42 +1,50 @@
 import { html, render } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import type { QuestProgress } from "./requests/live-events";
 import { progressBar } from "./templates/parts/progress-bar";
 
-/** How long the popup stays once its bar has grown to the new value. */
-const holdFor = 2500;
+/** The popup slides in, then its bar grows; both as long as in the style sheet. */
+const moveFor = 1000;
+const stayFor = 1500;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Slides in at the top of the page when the player gets further with a quest. */
 export class QuestProgressPopup {
   readonly #element: HTMLElement;
-  #timers: ReturnType<typeof setTimeout>[] = [];
+  /** One action may bring several quests further: they are told one after the other. */
+  readonly #news: QuestProgress[] = [];
 
   constructor(element: HTMLElement) {
     this.#element = element;
   }
 
   show(progress: QuestProgress): void {
-    for (const timer of this.#timers) clearTimeout(timer);
-    this.#draw(progress, progress.prev_value ?? 0);
-    this.#element.classList.add("q-popup--shown");
-    this.#timers = [
-      setTimeout(() => this.#draw(progress, progress.current_value), 1000),
-      setTimeout(() => this.hide(), 1000 + holdFor),
-    ];
+    this.#news.push(progress);
+    if (this.#news.length === 1) void this.#showAll();
   }
 
-  hide(): void {
+  async #showAll(): Promise<void> {
+    this.#element.classList.add("q-popup--shown");
+    for (let [next] = this.#news; next; [next] = this.#news) {
+      this.#draw(next, next.prev_value ?? 0);
+      await pause(moveFor);
+      this.#draw(next, next.current_value);
+      await pause(moveFor + stayFor);
+      this.#news.shift();
+    }
     this.#element.classList.remove("q-popup--shown");
   }
 
-  #draw({ title, subcondition, need_value: needed }: QuestProgress, value: number): void {
-    render(
-      html`
-        <strong id="progress-msg">${title}</strong>
-        <span id="progress-info">${subcondition}</span>
-        ${progressBar({ value: needed > 0 ? value : 1, max: needed > 0 ? needed : 1 })}
-        <span id="progress-values">${needed > 0 ? `${value} / ${needed}` : value}</span>
-      `,
-      this.#element,
-    );
+  #draw(progress: QuestProgress, value: number): void {
+    const { title, subcondition, need_value: needed } = progress;
+    const content = html`
+      <strong id="progress-msg">${title}</strong>
+      <span id="progress-info">${subcondition}</span>
+      ${progressBar(needed > 0 ? { value, max: needed } : { value: 1, max: 1 })}
+      <span id="progress-values">${needed > 0 ? `${value} / ${needed}` : value}</span>
+    `;
+    // A new bar, which does not shrink first from where the last one ended.
+    render(keyed(progress, content), this.#element);
   }
 }

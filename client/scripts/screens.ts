@@ -36,7 +36,8 @@ export const screens = {
   "bonus/opened-info": null,
   "bonus/bonus-info": null,
 
-  quests: null,
+  quests: () => import("./views/quests"),
+  "quests/quest": () => import("./views/quests/quest"),
   job: null,
   profile: null,
   "inventory/energy-popup": null,

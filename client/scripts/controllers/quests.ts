@@ -28,13 +28,16 @@ interface Completion {
   readonly message: string;
 }
 
+/** What the quests need of the client. */
+type Client = Pick<App, "server" | "vent"> & { readonly screens: Pick<App["screens"], "modal"> };
+
 /** Remembers what is known of the signed-in player's quests, each by its code. */
 export class QuestsController {
-  readonly #app: App;
+  readonly #app: Client;
   #states = new Map<string, Awaited>();
   #completions = new Map<string, Completion>();
 
-  constructor(app: App) {
+  constructor(app: Client) {
     this.#app = app;
     for (const state of ["available", "taken", "finished", "completed"] as const)
       app.vent.on(`quests:quest_${state}`, (news) => {

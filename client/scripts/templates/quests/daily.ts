@@ -1,0 +1,75 @@
+import { html, nothing } from "lit-html";
+import type { DailyQuest } from "../../requests/quests";
+import type { ScreenId } from "../../screens";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { icon } from "../parts/icon";
+import { picture } from "../parts/picture";
+import { section } from "../parts/section";
+import { tiles } from "../parts/tiles";
+
+type Goal = NonNullable<DailyQuest["conditions"]>[number];
+
+interface Way {
+  readonly icon: number;
+  readonly text: string;
+  /** Where the player reaches the goal. */
+  readonly screen: ScreenId;
+}
+
+const ways: Readonly<Record<Goal["name"], Way>> = {
+  userTrainedToday: { icon: 1, text: "Train", screen: "stadium" },
+  userWorked: { icon: 2, text: "Work", screen: "job" },
+  userFightCount: { icon: 3, text: "Fight", screen: "military-base/gangs" },
+  userAte: { icon: 4, text: "Eat", screen: "profile" },
+};
+
+const goalPicture = ({ icon, text }: Way) =>
+  picture({ src: `./images/quests/icon-${icon}.png`, alt: tr(text), size: 56 });
+
+const toQuest = ({ Quest }: DailyQuest) => ({
+  hook: "js-quest-info",
+  data: { "quest-id": Quest.id },
+});
+
+/** Goals to reach lead to where that is done; those that are reached lead to the quest. */
+function goals(quest: DailyQuest) {
+  const { conditions } = quest;
+  if (!conditions)
+    return tiles(
+      Object.values(ways).map((way) => ({ picture: goalPicture(way), ...toQuest(quest) })),
+    );
+  return tiles(
+    conditions.map(({ name, completed, currentValue, completeValue }) => ({
+      picture: goalPicture(ways[name]),
+      text: `${currentValue}/${completeValue}`,
+      isDone: Boolean(completed),
+      ...(completed ? toQuest : { hook: "js-goto-main", data: { "screen-id": ways[name].screen } }),
+    })),
+  );
+}
+
+/** The quest of the day: a little of everything. */
+export const daily = (quest: DailyQuest) =>
+  section(
+    tr("Daily"),
+    card(
+      panel(html`
+        <div class="c-row">
+          <strong class="c-row__texts">${quest.Quest.title}</strong>
+          ${quest.day > 0 ? html`<span>${tr("Day")} ${quest.day}</span>` : nothing}
+        </div>
+        ${goals(quest)}
+        <p class="c-row__text">
+          ${icon("clock")} ${tr("Left time to daily end")} ${quest.toEnd}
+        </p>
+        ${
+          quest.conditions?.every(({ completed }) => completed)
+            ? button({ text: tr("Get the award"), ...toQuest(quest) })
+            : nothing
+        }
+      `),
+    ),
+    1,
+  );

@@ -1,0 +1,59 @@
+import { html, nothing } from "lit-html";
+import { onServer } from "../../models/server-address";
+import type { QuestInfo, QuestPrize } from "../../requests/quests";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { icon } from "../parts/icon";
+import { picture } from "../parts/picture";
+import { row } from "../parts/row";
+import { screenFooter } from "../parts/screen-frame";
+import { section } from "../parts/section";
+import { tiles } from "../parts/tiles";
+import { questGiver } from "./quest-giver";
+
+interface Shown {
+  readonly info: QuestInfo;
+  readonly busy: string | undefined;
+}
+
+type Prizes = QuestInfo["quest"]["QuestPrize"]["startPrizes"];
+
+/** The server sends lists, or the same by their ids. */
+const prizes = (title: string, all: Prizes) => {
+  const list: readonly QuestPrize[] = Object.values(all);
+  if (list.length === 0) return nothing;
+  const pictures = list.map(({ image, title }) => ({
+    picture: picture({ src: onServer(image), size: 56 }),
+    text: title,
+  }));
+  return section(tr(title), card(panel(tiles(pictures))));
+};
+
+function action({ quest: { completion, taken } }: QuestInfo, busy: string | undefined) {
+  if (completion) return button({ hook: "js-collect-prize", text: tr("Get the award"), busy });
+  if (taken)
+    return html`<p class="quest__taken">${icon("check-green")} ${tr("The quest is accepted")}</p>`;
+  return button({ hook: "js-take-quest", text: tr("Accept the quest"), busy });
+}
+
+export function quest({ info, busy }: Shown) {
+  const { Quest, QuestDescription: words, QuestPrize, conditions, completion } = info.quest;
+  const { description } = completion ? (words.task_completed ?? words.task) : words.intro;
+  return html`
+    <div class="quest__giver">
+      ${questGiver(info.npcs[Quest.npc_id], 112)}
+      <div class="quest__words">
+        <h2>${Quest.title}</h2>
+        <p>${description}</p>
+      </div>
+    </div>
+    ${prizes("To make you get", QuestPrize.startPrizes)}
+    ${section(
+      tr("Goal setting"),
+      card(conditions.map(({ title, completeValue }) => row({ title, value: completeValue }))),
+    )}
+    ${prizes("Awards", QuestPrize.finishPrizes)}
+    ${screenFooter(action(info, busy))}
+  `;
+}

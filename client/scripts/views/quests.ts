@@ -1,0 +1,68 @@
+import { type QuestNews, questOf } from "../controllers/quests";
+import { log } from "../platform/log";
+import { store } from "../platform/store";
+import type { QuestCard } from "../requests/quests";
+import { quests } from "../templates/quests";
+import { load } from "./data-map";
+import { QMItemView } from "./item-view";
+import type { Tap } from "./taps";
+
+/** The home screen: what the player can do next, and the prizes that wait. */
+export default class QuestsView extends QMItemView {
+  override readonly title = "Quests";
+  override readonly className = "quests";
+  override readonly data = load({ quests: "quests" });
+  override readonly events = { "click js-quest-info": this.openQuest };
+
+  protected template() {
+    return quests(this.loaded.quests);
+  }
+
+  override initialize() {
+    super.initialize();
+    const { app, signal } = this;
+    const shown = () => (this.isLoaded ? this.loaded.quests : undefined);
+    app.vent.on("quests:quest_available", (news) => this.#hear(news, shown()?.newQuests), {
+      signal,
+    });
+    app.vent.on("quests:quest_finished", (news) => this.#hear(news, shown()?.completedQuests), {
+      signal,
+    });
+    if (app.launch) this.#countPayments();
+    app.launch = false;
+  }
+
+  openQuest({ element }: Tap) {
+    this.app.screens.dialog("quests/quest", { questId: element.dataset.questId ?? "" });
+  }
+
+  protected override onDataLoaded() {
+    super.onDataLoaded();
+    const { newQuests = [], completedQuests = [] } = this.loaded.quests;
+    for (const { Quest } of newQuests) this.app.vent.trigger("quests:quest_available", Quest);
+    for (const { Quest } of completedQuests) this.app.vent.trigger("quests:quest_finished", Quest);
+  }
+
+  /** The list announces its own quests too; only one that it does not show is news. */
+  #hear(news: QuestNews, shown: readonly QuestCard[] = []) {
+    const { cid } = questOf(news);
+    if (!shown.some(({ Quest }) => Quest.cid === cid)) this.reload(false);
+  }
+
+  /** Analytics hears of payments that were made since the last start. */
+  #countPayments() {
+    this.app.server.call(
+      "user.payments_count",
+      {},
+      {
+        success: ({ payments_count: count }) => {
+          const increase = count - (store.get("payments_count") ?? 0);
+          if (!(increase > 0)) return;
+          this.app.ga("set", "metric2", increase);
+          store.set("payments_count", count);
+        },
+        error: () => log.error("ERROR LOAD payments_count"),
+      },
+    );
+  }
+}

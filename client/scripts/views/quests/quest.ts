@@ -1,0 +1,47 @@
+import { quest } from "../../templates/quests/quest";
+import { load } from "../data-map";
+import { QMItemView } from "../item-view";
+
+interface Options {
+  readonly questId: string;
+}
+
+/** One quest: what it asks for, what it brings, and the button to take it or its prize. */
+export default class QuestView extends QMItemView<Options> {
+  override readonly title = "Quest";
+  override readonly data = load({
+    info: { pointer: "quests.info", questId: this.options.questId },
+  });
+  override readonly events = {
+    "click js-take-quest": this.take,
+    "click js-collect-prize": this.collectPrize,
+  };
+
+  protected template() {
+    return quest({ ...this.loaded, busy: this.busy });
+  }
+
+  async take() {
+    const { questId } = this.options;
+    const how = { busy: "js-take-quest", doesNotReload: true };
+    if (await this.send("quests.takeQuest", { questId }, how)) this.#goOn("quests:quest_taken");
+  }
+
+  async collectPrize() {
+    const { questId } = this.options;
+    const how = { busy: "js-collect-prize", doesNotReload: true };
+    if (await this.send("quests.completeQuest", { questId }, how))
+      this.#goOn("quests:quest_completed");
+  }
+
+  /** Back to a new list of quests, on which this one has moved. */
+  #goOn(event: "quests:quest_taken" | "quests:quest_completed") {
+    const { id, cid, title } = this.loaded.info.quest.Quest;
+    this.app.vent.trigger(event, { data: { id, cid, title } });
+    this.app.screens.main("quests");
+  }
+
+  protected override sendGAView() {
+    this.app.ga("send", "pageview", { page: `/scr/${this.id}/${this.options.questId}`, title: "" });
+  }
+}
