@@ -21,7 +21,7 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
           </button>
         `
         : html`
-          <button type="button" class="c-header__button js-back" aria-label=${tr("Back")}>
+          <button type="button" class="c-header__button js-back js-tutor-back" aria-label=${tr("Back")}>
             ${icon("back")}
           </button>
         `
@@ -43,7 +43,7 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
 /** What all screens but popups and those before the sign-in share: only the content scrolls. */
 export const screenFrame = ({ content, ...header }: Header & { readonly content: Content }) => html`
   ${screenHeader(header)}
-  <div class="c-content-wrapper">${content}</div>
+  <div class="c-content-wrapper js-tutor-content-wrapper">${content}</div>
 `;
 
 /** Keeps the buttons of a screen in view below its content. */
