@@ -7,10 +7,11 @@ import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
 import { field } from "../scripts/templates/parts/field";
+import { goal } from "../scripts/templates/parts/goal";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
-import { listLoader, loadMore } from "../scripts/templates/parts/list-end";
 import { currencyIcon, money } from "../scripts/templates/parts/money";
 import { notice } from "../scripts/templates/parts/notice";
+import { type Pages, pagedList } from "../scripts/templates/parts/paged-list";
 import { picture } from "../scripts/templates/parts/picture";
 import { progressBar } from "../scripts/templates/parts/progress-bar";
 import { row } from "../scripts/templates/parts/row";
@@ -18,6 +19,7 @@ import { screenFooter, screenFrame } from "../scripts/templates/parts/screen-fra
 import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
 import { tabs } from "../scripts/templates/parts/tabs";
+import { tiles } from "../scripts/templates/parts/tiles";
 import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
 import { pages } from "./pages";
@@ -106,6 +108,33 @@ const progress = () =>
     panel(progressBar({ value: 5, max: 0, text: "Nothing to reach" })),
   ]);
 
+const goals = () =>
+  card([
+    panel(goal({ title: "Win fights", value: 2, needed: 3 })),
+    panel(
+      tiles([
+        { picture: picture({ src: "./images/quests/icon-1.png" }), text: "1/1", isDone: true },
+        { picture: picture({ src: "./images/quests/icon-2.png" }), text: "0/1", hook: "js-a" },
+        { picture: picture({ src: "./images/quests/icon-3.png" }), text: longWord },
+      ]),
+    ),
+  ]);
+
+const list = (state: Partial<Pages<string>>) =>
+  card(
+    pagedList(
+      {
+        pages: [["Ann", "Ben"]],
+        hasNext: false,
+        isLoading: false,
+        isStartingAnew: false,
+        failure: undefined,
+        ...state,
+      },
+      { item: (title) => row({ title }), none: "No users found" },
+    ),
+  );
+
 const amounts = () =>
   card([
     panel(html`${money(0, "zd")} ${money(950, "zd")} ${money(15_990, "zd", 2)} ${money(45, "zg")}`),
@@ -142,14 +171,18 @@ const blocks: Readonly<Record<string, () => Content>> = {
   "Buttons, choices and switches": buttons,
   "Rows and badges": rows,
   Progress: progress,
+  "Goals and tiles": goals,
   Money: amounts,
   Fields: form,
   Icons: signs,
-  "An empty list": () =>
+  "A list with more to come": () => list({ hasNext: true }),
+  "A list on its way": () => list({ isLoading: true }),
+  "A list whose next page failed": () => list({ failure: "Server connection error" }),
+  "An empty list": () => list({ pages: [[]] }),
+  "Nothing here, and what to do": () =>
     card(emptyText("No open vacancies", "Try to choose a different profession or go later")),
-  "A list that could not be loaded": () =>
-    card(notice({ text: "Server connection error", action: "Try again", hook: "js-a" })),
-  "The end of a list": () => [listLoader(), loadMore(), loadMore("js-list-load-more")],
+  "What could not be loaded": () =>
+    card(notice({ text: "Something went wrong", action: "Try again", hook: "js-a" })),
   Popups: () => links(popups),
   "Pages outside the game": () => links(pages),
 };
