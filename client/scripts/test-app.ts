@@ -1,0 +1,37 @@
+import { vi } from "vitest";
+import startPage from "../index.html?raw";
+import { App } from "./app";
+import { settled, startServer } from "./controllers/test-server";
+
+/** What the player has before them. */
+export const shown = (selector: string) => [
+  ...document.querySelectorAll<HTMLElement>(`.js-current-screen ${selector}`),
+];
+
+/** Taps like a finger that does not stop at the first time. */
+export async function tap(selector: string): Promise<void> {
+  const [element] = shown(selector);
+  element?.click();
+  element?.click();
+  await everythingOpened();
+}
+
+/** Lets requests be answered and screens open. */
+export async function everythingOpened(): Promise<void> {
+  await settled();
+  await vi.dynamicImportSettled();
+  await settled();
+}
+
+/**
+ * The whole client in a start page of its own, at the sign-in. The game server says what the test
+ * wants; see `startServer`.
+ */
+export async function startApp(script?: Parameters<typeof startServer>[0]) {
+  const { sent } = startServer(script);
+  document.body.innerHTML = /<body>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
+  const app = new App();
+  app.screens.main("login");
+  await everythingOpened();
+  return { app, sent };
+}

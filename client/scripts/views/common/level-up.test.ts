@@ -1,0 +1,84 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from "vitest";
+import { refusal } from "../../controllers/test-server";
+import { attribution } from "../../platform/attribution";
+import { store } from "../../platform/store";
+import type { LevelUp } from "../../requests/bonuses";
+import { everythingOpened, shown, startApp, tap } from "../../test-app";
+
+const news: LevelUp = {
+  level: 10,
+  bonuses: { 1: { id: 1, type: "energy", title: "Energy", text: "+100" } },
+  opened: {},
+  additionBonuses: { 7: { id: 7, type: "zd", title: "dAdizuro", text: "+600" } },
+  quick_reg_lock: false,
+};
+
+const levelUp = "/levels/user_bonuses/get";
+const choose = "/levels/user_bonuses/add";
+const texts = () => shown(".js-msg").map(({ textContent }) => textContent?.trim());
+
+beforeEach(() => localStorage.clear());
+
+it("counts a level once, however often its popup loads", async () => {
+  const { app } = await startApp({ [levelUp]: [{ body: news }] });
+  const [ga, milestone] = [vi.spyOn(app, "ga"), vi.spyOn(attribution, "milestone")];
+  store.set("tutorial_skipped", "1");
+  app.screens.modal("common/level-up-first-popup");
+  await everythingOpened();
+  app.screens.current?.reload();
+  await everythingOpened();
+  const events = ga.mock.calls.filter(([, kind]) => kind === "event");
+  expect(events).toEqual([["send", "event", "progress", "levelup", "10"]]);
+  expect(milestone.mock.calls).toEqual([["level_10"]]);
+  expect(store.get("tutorial_skipped")).toBeUndefined();
+});
+
+it("keeps a guest whose time is up at the popup", async () => {
+  const { app } = await startApp({ [levelUp]: [{ body: { ...news, quick_reg_lock: true } }] });
+  const locked = vi.fn();
+  app.server.on("app:quick_reg_lock", locked);
+  app.screens.modal("common/level-up-first-popup");
+  await everythingOpened();
+  await tap(".js-apply");
+  expect(locked).toHaveBeenCalled();
+  expect(app.screens.check("common/level-up-addition-bonuses")).toBe(false);
+});
+
+it("offers the awards until one is accepted", async () => {
+  const accepted = { body: { setFlash: [{ msg: "You get 600" }, { msg: "Enjoy" }] } };
+  const { app, sent } = await startApp({
+    [levelUp]: [{ body: news }],
+    [choose]: [refusal("Not now"), accepted],
+  });
+  app.screens.modal("common/level-up-first-popup");
+  await everythingOpened();
+  await tap(".js-apply");
+  await tap(".js-select-bonus");
+  expect(texts()).toEqual(["Not now"]);
+  await tap(".js-ok");
+  await tap(".js-select-bonus");
+  expect(app.screens.stack.map(({ id }) => id)).toEqual([
+    "login",
+    "common/success-popup",
+    "common/success-popup",
+  ]);
+  expect(texts()).toEqual(["Enjoy"]);
+  expect(sent.filter((line) => line.endsWith(choose))).toHaveLength(2);
+});
+
+it.each([
+  [".js-apply", 1],
+  [".js-back", 0],
+])("takes the presents of a registration by %s: %i", async (button, taken) => {
+  const { app, sent } = await startApp({
+    "/partner_registration/user_bonuses/get": [{ body: { bonuses: news.bonuses } }],
+  });
+  const backCallback = vi.fn();
+  app.screens.modal("common/registration-bonus", { backCallback });
+  await everythingOpened();
+  await tap(button);
+  expect(backCallback).toHaveBeenCalledTimes(taken);
+  expect(sent.filter((line) => line.endsWith("/user_bonuses/add"))).toHaveLength(taken);
+  expect(app.screens.current?.id).toBe("login");
+});

@@ -1,0 +1,123 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from "vitest";
+import type { App } from "../../app";
+import { everythingOpened, startApp, tap } from "../../test-app";
+import { precisionCheck } from "./precision-check";
+
+let app: App;
+const answer = vi.fn();
+
+beforeEach(async () => {
+  ({ app } = await startApp());
+  answer.mockReset();
+});
+
+const open = () => app.screens.stack.map(({ id }) => id);
+
+const notice = { msg: "Hi", callback: answer };
+const question = { msg: "Pay?", callback: answer, backCallback: () => answer("no") };
+const offer = { name: "Licence", img: "", price: 5, currency: "zg", callback: answer };
+const districts = { collection: [{ id: 3, title: "Docks" }], callback: answer };
+const companies = {
+  collection: [{ CityValueType: { id: 4 }, title: "Bakery" }],
+  callback: answer,
+};
+const sizes = { values: { s: "Small", m: "Middle" }, selected: "m", callback: answer };
+
+it.each([
+  ["common/info-popup", notice, ".js-ok", []],
+  ["common/success-popup", notice, ".js-ok", []],
+  ["common/confirmation-popup", question, ".js-confirm", [1]],
+  ["common/confirmation-popup", question, ".js-cancel", ["no"]],
+  ["common/select-dialog", districts, ".js-select", ["3"]],
+  ["common/select-dialog", companies, ".js-select", ["4"]],
+  ["common/simple-select-dialog", sizes, "[data-id=s]", ["s"]],
+] as const)("closes %s and answers once", async (id, options, button, given) => {
+  app.screens.modal(id, options);
+  await everythingOpened();
+  await tap(button);
+  expect(answer.mock.calls).toEqual([given]);
+  expect(open()).toEqual(["login"]);
+});
+
+it.each([
+  ["common/buy-popup", offer, ".js-buy", [1]],
+  ["common/select-dialog-cb", districts, ".js-select", ["3"]],
+] as const)(
+  "leaves %s to whoever opened it, and answers once",
+  async (id, options, button, given) => {
+    app.screens.dialog(id, options);
+    await everythingOpened();
+    await tap(button);
+    expect(answer.mock.calls).toEqual([given]);
+    expect(open()).toEqual(["login", id]);
+  },
+);
+
+it.each([
+  ["common/info-popup", notice, 1],
+  ["common/confirmation-popup", question, 0],
+  ["common/simple-select-dialog", sizes, 0],
+] as const)("leaves %s by the phone's back key", async (id, options, answers) => {
+  app.screens.modal(id, options);
+  await everythingOpened();
+  app.screens.current?.jsBack();
+  expect(answer).toHaveBeenCalledTimes(answers);
+  expect(open()).toEqual(["login"]);
+});
+
+it("leaves a picker without a choice by a tap beside its rows", async () => {
+  app.screens.modal("common/simple-select-dialog", sizes);
+  await everythingOpened();
+  await tap(".c-popup");
+  expect(answer).not.toHaveBeenCalled();
+  expect(open()).toEqual(["login"]);
+});
+
+it("leaves the screen below as locked as the answer has made it", async () => {
+  const callback = () => app.screens.current?.lockUI();
+  app.screens.modal("common/confirmation-popup", { msg: "Pay?", callback });
+  await everythingOpened();
+  await tap(".js-confirm");
+  expect(app.screens.current?.lockedUI).toBe(true);
+});
+
+it.each([
+  [undefined, 1],
+  [true, 1],
+  [false, 0],
+])("lets the screen below recheck its data unless told %s", async (needReload, rechecks) => {
+  const [below] = app.screens.stack;
+  const recheck = below && vi.spyOn(below.view, "checkDataCacheAndReload");
+  app.screens.modal("common/success-popup", { msg: "Hired", needReload });
+  await everythingOpened();
+  await tap(".js-ok");
+  expect(recheck).toHaveBeenCalledTimes(rechecks);
+});
+
+it("leaves with the message the three screens that led to it", async () => {
+  for (const id of ["login/policy", "login/rules", "login/password-recovery"] as const)
+    app.screens.dialog(id);
+  app.screens.modal("common/double-back-popup", { msg: "Purchase is set on voting" });
+  await everythingOpened();
+  await tap(".js-ok");
+  expect(open()).toEqual(["login"]);
+});
+
+it.each([
+  ["12.34", true],
+  ["12.", true],
+  [".5", true],
+  ["", true],
+  [12.5, true],
+  ["12.345", false],
+  ["-1", false],
+  ["1,5", false],
+  [Number.NaN, false],
+  [1e-7, false],
+  [0.1 + 0.2, false],
+])("takes %j for whole cents: %s", (price, isInCents) => {
+  const showMessage = vi.fn();
+  expect(precisionCheck(price, { showMessage })).toBe(isInCents);
+  expect(showMessage).toHaveBeenCalledTimes(isInCents ? 0 : 1);
+});

@@ -1,0 +1,44 @@
+// @vitest-environment happy-dom
+import { expect, it } from "vitest";
+import { refusal } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap } from "../../test-app";
+
+const text = (selector: string) => shown(selector)[0]?.textContent?.trim();
+
+it.each([
+  ["", [], "Email address cannot be empty"],
+  [
+    "ann",
+    ["POST /users/logout", "POST /users/forgot_password"],
+    "Password was sent to your e-mail.",
+  ],
+])("mails a new password to '%s'", async (email, requests, message) => {
+  // A sign-out that fails must not keep a player from a new password.
+  const { app, sent } = await startApp({ "/users/logout": [undefined] });
+  app.screens.dialog("login/password-recovery");
+  await everythingOpened();
+  const [input] = shown(".js-user-email") as HTMLInputElement[];
+  if (input) input.value = email;
+  await tap(".js-sign-up-submit");
+  expect(text(".js-msg")).toBe(message);
+  expect(sent).toEqual(requests);
+});
+
+it("shows the rules in each language that they can be had in, and asks for it once", async () => {
+  const { app, sent } = await startApp({
+    "/translations/getRulesPage/pol": [{ body: { title: "Zasady", content: "<b>1.</b> Graj" } }],
+    "/translations/getRulesPage/fr": [refusal("This text is not translated yet")],
+  });
+  const shownTab = () => text("[aria-current=page]");
+  app.screens.dialog("login/rules");
+  await everythingOpened();
+  expect(shownTab()).toBe("English");
+  await tap("[data-language=pol]");
+  expect([shownTab(), text(".c-card")]).toEqual(["Polski", "1. Graj"]);
+  await tap("[data-language=fr]");
+  await tap(".js-ok");
+  expect([shownTab(), text(".c-card")]).toEqual(["Polski", "1. Graj"]);
+  await tap("[data-language=eng]");
+  await tap("[data-language=pol]");
+  expect(sent).toHaveLength(2);
+});
