@@ -41,8 +41,8 @@ export class QuestProgressPopup {
     const content = html`
       <strong id="progress-msg">${title}</strong>
       <span id="progress-info">${subcondition}</span>
-      ${progressBar(needed > 0 ? { value, max: needed } : { value: 1, max: 1 })}
       <span id="progress-values">${needed > 0 ? `${value} / ${needed}` : value}</span>
+      ${progressBar(needed > 0 ? { value, max: needed } : { value: 1, max: 1 })}
     `;
     // A new bar, which does not shrink first from where the last one ended.
     render(keyed(progress, content), this.#element);
