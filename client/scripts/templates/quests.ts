@@ -20,6 +20,20 @@ interface Shown {
   readonly hook?: string;
 }
 
+function questRow({ Quest }: QuestCard, npcs: QuestList["npcs"], { hook = "", ...shown }: Shown) {
+  const period = periods[Quest.period_type];
+  return row({
+    picture: questGiver(npcs[Quest.npc_id]),
+    title: html`${Quest.title} ${period && html`<small>${tr(period)}</small>`}`,
+    ...shown,
+    hook: `js-quest-info ${hook}`,
+    data: { "quest-id": Quest.id, "quest-cid": Quest.cid },
+  });
+}
+
+const group = (title: string, rows: readonly Content[]) =>
+  rows.length > 0 ? section(tr(title), card(rows), rows.length) : nothing;
+
 const met = ({ title, currentValue, completeValue }: QuestCondition) => html`
   <span class="c-row__text">
     ${icon("check-green")} ${currentValue} / ${completeValue} ${title}
@@ -32,51 +46,30 @@ const planned = ({ title, completeValue }: QuestCondition) =>
 const underWay = ({ title, currentValue, completeValue }: QuestCondition) =>
   goal({ title, value: currentValue, needed: completeValue });
 
-export function quests({
-  daily: today,
-  completedQuests = [],
-  newQuests = [],
-  npcQuestsInProgress = [],
-  npcs,
-}: QuestList) {
-  const questRow = ({ Quest }: QuestCard, { text, value, hook = "" }: Shown) => {
-    const period = periods[Quest.period_type];
-    return row({
-      picture: questGiver(npcs[Quest.npc_id]),
-      title: html`${Quest.title} ${period && html`<small>${tr(period)}</small>`}`,
-      text,
-      value,
-      hook: `js-quest-info ${hook}`,
-      data: { "quest-id": Quest.id, "quest-cid": Quest.cid },
-    });
-  };
-  const group = (
-    title: string,
-    cards: readonly QuestCard[],
-    show: (quest: QuestCard, index: number) => Shown,
-  ) => {
-    if (cards.length === 0) return nothing;
-    const rows = cards.map((quest, index) => questRow(quest, show(quest, index)));
-    return section(tr(title), card(rows), cards.length);
-  };
-  const isEmpty =
-    !today && !completedQuests.length && !newQuests.length && !npcQuestsInProgress.length;
-  return html`
-    ${today && daily(today)}
-    ${group("Ended", completedQuests, ({ conditions }) => ({
+export function quests({ daily: today, npcs, ...lists }: QuestList) {
+  const { completedQuests = [], newQuests = [], npcQuestsInProgress = [] } = lists;
+  const ended = completedQuests.map((quest) =>
+    questRow(quest, npcs, {
       text: [
-        conditions.map(met),
+        quest.conditions.map(met),
         html`<span class="c-btn c-btn--primary">${tr("Get the award")}</span>`,
       ],
-    }))}
-    ${group("New", newQuests, ({ conditions }, index) => ({
-      text: conditions.map(planned),
+    }),
+  );
+  const fresh = newQuests.map((quest, index) =>
+    questRow(quest, npcs, {
+      text: quest.conditions.map(planned),
       value: badge(tr("new")),
       hook: `js-tutor-quest-${index}`,
-    }))}
-    ${group("Active", npcQuestsInProgress, ({ conditions }) => ({
-      text: conditions.map(underWay),
-    }))}
-    ${isEmpty ? emptyText(tr("No quests now"), tr("New ones come every day")) : nothing}
+    }),
+  );
+  const active = npcQuestsInProgress.map((quest) =>
+    questRow(quest, npcs, { text: quest.conditions.map(underWay) }),
+  );
+  if (!today && ended.length + fresh.length + active.length === 0)
+    return card(emptyText(tr("All quests are done"), tr("New ones come every day")));
+  return html`
+    ${today && daily(today)} ${group("Ended", ended)} ${group("New", fresh)}
+    ${group("Active", active)}
   `;
 }

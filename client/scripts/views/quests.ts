@@ -1,7 +1,6 @@
 import { type QuestNews, questOf } from "../controllers/quests";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
-import type { QuestCard } from "../requests/quests";
 import { quests } from "../templates/quests";
 import { load } from "./data-map";
 import { QMItemView } from "./item-view";
@@ -21,13 +20,8 @@ export default class QuestsView extends QMItemView {
   override initialize() {
     super.initialize();
     const { app, signal } = this;
-    const shown = () => (this.isLoaded ? this.loaded.quests : undefined);
-    app.vent.on("quests:quest_available", (news) => this.#hear(news, shown()?.newQuests), {
-      signal,
-    });
-    app.vent.on("quests:quest_finished", (news) => this.#hear(news, shown()?.completedQuests), {
-      signal,
-    });
+    app.vent.on("quests:quest_available", (news) => this.#hear(news, "newQuests"), { signal });
+    app.vent.on("quests:quest_finished", (news) => this.#hear(news, "completedQuests"), { signal });
     if (app.launch) this.#countPayments();
     app.launch = false;
   }
@@ -44,9 +38,10 @@ export default class QuestsView extends QMItemView {
   }
 
   /** The list announces its own quests too; only one that it does not show is news. */
-  #hear(news: QuestNews, shown: readonly QuestCard[] = []) {
+  #hear(news: QuestNews, list: "newQuests" | "completedQuests") {
+    const shown = this.isLoaded ? this.loaded.quests[list] : undefined;
     const { cid } = questOf(news);
-    if (!shown.some(({ Quest }) => Quest.cid === cid)) this.reload(false);
+    if (!shown?.some(({ Quest }) => Quest.cid === cid)) this.reload(false);
   }
 
   /** Analytics hears of payments that were made since the last start. */

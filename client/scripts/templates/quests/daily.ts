@@ -45,7 +45,9 @@ function goals(quest: DailyQuest) {
       picture: goalPicture(ways[name]),
       text: `${currentValue}/${completeValue}`,
       isDone: Boolean(completed),
-      ...(completed ? toQuest : { hook: "js-goto-main", data: { "screen-id": ways[name].screen } }),
+      ...(completed
+        ? toQuest(quest)
+        : { hook: "js-goto-main", data: { "screen-id": ways[name].screen } }),
     })),
   );
 }

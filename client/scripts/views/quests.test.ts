@@ -1,0 +1,159 @@
+// @vitest-environment happy-dom
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { refusal } from "../controllers/test-server";
+import { store } from "../platform/store";
+import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
+import { everythingOpened, shown, startApp, tap } from "../test-app";
+
+const quest = (id: number, cid: string): QuestCard => ({
+  Quest: { id, cid, title: cid, npc_id: 1, period_type: 0 },
+  conditions: [{ title: "Work", currentValue: 1, completeValue: 2 }],
+});
+
+const list: QuestList = {
+  daily: {
+    Quest: { id: 1, title: "Today" },
+    day: 2,
+    toEnd: "01:00",
+    conditions: [
+      { name: "userWorked", completed: 1, currentValue: 1, completeValue: 1 },
+      { name: "userFightCount", completed: 0, currentValue: 1, completeValue: 3 },
+    ],
+  },
+  completedQuests: [quest(2, "ended")],
+  newQuests: [quest(3, "first"), quest(4, "second")],
+  npcQuestsInProgress: [quest(5, "active")],
+  npcs: { 1: "mayor.png" },
+};
+
+const info = (state: Partial<QuestInfo["quest"]>): QuestInfo => ({
+  quest: {
+    Quest: { id: 3, cid: "first", title: "First", npc_id: 1 },
+    QuestDescription: { intro: { description: "Please" }, task: { description: "Thank you" } },
+    QuestPrize: { startPrizes: [], finishPrizes: { 7: { image: "/money.png", title: "100" } } },
+    conditions: [{ title: "Work", completeValue: 2 }],
+    completion: 0,
+    taken: 0,
+    ...state,
+  },
+  npcs: { 1: "mayor.png" },
+});
+
+const lists = "/quests/quests/user_quests";
+
+async function startAtHome(script: Parameters<typeof startApp>[0] = {}) {
+  const client = await startApp({ [lists]: [{ body: list }], ...script });
+  client.app.screens.main("quests");
+  await everythingOpened();
+  const loads = () => client.sent.filter((line) => line.endsWith(lists)).length;
+  return { ...client, loads };
+}
+
+const texts = (selector: string) =>
+  shown(selector).map(({ textContent }) => textContent?.replace(/\s+/g, " ").trim());
+
+beforeEach(() => localStorage.clear());
+
+describe("the list of quests", () => {
+  it("leads to where a goal of the day is reached, and from a reached one to the quest", async () => {
+    const { app } = await startAtHome({ "/quests/quests/info/1": [{ body: info({}) }] });
+    const [worked, fought] = shown(".c-tile");
+    expect(fought?.dataset.screenId).toBe("military-base/gangs");
+    expect(fought?.classList).toContain("js-goto-main");
+    worked?.click();
+    await everythingOpened();
+    expect(app.screens.current).toMatchObject({ id: "quests/quest", options: { questId: "1" } });
+  });
+
+  it("tells the rest of the client how its quests stand", async () => {
+    const { app, loads } = await startAtHome();
+    const reached = vi.fn();
+    app.quests.whenQuestState("available", "second").then(reached);
+    app.quests.whenQuestState("finished", "ended").then(reached);
+    await everythingOpened();
+    expect(reached).toHaveBeenCalledTimes(2);
+    app.quests.whenQuestState("finished", "active").then(reached);
+    await everythingOpened();
+    expect(reached).toHaveBeenCalledTimes(2);
+    expect(loads()).toBe(1);
+  });
+
+  it.each([
+    ["quests:quest_available", "brand new"],
+    ["quests:quest_finished", "active"],
+  ] as const)("loads anew on %s, once", async (event, cid) => {
+    const { app, loads } = await startAtHome();
+    app.vent.trigger(event, { id: 9, cid, title: cid, npc_id: 1 });
+    await everythingOpened();
+    expect(loads()).toBe(2);
+  });
+
+  it("says so when there is nothing to do", async () => {
+    await startAtHome({ [lists]: [{ body: { npcs: {} } }] });
+    expect(texts(".c-content-wrapper")).toEqual(["All quests are done New ones come every day"]);
+  });
+});
+
+describe("a quest", () => {
+  const take = "/quests/quests/take/3";
+  const complete = "/quests/quests/complete/3";
+  const actions = [
+    ["js-take-quest", take, "quests:quest_taken", info({})],
+    ["js-collect-prize", complete, "quests:quest_completed", info({ completion: 1, taken: 1 })],
+  ] as const;
+
+  async function open(body: QuestInfo, answers: Parameters<typeof startApp>[0] = {}) {
+    const client = await startAtHome({ "/quests/quests/info/3": [{ body }], ...answers });
+    await tap("[data-quest-cid=first]");
+    return client;
+  }
+
+  it.each(actions)("goes on to a new list after %s, sent once", async (hook, path, event, body) => {
+    const { app, sent, loads } = await open(body);
+    const heard = vi.fn();
+    app.vent.on(event, heard);
+    await tap(`.${hook}`);
+    expect(sent.filter((line) => line === `POST ${path}`)).toHaveLength(1);
+    expect(heard.mock.calls).toEqual([[{ data: { id: 3, cid: "first", title: "First" } }]]);
+    expect(app.screens.stack.map(({ id }) => id)).toEqual(["quests"]);
+    expect(loads()).toBe(2);
+  });
+
+  it.each(actions)("stays after a refused %s", async (hook, path, event, body) => {
+    const { app } = await open(body, { [path]: [refusal("Not today")] });
+    const heard = vi.fn();
+    app.vent.on(event, heard);
+    await tap(`.${hook}`);
+    expect(texts(".js-msg")).toEqual(["Not today"]);
+    await tap(".js-ok");
+    expect(heard).not.toHaveBeenCalled();
+    expect(shown(`.${hook}`)).toHaveLength(1);
+  });
+
+  it("offers nothing while it is under way", async () => {
+    await open(info({ taken: 1 }));
+    expect(texts(".c-footer")).toEqual(["The quest is accepted"]);
+    expect(shown(".js-take-quest, .js-collect-prize")).toEqual([]);
+  });
+});
+
+it.each([
+  { stored: 0, count: 0, metrics: [], after: 0 },
+  { stored: 3, count: 5, metrics: [2], after: 5 },
+  { stored: 5, count: 4, metrics: [], after: 5 },
+])("reports the payments between $stored and $count once a start", async (payments) => {
+  store.set("payments_count", payments.stored);
+  const { app, sent } = await startApp({
+    [lists]: [{ body: list }],
+    "/users/payments_count": [{ body: { payments_count: payments.count } }],
+  });
+  const ga = vi.spyOn(app, "ga");
+  for (const _ of ["first", "second"]) {
+    app.screens.main("quests");
+    await everythingOpened();
+  }
+  expect(sent.filter((line) => line.endsWith("payments_count"))).toHaveLength(1);
+  const metrics = ga.mock.calls.filter(([, field]) => field === "metric2");
+  expect(metrics.map(([, , increase]) => increase)).toEqual(payments.metrics);
+  expect(store.get("payments_count")).toBe(payments.after);
+});
