@@ -64,8 +64,8 @@ export class App {
   readonly patchedViews = new PatchedViews();
   readonly levelAccessConfig = new LevelAccessConfig();
 
-  readonly screens = new ScreensController(this, this.page.canvas, screens);
-  readonly modalDialog = new ModalController(this, this.page.modalLayer, this.screens);
+  readonly screens = new ScreensController(this, screens);
+  readonly modalDialog = new ModalController(this);
   readonly server = new ServerController(serverHost(this));
   readonly shortInfo = new ShortInfoController(this, ShortInfoView);
   readonly menu = new MenuController(this, MenuView);
@@ -80,7 +80,7 @@ export class App {
   /** 0 while nobody is signed in. */
   userId = 0;
 
-  #tellsConnectionError = false;
+  #busyTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
     this.server.on("app:locked", () => this.#stopAt("app_locked"));
@@ -94,11 +94,17 @@ export class App {
       keyboardShown: (height) => this.chat.triggerKeyBoard(height),
       keyboardHidden: () => this.chat.unTriggerKeyBoard(),
     });
+    addEventListener("keydown", (event) => {
+      const isOnPopup = this.screens.current?.type === "modal";
+      if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
+    });
   }
 
-  /** One overlay for the whole client: whoever hides it hides it for all. */
+  /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
   showLoader(): void {
     this.page.busy.hidden = false;
+    clearTimeout(this.#busyTimer);
+    this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
   }
 
   hideLoader(): void {
@@ -107,17 +113,8 @@ export class App {
 
   /** However many requests fail at once, the player is told once. */
   showConnectionError(msg = tr("Server connection error")): void {
-    if (this.#tellsConnectionError) return;
-    this.#tellsConnectionError = true;
-    this.vent.trigger("popup:connection_error:open");
-    this.screens.modal("common/info-popup", {
-      msg,
-      needReload: false,
-      callback: () => {
-        this.#tellsConnectionError = false;
-        this.vent.trigger("popup:connection_error:close");
-      },
-    });
+    if (this.screens.check("common/connection-error-popup")) return;
+    this.screens.modal("common/connection-error-popup", { msg, needReload: false });
   }
 
   /** For ways that lead to a part of the game that is not open yet. */

@@ -1,26 +1,34 @@
+import * as appBan from "./views/app_ban";
+import * as appIncorrectVersion from "./views/app_incorrect_version";
+import * as appLocked from "./views/app_locked";
+import * as appNeedReauth from "./views/app_need_reauth";
+import * as autoLogin from "./views/auto_login";
+import * as connectionErrorPopup from "./views/common/connection-error-popup";
 import * as infoPopup from "./views/common/info-popup";
 import type { QMItemView } from "./views/item-view";
+import * as login from "./views/login";
 
 /**
- * Every screen by its id. A screen's module loads when the screen first opens; the one that reports
- * failures is always there, since it must open without a connection. `null`: not open to players
- * yet; a tap that leads there says so.
+ * Every screen by its id. A screen's module loads when the screen first opens; those that receive the
+ * player or tell of trouble are at hand from the start, since they must open without a connection.
+ * `null`: not open to players yet; a tap that leads there says so.
  */
 export const screens = {
-  login: () => import("./views/login"),
-  auto_login: () => import("./views/auto_login"),
-  app_locked: () => import("./views/app_locked"),
-  app_need_reauth: () => import("./views/app_need_reauth"),
-  app_ban: () => import("./views/app_ban"),
-  app_incorrect_version: () => import("./views/app_incorrect_version"),
+  login,
+  auto_login: autoLogin,
+  app_locked: appLocked,
+  app_need_reauth: appNeedReauth,
+  app_ban: appBan,
+  app_incorrect_version: appIncorrectVersion,
   quick_reg_lock: null,
   "login/password-recovery": () => import("./views/login/password-recovery"),
   "login/policy": () => import("./views/login/policy"),
   "login/rules": () => import("./views/login/rules"),
   "login/sign-up": null,
 
-  "common/info-popup": () => infoPopup,
-  "common/info2-popup": () => infoPopup,
+  "common/info-popup": infoPopup,
+  "common/info2-popup": infoPopup,
+  "common/connection-error-popup": connectionErrorPopup,
   "common/success-popup": () => import("./views/common/success-popup"),
   "common/confirmation-popup": () => import("./views/common/confirmation-popup"),
   "common/buy-popup": () => import("./views/common/buy-popup"),
@@ -48,7 +56,7 @@ export const screens = {
   airport: null,
   lab: null,
   guide: null,
-  settings: null,
+  settings: () => import("./views/settings"),
   referrals: null,
 
   business: null,
@@ -89,12 +97,13 @@ export type ScreenId = keyof typeof screens;
 
 type ModuleOf<Id extends ScreenId> = (typeof screens)[Id] extends () => infer Module
   ? Awaited<Module>
-  : never;
+  : (typeof screens)[Id];
 
 /** The options that a screen's class declares; a screen that is not open yet takes any. */
-export type OptionsOfScreen<Id extends ScreenId> = [ModuleOf<Id>] extends [never]
-  ? object
-  : ModuleOf<Id> extends { default: new (...args: never[]) => { options: infer Options } }
+export type OptionsOfScreen<Id extends ScreenId> =
+  ModuleOf<Id> extends {
+    default: new (...args: never[]) => { options: infer Options extends object };
+  }
     ? Options
     : object;
 

@@ -10,11 +10,12 @@ export const serverHost = (app: App): Host => ({
   recheck: (showLoader) => app.screens.current?.checkDataCacheAndReload(showLoader),
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
   holdPage() {
+    const { current } = app.screens;
     app.showLoader();
-    app.screens.current?.lockUI();
+    current?.lockUI();
     return () => {
       app.hideLoader();
-      app.screens.current?.unlockUI();
+      current?.unlockUI();
     };
   },
   async useLocale(locale) {
@@ -22,11 +23,12 @@ export const serverHost = (app: App): Host => ({
     await app.translations.setLocaleAndFetch(locale);
     app.menu.view?.render();
     app.shortInfo.view?.render();
-    app.screens.current?.render();
+    for (const { view } of app.screens.stack) view.render();
   },
   signedInAgain(userId) {
+    app.server.invalidateAllCache();
     app.session.setUserId(userId);
-    app.userEvents.restartNodeConnect();
+    app.userEvents.startNodeConnect();
   },
   sessionLost() {
     if (app.userId) app.screens.main("login");

@@ -1,7 +1,6 @@
 import type { App } from "../app";
 import type { ScreenId } from "../screens";
 import type { QMItemView } from "../views/item-view";
-import type { ScreensController } from "./screens";
 
 /**
  * Shows one view at a time over the whole page. Its views are no screens: going back, closing and
@@ -11,38 +10,38 @@ export class ModalController {
   modalView: QMItemView | undefined;
 
   readonly #app: App;
-  readonly #layer: HTMLElement;
-  readonly #screens: ScreensController;
+  /** Of several views that were asked for, only the latest shows. */
+  #latest = 0;
 
-  constructor(app: App, layer: HTMLElement, screens: ScreensController) {
+  constructor(app: App) {
     this.#app = app;
-    this.#layer = layer;
-    this.#screens = screens;
   }
 
   async screen(id: ScreenId, options: object = {}): Promise<void> {
     this.modalView?.destroy();
-    const View = await this.#screens.classOf(id);
-    // Of two calls under way the later one shows.
-    this.modalView?.destroy();
+    this.#latest += 1;
+    const number = this.#latest;
+    const View = await this.#app.screens.classOf(id);
+    if (number !== this.#latest) return;
     const view = new View(this.#app, { id, type: "overlay" }, options);
     this.modalView = view;
-    this.#layer.append(view.element);
+    this.#app.page.modalLayer.append(view.element);
     view.initialize();
     this.show();
     this.#app.vent.trigger("modalDialog:show");
   }
 
   close(): void {
+    this.#latest += 1;
     this.modalView?.destroy();
     this.hide();
   }
 
   hide(): void {
-    this.#layer.classList.add("is-hidden");
+    this.#app.page.modalLayer.classList.add("is-hidden");
   }
 
   show(): void {
-    this.#layer.classList.remove("is-hidden");
+    this.#app.page.modalLayer.classList.remove("is-hidden");
   }
 }

@@ -1,6 +1,9 @@
 import type { App } from "../app";
+import { options } from "../options";
 import { analytics } from "../platform/analytics";
+import { store } from "../platform/store";
 import type { ReplyOf } from "../requests";
+import type { ScreenId } from "../screens";
 
 interface FirstScreen {
   /** Another player whose profile the start address asked for. */
@@ -10,6 +13,8 @@ interface FirstScreen {
 /** Brings the game up around a player who has signed in, and takes it down again. */
 export class SessionController {
   readonly #app: App;
+  /** Ends when the player leaves. */
+  #life = new AbortController();
 
   constructor(app: App) {
     this.#app = app;
@@ -30,7 +35,13 @@ export class SessionController {
 
     if (reply.quick_reg_lock) server.trigger("app:quick_reg_lock");
     else if (profile) screens.main("users/profile", { userId: profile });
-    else screens.main("quests");
+    else screens.main(this.#home);
+  }
+
+  /** Debug builds may start on any screen, to see a change at once. */
+  get #home(): ScreenId {
+    const redirect = options.debug && store.get("redirect");
+    return redirect ? (redirect as ScreenId) : "quests";
   }
 
   setUserId(userId: number): void {
@@ -49,9 +60,17 @@ export class SessionController {
     server.call("setAttribution", { attribution: attribution.latest }, { error: () => {} });
   }
 
+  /** After a sign-in that was refused for good. */
+  forgetPlayer(): void {
+    this.#app.credentials.remove("auth");
+    this.#app.credentials.remove("auth_token");
+  }
+
   /** Nothing of a player's game goes on outside it. */
   leave(): void {
     const { chat, menu, shortInfo, userEvents } = this.#app;
+    this.#life.abort();
+    this.#life = new AbortController();
     userEvents.nodeDisconnect();
     chat.stop();
     menu.remove();
@@ -62,10 +81,15 @@ export class SessionController {
   /** The home screen may come later than the sign-in: the bonus waits for it. */
   #offerBonusAtHome(): void {
     const { screens } = this.#app;
-    const stop = screens.on("view:ready", ({ id }) => {
-      if (id !== "quests") return;
-      stop();
-      screens.modal("common/registration-bonus");
-    });
+    const { signal } = this.#life;
+    const stop = screens.on(
+      "view:ready",
+      ({ id }) => {
+        if (id !== "quests") return;
+        stop();
+        screens.modal("common/registration-bonus");
+      },
+      { signal },
+    );
   }
 }

@@ -16,11 +16,13 @@ const retryAfter = 10_000;
 /** Resolves after a pause, or at once when the channel ends meanwhile. */
 const pause = (ms: number, signal: AbortSignal) =>
   new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, ms);
-    signal.addEventListener("abort", () => {
+    const end = () => {
       clearTimeout(timer);
+      signal.removeEventListener("abort", end);
       resolve();
-    });
+    };
+    const timer = setTimeout(end, ms);
+    signal.addEventListener("abort", end);
   });
 
 /** Keeps one long poll open to the game server and turns what it tells into what the player sees. */
@@ -33,41 +35,34 @@ export class UserEventsController extends Events<UserEvents> {
     this.#app = app;
   }
 
-  /** Starts the channel, unless it runs already. */
+  /** Starts the channel anew: every sign-in is another session, with events of its own. */
   startNodeConnect(): void {
-    if (this.#channel) return;
+    this.nodeDisconnect();
     this.#channel = new AbortController();
     void this.#listen(this.#channel.signal);
   }
 
   nodeDisconnect(): void {
     this.#channel?.abort();
-    this.#channel = undefined;
-  }
-
-  /** After a new sign-in the server knows the player by another session. */
-  restartNodeConnect(): void {
-    this.nodeDisconnect();
-    this.startNodeConnect();
   }
 
   async #listen(signal: AbortSignal): Promise<void> {
     while (!signal.aborted) {
-      const answer = await this.poll(signal);
-      if (signal.aborted) return;
-      if (answer === "signed out") this.nodeDisconnect();
+      const answer = await this.#poll(signal);
+      if (answer === "signed out") return;
       if (answer === "failed") await pause(retryAfter, signal);
     }
   }
 
-  async poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
+  async #poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
     try {
       const address = onServer(`/longpoll?startTime=${Date.now()}`);
       const response = await fetch(address, { credentials: "include", signal });
       if (response.status === 403) return "signed out";
       if (response.status === 204) return "answered";
-      if (response.status !== 200) return "failed";
-      const { data } = (await response.json()) as { data?: LiveEvent };
+      const message: unknown = response.status === 200 && (await response.json());
+      if (!(message instanceof Object)) return "failed";
+      const { data } = message as { data?: LiveEvent };
       if (data && !signal.aborted) this.#process(data);
       return "answered";
     } catch (error) {

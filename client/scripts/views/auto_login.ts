@@ -1,10 +1,10 @@
-import type { CallError } from "../server/call";
-import { firstFlash } from "../server/call";
+import { type CallError, firstFlash } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
 import { tr } from "../texts";
 import { QMItemView } from "./item-view";
 
 interface Options {
+  /** Whose profile opens after the sign-in; it comes from the start address. */
   readonly user_id?: string;
 }
 
@@ -23,22 +23,24 @@ export default class AutoLoginView extends QMItemView<Options> {
   }
 
   async autoLogin() {
-    const { credentials, screens, session } = this.app;
+    const { credentials, session } = this.app;
     const auth = credentials.get("auth");
     const token = credentials.get("auth_token");
-    if (!auth && !token) return screens.main("login", this.options);
+    if (!auth && !token) return this.#openLogin();
 
     const { reply, error } = auth
       ? await this.ask("auth", auth)
       : await this.ask("auth_token", { auth_token: token });
-    if (reply) return session.enter(reply, { profile: auth && this.options.user_id });
-    if (error) await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
+    if (reply) session.enter(reply, { profile: auth && this.options.user_id });
+    else if (error)
+      await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
   }
 
   async #refused(error: CallError, fallback: string) {
-    const { credentials, screens } = this.app;
+    const { page, screens, session } = this.app;
     const reason = firstFlash(error);
     if (error.isConnectionError) {
+      page.hideCover();
       screens.modal("common/info-popup", {
         msg: tr("Failed to connect to server"),
         btnText: tr("Try again"),
@@ -47,11 +49,15 @@ export default class AutoLoginView extends QMItemView<Options> {
     } else if (reason === "INCORRECT_CLIENT_VERSION") {
       screens.main("app_incorrect_version");
     } else {
-      credentials.remove("auth");
-      credentials.remove("auth_token");
-      await this.app.loadPhoneTexts();
-      screens.main("login");
-      screens.modal("common/info-popup", { msg: reason ?? tr(fallback) });
+      session.forgetPlayer();
+      await this.#openLogin();
+      this.showMessage(reason ?? tr(fallback));
     }
+  }
+
+  /** The texts of the phone's language come first: nobody is signed in to choose another. */
+  async #openLogin() {
+    await this.app.loadPhoneTexts();
+    this.app.screens.main("login", this.options);
   }
 }

@@ -1,4 +1,5 @@
 import type { ServerController } from "../controllers/server";
+import { log } from "../platform/log";
 import type { Reply } from "../requests/contract";
 import type { CallError } from "../server/call";
 import { type DataEntry, type DataMap, requestOf } from "./data-map";
@@ -10,17 +11,26 @@ interface Outcome {
   failed(error: CallError): void;
 }
 
+const isRefused = (reply: unknown): reply is CallError => (reply as Reply | null)?.error === 1;
+
+/** An exception while asking is the client's own fault; the player learns that something went wrong. */
+function reasonFor(failure: unknown): CallError {
+  if (!(failure instanceof Error)) return failure as CallError;
+  log.error("exception while loading data", failure);
+  return { error: 1 };
+}
+
 /** Loads a screen's data map, all requests at once; the newest load wins over those under way. */
 export class DataLoad {
   /** The replies of the last completed load; they stay until a newer load has completed. */
   replies: Replies | undefined;
   /** Why the last load failed, if it did. */
   error: CallError | undefined;
+  isRunning = false;
 
   readonly #server: ServerController;
   #latest = 0;
-  #running = false;
-  /** The cache entries behind `replies`. */
+  /** The cache entries behind what the last load has brought. */
   #sources: readonly string[] = [];
 
   constructor(server: ServerController) {
@@ -28,58 +38,62 @@ export class DataLoad {
   }
 
   /** A reply of the last completed load that the server refused. */
-  get refusal(): Reply | undefined {
-    return Object.values(this.replies ?? {}).find(
-      (reply): reply is Reply => (reply as Reply | null)?.error === 1,
-    );
+  get refusal(): CallError | undefined {
+    return Object.values(this.replies ?? {}).find(isRefused);
   }
 
   /** While a load runs nothing counts as out of date: its replies must not start another one. */
   get isStale(): boolean {
-    return !this.#running && this.#sources.some((source) => !this.#server.isFresh(source));
+    return !this.isRunning && this.#sources.some((source) => !this.#server.isFresh(source));
   }
 
   invalidate(): void {
     for (const source of this.#sources) this.#server.invalidateEntry(source);
   }
 
+  /** Whatever is still under way comes too late. */
+  stop(): void {
+    this.#latest += 1;
+    this.isRunning = false;
+  }
+
   start(map: DataMap, outcome: Outcome, isRestart = false): void {
-    const number = ++this.#latest;
-    const isCurrent = () => number === this.#latest;
-    this.#running = true;
+    this.stop();
+    const number = this.#latest;
+    this.isRunning = true;
+    // What fails is no source, so it never counts as out of date and is not asked for on and on.
     const sources: string[] = [];
     let signedInAgain = false;
+    const onSignIn = () => {
+      signedInAgain = true;
+    };
 
     const entries = Object.entries(map).map(async ([key, entry]) => {
-      const { reply, source } = await this.#ask(entry, () => {
-        signedInAgain = true;
-      });
+      const { reply, source } = await this.#ask(entry, onSignIn);
       if (source) sources.push(source);
       return [key, reply];
     });
 
+    const settle = (end: () => void) => {
+      if (number !== this.#latest) return;
+      this.isRunning = false;
+      this.#sources = sources;
+      end();
+    };
     Promise.all(entries).then(
-      (pairs) => {
-        if (!isCurrent()) return;
-        // After a re-sign-in some replies may still be those of the lost session.
-        if (signedInAgain && !isRestart) {
-          this.#server.invalidateAllCache();
-          this.start(map, outcome, true);
-          return;
-        }
-        this.#running = false;
-        this.error = undefined;
-        this.replies = Object.fromEntries(pairs);
-        this.#sources = sources;
-        outcome.completed();
-      },
-      (error: CallError) => {
-        if (!isCurrent()) return;
-        this.#running = false;
-        this.error = error;
-        this.#sources = [];
-        outcome.failed(error);
-      },
+      (pairs) =>
+        settle(() => {
+          // After a re-sign-in some replies may still be those of the lost session.
+          if (signedInAgain && !isRestart) return this.start(map, outcome, true);
+          this.error = undefined;
+          this.replies = Object.fromEntries(pairs);
+          outcome.completed();
+        }),
+      (failure: unknown) =>
+        settle(() => {
+          this.error = reasonFor(failure);
+          outcome.failed(this.error);
+        }),
     );
   }
 

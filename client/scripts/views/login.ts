@@ -1,6 +1,6 @@
 import { deviceId } from "../platform/device-id";
 import { store } from "../platform/store";
-import { firstFlash } from "../server/call";
+import { type CallError, firstFlash } from "../server/call";
 import { login } from "../templates/login";
 import { tr } from "../texts";
 import { QMItemView } from "./item-view";
@@ -31,16 +31,20 @@ export default class LoginView extends QMItemView<Options> {
 
   async login({ element }: Tap) {
     const form = new FormData(element as HTMLFormElement);
-    const [username, password] = ["login", "password"].map((name) => String(form.get(name) ?? ""));
-    const attempt = { login: username, password };
+    const typed = (name: string) => String(form.get(name) ?? "");
+    const attempt = { login: typed("login"), password: typed("password") };
     const { reply, error } = await this.ask("auth", attempt, { busy: "js-login" });
-    if (reply) return this.app.session.enter(reply, { profile: this.options.user_id });
-    if (error?.isConnectionError) return this.showMessage(tr("Failed to connect to server"));
-    this.app.credentials.remove("auth");
-    this.app.credentials.remove("auth_token");
-    const reason = error && firstFlash(error);
-    if (reason === "INCORRECT_CLIENT_VERSION") this.app.screens.main("app_incorrect_version");
-    else this.showMessage(reason ?? tr("Incorrect login or password"));
+    if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
+    else if (error) this.#refused(error);
+  }
+
+  #refused(error: CallError) {
+    const { screens, session } = this.app;
+    const reason = firstFlash(error);
+    if (error.isConnectionError) return this.showMessage(tr("Failed to connect to server"));
+    if (reason === "INCORRECT_CLIENT_VERSION") return screens.main("app_incorrect_version");
+    session.forgetPlayer();
+    this.showMessage(reason ?? tr("Incorrect login or password"));
   }
 
   /** Plays at once with an account that belongs to this phone. */

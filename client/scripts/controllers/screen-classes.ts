@@ -1,0 +1,91 @@
+import type { PatchedViews } from "../models/patched-views";
+import { onServer } from "../models/server-address";
+import { options as build } from "../options";
+import { bridge } from "../platform/bridge";
+import { log } from "../platform/log";
+import { loadSigned } from "../platform/signed-script";
+import type { ViewClass } from "../screens";
+import type { PatchKit } from "../views/patch-kit";
+
+interface Module {
+  readonly default: unknown;
+}
+
+/**
+ * Where the classes of screens come from, by screen id: a module that is at hand, or what loads it;
+ * `null` for a screen that is not open to players yet.
+ */
+export type ScreenSource = Readonly<Record<string, Module | (() => Promise<Module>) | null>>;
+
+type Source = NonNullable<ScreenSource[string]>;
+
+/** Whether a new page would load; one that does not would leave the player without a game. */
+async function canStartAnew(): Promise<boolean> {
+  try {
+    return (await fetch(location.href, { method: "HEAD" })).ok;
+  } catch {
+    return false;
+  }
+}
+
+/** Gives the classes of screens. Each loads when it is first asked for, and is at hand from then on. */
+export class ScreenClasses {
+  readonly #source: ScreenSource;
+  readonly #patches: Pick<PatchedViews, "hasPatch">;
+  readonly #known = new Map<string, ViewClass>();
+  readonly #failed = new Set<string>();
+
+  constructor(source: ScreenSource, patches: Pick<PatchedViews, "hasPatch">) {
+    this.#source = source;
+    this.#patches = patches;
+  }
+
+  has(id: string): boolean {
+    return Object.hasOwn(this.#source, id) && this.#source[id] !== null;
+  }
+
+  get(id: string): ViewClass | Promise<ViewClass> {
+    const source = this.#source[id];
+    if (!source) throw new Error(`There is no screen ${id}`);
+    const isPatched = build.patcher === true && this.#patches.hasPatch(id);
+    const key = isPatched ? `patched ${id}` : id;
+    const known = this.#known.get(key);
+    if (known) return known;
+    const keep = ({ default: View }: Module) => {
+      this.#known.set(key, View as ViewClass);
+      return View as ViewClass;
+    };
+    if (isPatched) return this.#patched(id, source).then(keep);
+    return typeof source === "function" ? this.#load(id, source).then(keep) : keep(source);
+  }
+
+  /** The server's newer module for a screen; the packaged one where that may not or cannot run. */
+  async #patched(id: string, packaged: Source): Promise<Module> {
+    const address = onServer(`/mobile/${build.version.value}/views/${id}.js`);
+    const patch = (await loadSigned(address)) as { default(kit: PatchKit): unknown } | undefined;
+    try {
+      if (patch) return { default: patch.default((await import("../views/patch-kit")).patchKit) };
+    } catch (error) {
+      log.error(`the patch of ${id} failed`, error);
+    }
+    return typeof packaged === "function" ? this.#load(id, packaged) : packaged;
+  }
+
+  /**
+   * A browser never asks again for a module that has failed to load. So none is asked for in vain, and
+   * where one has failed the next attempt starts the client anew.
+   */
+  async #load(id: string, load: () => Promise<Module>): Promise<Module> {
+    if (!navigator.onLine && !bridge.isPhoneShell) throw new Error("There is no connection");
+    try {
+      return await load();
+    } catch (error) {
+      if (this.#failed.has(id) && (await canStartAnew())) {
+        location.reload();
+        return new Promise(() => {});
+      }
+      this.#failed.add(id);
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,168 @@
+import { html, render, type TemplateResult } from "lit-html";
+import type { App } from "../app";
+import { Events } from "../platform/events";
+import { log } from "../platform/log";
+import { type CallError, firstFlash } from "../server/call";
+import { notice } from "../templates/parts/notice";
+import { screenFrame } from "../templates/parts/screen-frame";
+import { tr } from "../texts";
+import { DataLoad } from "./data-load";
+import type { DataMap, Loaded } from "./data-map";
+import { restoreTabs } from "./tab-strip";
+
+/** How a view stands in the page: the screen kinds, the two parts of the frame, and the overlay. */
+export type ViewKind = "main" | "dialog" | "modal" | "menu" | "short-info" | "overlay";
+
+interface ViewEvents {
+  /** The view has drawn what it loaded, or why it could not. */
+  ready: undefined;
+  render: undefined;
+  "data:loaded": undefined;
+  "screens:back": undefined;
+  // Results that a screen hands to the one below when it goes back; see `BackOptions`.
+  "refresh:company": string;
+  "refresh:balance": number;
+  "company:created": undefined;
+  "corporation:created": undefined;
+}
+
+/** A part of the page that loads its data and draws it, anew whenever something has changed. */
+export abstract class LoadedView<Options extends object> extends Events<ViewEvents> {
+  readonly element = document.createElement("div");
+  readonly app: App;
+  readonly id: string;
+  readonly type: ViewKind;
+  readonly options: Options;
+
+  /** What to load, by the names under which `loaded` holds the replies. */
+  readonly data?: DataMap;
+  /** The text key in the header of a main or dialog screen; none gives the screen the whole page. */
+  readonly title: string | undefined = undefined;
+  readonly className: string = "";
+  /** True: the template itself shows replies that the server refused. */
+  readonly showsRefusals: boolean = false;
+
+  readonly #life = new AbortController();
+  #load: DataLoad | undefined;
+
+  constructor(app: App, place: { id: string; type: ViewKind }, options: Options) {
+    super();
+    this.app = app;
+    this.id = place.id;
+    this.type = place.type;
+    this.options = options;
+  }
+
+  /** What the view shows once its data is in: a pure function of `loaded` and its own fields. */
+  protected abstract template(): TemplateResult;
+
+  protected abstract onDataLoadError(error: CallError): void;
+
+  /** Runs once, when the view has its place in the page. */
+  initialize(): void {
+    this.element.id = this.id;
+    this.element.className = this.className;
+    if (this.data) this.loadData();
+    this.render();
+    // The hook that opened the screen may have shown the overlay for its data.
+    if (!this.data) this.app.hideLoader();
+  }
+
+  /** Ends with the view: for listeners, timers and requests that belong to it. */
+  get signal(): AbortSignal {
+    return this.#life.signal;
+  }
+
+  get isDestroyed(): boolean {
+    return this.signal.aborted;
+  }
+
+  destroy(): void {
+    if (this.#load?.isRunning) this.app.hideLoader();
+    this.#load?.stop();
+    this.#life.abort();
+    this.element.remove();
+  }
+
+  /** The replies of the last completed load. */
+  get loaded(): Loaded<NonNullable<this["data"]>> {
+    return this.#load?.replies as Loaded<NonNullable<this["data"]>>;
+  }
+
+  get isLoaded(): boolean {
+    return !this.data || this.#load?.replies !== undefined;
+  }
+
+  /** Why there is nothing to show. */
+  protected get problem(): CallError | undefined {
+    if (!this.isLoaded) return this.#load?.error;
+    return this.showsRefusals ? undefined : this.#load?.refusal;
+  }
+
+  /** Loads the data map anew; what the view shows stays until all of it is in. */
+  loadData(showLoader = true): void {
+    if (!this.data || this.isDestroyed) return;
+    this.#load ??= new DataLoad(this.app.server);
+    if (showLoader) this.app.showLoader();
+    this.#load.start(this.data, {
+      completed: () => {
+        if (this.problem) this.onDataLoadError(this.problem);
+        else this.onDataLoaded();
+      },
+      failed: (error) => this.onDataLoadError(error),
+    });
+  }
+
+  protected onDataLoaded(): void {
+    this.app.hideLoader();
+    this.trigger("data:loaded");
+    this.app.vent.trigger(`${this.id}:dataLoaded`);
+    this.render();
+  }
+
+  reload(showLoader = true): void {
+    if (this.data) this.loadData(showLoader);
+    else this.render();
+  }
+
+  /** Loads again when a reply that the view shows is out of date. */
+  checkDataCacheAndReload(showLoader = true): void {
+    if (this.#load?.isStale) this.loadData(showLoader);
+  }
+
+  invalidateCacheAndReload(): void {
+    this.#load?.invalidate();
+    this.loadData();
+  }
+
+  render(): void {
+    // A popup appears with its data in it, never as an empty card.
+    if (this.isDestroyed || (this.type === "modal" && !this.isLoaded)) return;
+    try {
+      this.#draw(this.problem);
+    } catch (error) {
+      log.error(`exception while rendering ${this.id}`, error);
+      this.#draw({ error: 1 });
+    }
+    restoreTabs(this.element, this.id);
+    this.trigger("render");
+    if (this.isLoaded || this.#load?.error) this.trigger("ready");
+  }
+
+  #draw(problem: CallError | undefined): void {
+    let content: TemplateResult = html``;
+    if (problem) {
+      const text = firstFlash(problem) ?? tr("Something went wrong");
+      content = notice({ text, action: tr("Try again"), hook: "js-load-again" });
+    } else if (this.isLoaded) content = this.template();
+    render(this.frame(content), this.element);
+  }
+
+  /** Puts the content in the frame that all main and dialog screens share. */
+  protected frame(content: TemplateResult): TemplateResult {
+    if (!this.title) return content;
+    const { app, type, title } = this;
+    const unread = app.userId ? app.chat.unread : undefined;
+    return screenFrame({ type, title: tr(title), unread, content });
+  }
+}

@@ -1,0 +1,30 @@
+import { html, nothing } from "lit-html";
+import { tr } from "../texts";
+import { load } from "./data-map";
+import { QMItemView } from "./item-view";
+import { ListView } from "./list-view";
+import { PagedList } from "./paged-list";
+
+/** The shared blocks by their names: `button`, `card`, `row` and so on. */
+const blocks: Record<string, unknown> = Object.assign(
+  {},
+  ...Object.values(
+    import.meta.glob<object>(["../templates/parts/*.ts", "!**/*.test.ts"], { eager: true }),
+  ),
+);
+
+/**
+ * What a newer screen from the game server is built with. Such a screen is a single signed module that
+ * can import nothing of the client; its default export takes this and gives the screen's class:
+ *
+ *     export default ({ QMItemView, html, tr, button }) =>
+ *       class extends QMItemView {
+ *         title = "Job";
+ *         template() {
+ *           return html`${button({ hook: "js-back", text: tr("Back") })}`;
+ *         }
+ *       };
+ */
+export const patchKit = { ...blocks, html, ListView, load, nothing, PagedList, QMItemView, tr };
+
+export type PatchKit = typeof patchKit;
