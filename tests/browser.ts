@@ -73,3 +73,12 @@ export async function signIn(page: Page, player = { name: "Anna", password: "sun
   await page.getByLabel("Password").fill(player.password);
   await page.getByRole("button", { name: "Login" }).click();
 }
+
+/** The page of a player who has just signed in, in a world of their own. */
+export async function openHome(options?: PageOptions): Promise<Page> {
+  const page = await newPage(await startGame(), options);
+  await page.goto("/");
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  return page;
+}

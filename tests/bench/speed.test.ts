@@ -1,7 +1,7 @@
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, signIn, startGame } from "../browser";
+import { newPage, openHome, startGame } from "../browser";
 import { bundle } from "../bundle";
 import type {} from "./page";
 
@@ -9,11 +9,8 @@ const ms = (time: number) => `${time.toFixed(2)} ms`;
 const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 
 /** The home screen, with a script that measures what happens on it. */
-async function openHome(): Promise<Page> {
-  const page = await newPage(await startGame(), { bypassCSP: true });
-  await page.goto("/");
-  await signIn(page);
-  await page.locator(".js-quest-info").first().waitFor();
+async function openBench(): Promise<Page> {
+  const page = await openHome({ bypassCSP: true });
   await page.addScriptTag({ content: await bundle("bench/page.ts") });
   return page;
 }
@@ -33,7 +30,7 @@ it("needs little script before the sign-in", async () => {
 });
 
 it("opens a screen it knows in no more than twice the browser's time", async () => {
-  const page = await openHome();
+  const page = await openBench();
   const { opening, inserting } = await page.evaluate(() =>
     clientBench.measureOpening("login/policy"),
   );
@@ -42,14 +39,14 @@ it("opens a screen it knows in no more than twice the browser's time", async () 
 });
 
 it("redraws one changed row of 1,000", async () => {
-  const page = await openHome();
+  const page = await openBench();
   const { redrawing, inserting } = await page.evaluate(() => clientBench.measureRedraw());
   console.log(`Redrawing one of 1,000 rows: ${ms(redrawing)}; inserting all: ${ms(inserting)}`);
   expect(redrawing / inserting).toBeLessThanOrEqual(0.1);
 });
 
 it("leaves nothing behind of 500 screens", async () => {
-  const page = await openHome();
+  const page = await openBench();
   const browser = await page.context().newCDPSession(page);
   const measure = async () => {
     await browser.send("HeapProfiler.collectGarbage");

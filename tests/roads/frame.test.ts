@@ -1,14 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame } from "../browser";
-
-async function playerAtHome(): Promise<Page> {
-  const page = await newPage(await startGame());
-  await page.goto("/");
-  await signIn(page);
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
-  return page;
-}
+import { openHome, screenshot } from "../browser";
 
 type Point = readonly [x: number, y: number];
 
@@ -33,7 +25,7 @@ const openMenu = (page: Page) => page.locator("#js-menu:not([inert])");
 const closedMenu = (page: Page) => page.locator("#js-menu[inert]");
 
 it("leads from the side menu to the parts of the game", async () => {
-  const page = await playerAtHome();
+  const page = await openHome();
   await screenshot(page, "menu-closed");
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Economy" }).click();
@@ -45,7 +37,7 @@ it("leads from the side menu to the parts of the game", async () => {
 });
 
 it("closes the side menu by the first tap beside it, and does nothing else", async () => {
-  const page = await playerAtHome();
+  const page = await openHome();
   const quest = page.getByText("Your first job");
   const place = await quest.boundingBox();
   await page.getByRole("button", { name: "Menu" }).click();
@@ -58,7 +50,7 @@ it("closes the side menu by the first tap beside it, and does nothing else", asy
 });
 
 it("opens and closes the side menu by keyboard", async () => {
-  const page = await playerAtHome();
+  const page = await openHome();
   const menuButton = page.getByRole("button", { name: "Menu" });
   await menuButton.press("Enter");
   await page.keyboard.press("Tab");
@@ -69,7 +61,7 @@ it("opens and closes the side menu by keyboard", async () => {
 });
 
 it("follows the finger: aside to the menu, down from the header to fresh data", async () => {
-  const page = await playerAtHome();
+  const page = await openHome();
   await drag(page, [60, 500], [200, 520]);
   await openMenu(page).waitFor();
   await drag(page, [350, 500], [200, 520]);

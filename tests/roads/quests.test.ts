@@ -1,19 +1,11 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, signIn, startGame } from "../browser";
-
-async function openQuests(player?: Parameters<typeof signIn>[1]): Promise<Page> {
-  const page = await newPage(await startGame());
-  await page.goto("/");
-  await signIn(page, player);
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
-  return page;
-}
+import { newPage, openHome, signIn, startGame } from "../browser";
 
 const card = (page: Page, quest: string) => page.locator(`[data-quest-cid=${quest}]`);
 
 it("tells why a quest can't be taken, and stays with it", async () => {
-  const page = await openQuests();
+  const page = await openHome();
   await card(page, "first_words").click();
   const accept = page.getByRole("button", { name: "Accept the quest" });
   await accept.waitFor();

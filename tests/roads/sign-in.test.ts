@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { newPage, screenshot, signIn, startGame } from "../browser";
 
-it("signs in and stays signed in", async () => {
+it("signs in until the player signs out", async () => {
   const page = await newPage(await startGame());
   await page.goto("/");
   await signIn(page, { name: "Anna", password: "sunset" });
@@ -15,6 +15,13 @@ it("signs in and stays signed in", async () => {
   await page.reload();
   await home.waitFor();
   expect(await page.getByLabel("Password").count()).toBe(0);
+
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Settings" }).click();
+  await page.getByRole("button", { name: "Log out" }).click();
+  await page.getByLabel("Password").waitFor();
+  await page.reload();
+  await page.getByLabel("Password").waitFor();
 });
 
 it("says that there is no connection, and signs in once there is one", async () => {
