@@ -3,15 +3,25 @@ import type { ReceivedRequest } from "../../client/scripts/requests/match";
 import { type Answers, type OpenAnswers, Refusal, type Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { inventory } from "./inventory";
+import { licences } from "./licences";
 import { menu } from "./menu";
 import { player } from "./player";
 import { quests } from "./quests";
 import { signIn } from "./sign-in";
 import { texts } from "./texts";
+import { work } from "./work";
 
 const forEveryone: OpenAnswers = { ...signIn, ...texts };
 
-const forPlayers: Answers = { ...player, ...menu, ...bonuses, ...inventory, ...quests };
+const forPlayers: Answers = {
+  ...player,
+  ...menu,
+  ...bonuses,
+  ...inventory,
+  ...quests,
+  ...work,
+  ...licences,
+};
 
 /** The reply to a request; throws a `Refusal` where the game says no. */
 export function answer({ pointer, options }: ReceivedRequest, visitor: Visitor): Reply {

@@ -1,10 +1,12 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Injuries } from "../../client/scripts/requests/player";
+import { Career } from "./career";
 import type { City } from "./city";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, toChooseAt } from "./gifts";
+import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import { PlayerQuests } from "./quests";
 import type { World } from "./world";
@@ -51,6 +53,8 @@ export class Player {
   /** Since the player joined. */
   readonly deeds: Deeds = { ...noDeeds };
   readonly quests: PlayerQuests;
+  readonly career = new Career(this);
+  licences: Licences = {};
 
   readonly mailbox = new Mailbox();
   isBanned = false;

@@ -6,7 +6,7 @@ import { asNews, TakenQuest } from "./quests-taken";
 const dayInMs = 24 * 60 * 60 * 1000;
 
 /** Number the days, weeks and months: two times in the same one give the same number. */
-const periods = {
+export const periods = {
   daily: (time: number) => Math.floor(time / dayInMs),
   // The first day of 1970 was a Thursday, and weeks begin on Mondays.
   weekly: (time: number) => Math.floor((time / dayInMs + 3) / 7),

@@ -1,4 +1,5 @@
 import { cities } from "./city";
+import type { Profession } from "./companies";
 import type { Deeds } from "./deeds";
 import type { Player } from "./player";
 import { questsOnOffer } from "./quests-on-offer";
@@ -23,21 +24,25 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       completed: ["tutorial_job", "first_words", "strong_hands", "growing_up"],
       taken: ["social_passport", "week_of_work"],
       deeds: { worked: 7, energySpent: 240, chatted: 4 },
+      skills: { Fisher: 3, Driver: 2 },
     },
   ),
   experienced(
-    world.join({
-      name: "Irina",
-      password: "granite",
-      avatar: "3",
-      city: cities.greystone,
-      level: 24,
-      zd: 1_834_000,
-      zg: 2150,
-    }),
+    licensed(
+      world.join({
+        name: "Irina",
+        password: "granite",
+        avatar: "3",
+        city: cities.greystone,
+        level: 24,
+        zd: 1_834_000,
+        zg: 2150,
+      }),
+    ),
     {
       completed: questsOnOffer.map(({ cid }) => cid),
       deeds: { trained: 1, worked: 1, fought: 3, ate: 1 },
+      skills: { Engineer: 5, Pharmacist: 2 },
     },
   ),
 ];
@@ -47,10 +52,16 @@ interface Past {
   readonly taken?: readonly string[];
   /** Since those quests were taken. */
   readonly deeds: Partial<Deeds>;
+  /** The levels of the professions; whoever has one also has the best job for it. */
+  readonly skills: Readonly<Partial<Record<Profession, number>>>;
 }
 
-function experienced(player: Player, { completed, taken = [], deeds }: Past): Player {
-  const { quests, world, mailbox } = player;
+function experienced(player: Player, { completed, taken = [], deeds, skills }: Past): Player {
+  const { career, quests, world, mailbox } = player;
+  for (const [profession, level] of Object.entries(skills) as [Profession, number][])
+    career.skills.set(profession, { level, experience: 0 });
+  const [job] = career.offers.toSorted((one, other) => other.salary - one.salary);
+  if (job) career.take(job);
   for (const cid of completed) quests.completed.set(cid, world.now());
   for (const quest of quests.onOffer) if (taken.includes(quest.cid)) quests.take(quest);
   player.did(deeds);
@@ -62,5 +73,35 @@ function experienced(player: Player, { completed, taken = [], deeds }: Past): Pl
 function hurt(player: Player): Player {
   player.injuries = { light: 2, medium: 1 };
   player.health.change(-45);
+  return player;
+}
+
+function licensed(player: Player): Player {
+  player.licences = {
+    doctor: {
+      id: 1,
+      name: "Surgeon",
+      level: 4,
+      experience: 130,
+      capacity: 50,
+      left: 12,
+      isActive: true,
+      price: 2.5,
+      currency: "zg",
+      renewal: { cost: 40, currency: "zg" },
+    },
+    coach: {
+      id: 2,
+      name: "Master of sports",
+      level: 3,
+      experience: 240,
+      capacity: 5000,
+      left: 1850,
+      isActive: false,
+      price: 120,
+      currency: "zd",
+      renewal: { cost: 15_000, currency: "zd" },
+    },
+  };
   return player;
 }

@@ -1,8 +1,8 @@
 import { type Flag, json, type Numeric, type RequestDescription } from "./contract";
 
-/** The player's job; without one `worker` is 0 and the rest means nothing. */
+/** Where the player works, and what that pays. */
 export interface Job {
-  readonly worker: number;
+  readonly worker: Flag;
   readonly company_id: number;
   readonly company_name: string;
   readonly company_type: string;
@@ -12,6 +12,9 @@ export interface Job {
   /** The pay for each amount of energy on offer. */
   readonly actual_salary: Readonly<Record<string, number>>;
 }
+
+/** The player's job; without one `worker` is 0 and the rest is missing or means nothing. */
+export type CurrentWork = Partial<Job>;
 
 export interface WorkEffect {
   readonly description: string;
@@ -103,7 +106,7 @@ export interface Licences {
 }
 
 export const work = {
-  "work.current": { url: "/users/user_work.json", cache: false, reply: json<Job> },
+  "work.current": { url: "/users/user_work.json", cache: false, reply: json<CurrentWork> },
   "work.current.resign": {
     url: "/company_workers/resign_from_work.json",
     method: "POST",

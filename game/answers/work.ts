@@ -1,0 +1,121 @@
+import type { Job, WorkDone } from "../../client/scripts/requests/work";
+import { type Career, experienceFor } from "../world/career";
+import { companyTypes, professions, type Vacancy } from "../world/companies";
+import type { Player } from "../world/player";
+import { type Answers, Refusal, whole } from "./answer";
+
+/** How much energy players may work with at once. */
+const amounts = [10, 50, 100];
+
+export const work: Answers = {
+  "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: 0 }),
+
+  "user.info.profession": (_, { energy, career }) => ({
+    user: {
+      User: { energy: energy.level },
+      UserProfession: [...career.skills].map(([profession, skill]) => ({
+        ...skill,
+        type_id: idIn(professions, profession),
+        nextLevelExp: experienceFor(skill.level),
+      })),
+    },
+  }),
+
+  "work.vacancies": () => ({ professionOptions: byId(professions) }),
+
+  "work.vacancies.forProfession"({ professionId }, { career }) {
+    const profession = professions[whole(professionId) - 1];
+    return {
+      professionOptions: byId(professions),
+      companyTypes: byId(companyTypes),
+      vacancies: career.offers
+        .filter((vacancy) => vacancy.profession === profession)
+        .map(({ id, company, level, salary }) => ({
+          Company: {
+            id: company.id,
+            name: company.name,
+            company_type_id: idIn(companyTypes, company.type),
+          },
+          CompanyVacancy: { id, company_id: company.id, level, salary },
+          ProfessionType: { name: profession ?? "" },
+        })),
+      userWork: career.job
+        ? { CompanyWorker: { id: career.job.id, company_id: career.job.company.id } }
+        : {},
+    };
+  },
+
+  "work.vacancies.accept"({ vacancyId }, { career }) {
+    const id = whole(vacancyId);
+    if (career.job) throw new Refusal("You already have a job");
+    const vacancy = career.offers.find((offer) => offer.id === id);
+    if (!vacancy) throw new Refusal("Somebody else has got this job");
+    career.take(vacancy);
+    return {};
+  },
+
+  "work.current.resign"({ workerId }, { career }) {
+    if (career.job?.id !== whole(workerId)) throw new Refusal("You have left this job already");
+    career.job = undefined;
+    return {};
+  },
+
+  "work.work"({ energy, companyId }, player) {
+    const { job } = player.career;
+    const amount = whole(energy);
+    if (job?.company.id !== whole(companyId)) throw new Refusal("You don't work here any more");
+    if (!amounts.includes(amount)) throw new Refusal("Something went wrong");
+    if (amount > player.energy.level) throw new Refusal("Not enough energy");
+    return workDone(player, job, amount);
+  },
+};
+
+/** Lists that the client knows by ids, which count from 1. */
+const idIn = (names: readonly string[], name: string) => names.indexOf(name) + 1;
+const byId = (names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [idIn(names, name), name]));
+
+/** Whoever has a job is known to the company by the id of what was vacant. */
+const jobOf = (career: Career, job: Vacancy): Job => ({
+  worker: 1,
+  company_id: job.company.id,
+  company_name: job.company.name,
+  company_type: job.company.type,
+  company_worker_id: job.id,
+  profession_type_id: idIn(professions, job.profession),
+  profession_name: job.profession,
+  actual_salary: Object.fromEntries(
+    amounts.map((amount) => [amount, career.shift(job, amount).salary]),
+  ),
+});
+
+function workDone(player: Player, job: Vacancy, energy: number): WorkDone {
+  const { career, traumasEffect } = player;
+  const shift = career.work(job, energy);
+  const { company } = job;
+  return {
+    short_work_report: {
+      company_id: company.id,
+      today_production_points: career.pointsToday,
+      exp: shift.experience,
+      profession_exp: shift.professionExperience,
+      salary: shift.salary,
+    },
+    work_report: {
+      user_production_coefficient: shift.efficiency,
+      user_energy_spent: energy,
+      CityEffects: [],
+      UserEffects:
+        traumasEffect > 0 ? [{ description: "Injuries", value: `-${traumasEffect}%` }] : [],
+      ...(company.machines > 0 && {
+        CompanyEffects: [
+          { description: "Machines of the company", value: `+${company.machines}%` },
+        ],
+      }),
+      user_production_points: shift.points,
+      salary_per_production_point: job.salary,
+      tax: shift.tax,
+      salary: shift.salary,
+    },
+  };
+}

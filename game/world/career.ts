@@ -1,0 +1,107 @@
+import { type Profession, type Vacancy, vacancies } from "./companies";
+import type { Player } from "./player";
+import { periods } from "./quests";
+
+/** How good a player is at a profession. */
+interface Skill {
+  readonly level: number;
+  /** Gathered since the latest level. */
+  readonly experience: number;
+}
+
+const beginner: Skill = { level: 1, experience: 0 };
+
+/** What some energy makes in a job, and what that brings the player. */
+export interface Shift {
+  /** By how much a skilled worker makes more of it. */
+  readonly efficiency: number;
+  /** Production points. */
+  readonly points: number;
+  /** In percent of the salary. */
+  readonly tax: number;
+  readonly salary: number;
+  readonly experience: number;
+  readonly professionExperience: number;
+}
+
+/** One player's job, and how good the player has become at each profession. */
+export class Career {
+  job: Vacancy | undefined;
+  readonly skills = new Map<Profession, Skill>();
+
+  readonly #player: Player;
+  #today = { date: 0, points: 0 };
+
+  constructor(player: Player) {
+    this.#player = player;
+  }
+
+  /** The jobs that nobody has and that the player is good enough for. */
+  get offers(): readonly Vacancy[] {
+    const taken = this.#player.world.players.map(({ career }) => career.job);
+    return vacancies.filter(
+      (vacancy) => !taken.includes(vacancy) && vacancy.level <= this.#skillOf(vacancy).level,
+    );
+  }
+
+  /** What all work of this day has made. */
+  get pointsToday(): number {
+    return this.#today.date === this.#date ? this.#today.points : 0;
+  }
+
+  take(vacancy: Vacancy): void {
+    this.job = vacancy;
+    this.skills.set(vacancy.profession, this.#skillOf(vacancy));
+    this.#player.did({ hired: 1 });
+  }
+
+  /** Looks ahead: nothing is done yet. */
+  shift(job: Vacancy, energy: number): Shift {
+    const tax = 10;
+    const efficiency = (9 + this.#skillOf(job).level) / 10;
+    const help = job.company.machines - this.#player.traumasEffect;
+    const points = (energy * efficiency * (100 + help)) / 1000;
+    return {
+      efficiency,
+      points,
+      tax,
+      // Companies pay no small change.
+      salary: Math.round((points * job.salary * (100 - tax)) / 100),
+      experience: energy / 2,
+      professionExperience: energy / 10,
+    };
+  }
+
+  work(job: Vacancy, energy: number): Shift {
+    const shift = this.shift(job, energy);
+    const player = this.#player;
+    player.energy.change(-energy);
+    player.zd += shift.salary;
+    this.#today = { date: this.#date, points: this.pointsToday + shift.points };
+    this.#learn(job, shift.professionExperience);
+    player.gainExperience(shift.experience);
+    player.did({ worked: 1, energySpent: energy });
+    return shift;
+  }
+
+  #learn(job: Vacancy, points: number): void {
+    let { level, experience } = this.#skillOf(job);
+    experience += points;
+    while (experience >= experienceFor(level)) {
+      experience -= experienceFor(level);
+      level += 1;
+    }
+    this.skills.set(job.profession, { level, experience });
+  }
+
+  #skillOf({ profession }: Vacancy): Skill {
+    return this.skills.get(profession) ?? beginner;
+  }
+
+  get #date(): number {
+    return periods.daily(this.#player.world.now());
+  }
+}
+
+/** What it takes to get better than this. */
+export const experienceFor = (level: number) => 10 * level;
