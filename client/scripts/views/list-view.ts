@@ -2,7 +2,6 @@ import { filterUsername } from "../formats/strings";
 import type { DataEntry, DataMap } from "./data-map";
 import { QMItemView } from "./item-view";
 import type { PagedList } from "./paged-list";
-import { slideIn } from "./slide-in";
 import type { EventMap, Tap } from "./taps";
 
 /** A page that has just failed is not asked for again by the same movement of the finger. */
@@ -21,7 +20,7 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
   /** How the names begin that the player looks for; empty for all. */
   protected name = "";
 
-  #end: IntersectionObserver | undefined;
+  #nearEnd: IntersectionObserver | undefined;
 
   override get eventMaps(): readonly EventMap[] {
     return [...super.eventMaps, { "click js-list-load-more": () => this.list.more() }];
@@ -39,13 +38,12 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
 
   override render(): void {
     super.render();
-    for (const page of this.element.querySelectorAll(".c-list-page")) slideIn(page);
     this.#watchEnd();
   }
 
   override destroy(): void {
-    this.#end?.disconnect();
-    this.#end = undefined;
+    this.#nearEnd?.disconnect();
+    this.#nearEnd = undefined;
     super.destroy();
   }
 
@@ -61,20 +59,17 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
 
   /** Asks for the next page while the player still has some of this one to see. */
   #watchEnd(): void {
-    this.#end?.disconnect();
     const control = this.element.querySelector(".js-list-load-more");
     const root = this.element.querySelector(".c-content-wrapper");
+    this.#nearEnd?.disconnect();
     if (!control || !root) return;
-    const end = new IntersectionObserver(
-      ([seen]) => {
-        if (seen?.isIntersecting) this.list.more();
+    this.#nearEnd ??= new IntersectionObserver(
+      ([end]) => {
+        if (end?.isIntersecting) this.list.more();
       },
       { root, rootMargin: "0px 0px 90%" },
     );
-    this.#end = end;
-    const watch = () => {
-      if (this.#end === end) end.observe(control);
-    };
+    const watch = () => this.#nearEnd?.observe(control);
     if (!this.list.failure) watch();
     else root.addEventListener("scroll", () => setTimeout(watch, retryAfter), { once: true });
   }
