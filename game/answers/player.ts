@@ -39,13 +39,15 @@ export const player: Answers = {
 
   "user.payments_count": () => ({ payments_count: 0 }),
 
-  "user.search"({ name, page }, { world }) {
+  "user.search"({ name, page, onlineOnly }, { world }) {
     const start = text(name).toLowerCase();
-    const found = world.players.filter((one) => one.name.toLowerCase().startsWith(start));
+    const found = world.players.filter(
+      (one) => one.name.toLowerCase().startsWith(start) && (one.mailbox.isRead || !onlineOnly),
+    );
     const end = foundPerPage * whole(page);
     return {
-      users: found.slice(end - foundPerPage, end).map(({ id, name, avatar, city }) => ({
-        User: { id, username: name, avatar, online: false },
+      users: found.slice(end - foundPerPage, end).map(({ id, name, avatar, city, mailbox }) => ({
+        User: { id, username: name, avatar, online: mailbox.isRead },
         City: { name: city.name },
       })),
       has_next: end < found.length,

@@ -10,6 +10,11 @@ export class Mailbox {
   readonly #events: LiveEvent[] = [];
   #listener: Listener | undefined;
 
+  /** Whether the player's client is there. */
+  get isRead(): boolean {
+    return this.#listener !== undefined;
+  }
+
   post(event: LiveEvent): void {
     this.#events.push(event);
     if (this.#events.length > capacity) this.#events.shift();

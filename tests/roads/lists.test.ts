@@ -54,7 +54,10 @@ it("pages through a long list as the player scrolls, over a failure too", async 
   expect(new Set(await names.allTextContents()).size).toBe(50);
   expect(await page.locator(".js-list-load-more").count()).toBe(0);
 
-  await page.getByRole("searchbox").fill("nobody");
-  await page.getByRole("searchbox").press("Enter");
+  // The guests have never opened the game.
+  await page.getByRole("switch", { name: "Only online" }).click();
   await page.getByText("No users found").waitFor();
+  await page.getByRole("searchbox").fill("anna");
+  await page.getByRole("searchbox").press("Enter");
+  await page.getByText("Online", { exact: true }).waitFor();
 });

@@ -5,6 +5,8 @@ import { PagedList } from "../paged-list";
 /** Finds players by how their names begin. */
 export default class UserSearchView extends ListView {
   override readonly title = "Users Search";
+  /** A look at one player must not cost the place among the others. */
+  override readonly reloadOnScreensBack = false;
   override readonly events = {
     "change js-name": this.filterByName,
     "click js-online-switch": this.switchOnline,
