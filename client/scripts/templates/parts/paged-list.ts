@@ -28,7 +28,10 @@ function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Co
   return pages[0]?.length === 0 ? emptyText(none) : nothing;
 }
 
-/** The state of a `PagedList`. Only pages that have changed are drawn, so items depend on nothing else. */
+/**
+ * The pages of a list, and at its end what comes next. A page is drawn again only when its items
+ * have changed, so `item` may show nothing but what the item holds.
+ */
 export const pagedList = <Item>(list: Pages<Item>, { item, none }: Parts<Item>) => html`
   <div
     id="js-main-list-content"
