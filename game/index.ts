@@ -4,6 +4,7 @@ import { local } from "../client/configurations";
 import { match } from "../client/scripts/requests/match";
 import { answer } from "./answers";
 import { Refusal, type Visitor } from "./answers/answer";
+import { openChat } from "./chat";
 import { bodyOf } from "./http/body";
 import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
@@ -35,6 +36,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
   const sessions = new Sessions();
   const troubleMaker = new TroubleMaker(world, sessions);
   troubleMaker.make(trouble);
+  const chat = openChat(world);
 
   const visitorOf = (
     request: IncomingMessage,
@@ -89,6 +91,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     },
 
     /** Takes a socket over, or leaves it to others. */
-    upgrade: (_request: IncomingMessage, _socket: Duplex, _head: Buffer): boolean => false,
+    upgrade: (request: IncomingMessage, socket: Duplex, head: Buffer): boolean =>
+      chat.upgrade(request, socket, head),
   };
 }

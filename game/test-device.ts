@@ -8,10 +8,11 @@ import { formOf } from "../client/scripts/requests/form";
 import type { createGame } from "./index";
 
 /** Lets a game listen on a free port of its own. */
-export async function serve({ handle }: ReturnType<typeof createGame>) {
+export async function serve({ handle, upgrade }: ReturnType<typeof createGame>) {
   const server = createServer(async (request, response) => {
     if (!(await handle(request, response))) response.writeHead(404).end();
   });
+  server.on("upgrade", upgrade);
   await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
   return {
     address: `http://localhost:${(server.address() as AddressInfo).port}`,

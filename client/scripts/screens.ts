@@ -44,6 +44,9 @@ export const screens = {
   "bonus/opened-info": null,
   "bonus/bonus-info": null,
 
+  /** Opened by the chat itself. */
+  chat: () => import("./views/chat"),
+
   quests: () => import("./views/quests"),
   "quests/quest": () => import("./views/quests/quest"),
   job: null,

@@ -37,6 +37,8 @@ export const player: Answers = {
     userLevel: player.level,
   }),
 
+  "chat.session": (_, { token }) => ({ users: { session: token } }),
+
   "user.payments_count": () => ({ payments_count: 0 }),
 
   "user.search"({ name, page, onlineOnly }, { world }) {

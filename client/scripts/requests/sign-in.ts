@@ -62,6 +62,12 @@ export const signIn = {
     },
     reply: json<SignedIn>,
   },
+  /** Opens the chat to a player without a password. */
+  "chat.session": {
+    url: "/users/get_session.json",
+    cache: false,
+    reply: json<{ readonly users?: { readonly session: string } }>,
+  },
   logout: { url: "/users/logout.json", method: "POST" },
   setAttribution: {
     url: "/users/setAttribution.json",

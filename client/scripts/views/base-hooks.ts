@@ -3,9 +3,6 @@ import type { QMItemView } from "./item-view";
 import { storeTabs } from "./tab-strip";
 import type { EventMap, Tap } from "./taps";
 
-/** The chat window covers the screen, whose hooks rest until a double tap is over. */
-const doubleTap = 2000;
-
 /** What the hook classes do that every screen knows. */
 export function baseHooks(screen: QMItemView): EventMap {
   const open =
@@ -47,11 +44,7 @@ export function baseHooks(screen: QMItemView): EventMap {
     },
 
     "click js-load-again": () => screen.reload(),
-    "click js-chat"() {
-      screen.lockUI();
-      screen.app.chat.show();
-      setTimeout(() => screen.unlockUI(), doubleTap);
-    },
+    "click js-chat": () => screen.app.chat.show(),
     "pointerup c-tabs": ({ element }) => storeTabs(element, screen.id),
   };
 }

@@ -1,0 +1,105 @@
+import { tr } from "../texts";
+import { formatBanTime } from "./ban-time";
+import type { ChatNews, NewsOf, NewsType, Person, PersonInRoom } from "./frames";
+
+/** Something that stands in the room for all to read. */
+export interface Message {
+  readonly id: number;
+  readonly text: string;
+  /** Absent where the room itself speaks. */
+  readonly from?: Person;
+  readonly isOwn: boolean;
+}
+
+/** What the player knows of the room. */
+export interface Room {
+  /** In the order of their ids. */
+  readonly messages: readonly Message[];
+  /** Absent until the server has told who is here. */
+  readonly people?: readonly PersonInRoom[];
+  readonly me?: Omit<NewsOf<"info">, "type">;
+  /** When the player's own ban ends; absent for players who may write. */
+  readonly bannedUntil?: string | undefined;
+  readonly shown: "nothing" | "messages" | "people";
+  /** What has come while the messages were not shown. */
+  readonly unread: number;
+}
+
+export const emptyRoom: Room = { messages: [], shown: "nothing", unread: 0 };
+
+/** Whether the headers of the screens tell that something is unread; an open window does it itself. */
+export const isNewsOutside = ({ shown, unread }: Room) => shown === "nothing" && unread > 0;
+
+export const show = (room: Room, shown: Room["shown"]): Room => ({
+  ...room,
+  shown,
+  unread: shown === "messages" ? 0 : room.unread,
+});
+
+/** More than anybody reads back; a window with many more would open slowly. */
+const capacity = 500;
+
+function add(room: Room, message: Message): Room {
+  const { messages, shown, unread } = room;
+  if (messages.some(({ id }) => id === message.id)) return room;
+  const before = messages.findLastIndex(({ id }) => id < message.id) + 1;
+  const isNews = shown !== "messages" && !message.isOwn;
+  return {
+    ...room,
+    messages: [...messages.slice(0, before), message, ...messages.slice(before)].slice(-capacity),
+    unread: isNews ? unread + 1 : unread,
+  };
+}
+
+/** The client's own notices stand between the server's messages, whose ids are whole numbers. */
+const afterLatest = ({ messages }: Room) => (messages.at(-1)?.id ?? 0) + 0.001;
+
+/** Tells the player, and nobody else, that they may not write. */
+export const remindOfBan = (room: Room): Room =>
+  add(room, {
+    id: afterLatest(room),
+    text: `${tr("You are banned untill")} ${room.bannedUntil}`,
+    isOwn: false,
+  });
+
+function textOf({ subtype, username, ban_time, operator_name, text }: NewsOf<"service">): string {
+  const time = formatBanTime(ban_time);
+  if (subtype !== "ban") return [text, time].filter(Boolean).join(" ");
+  const by = operator_name ? `${tr("by user")} ${operator_name}` : tr("by administration");
+  return `${username} ${tr("banned untill")} ${time} ${by}`;
+}
+
+const withBan = (room: Room, userId: number | undefined, is_banned: boolean): Room =>
+  room.people
+    ? {
+        ...room,
+        people: room.people.map((one) => (one.id === userId ? { ...one, is_banned } : one)),
+      }
+    : room;
+
+const reactions: { readonly [Type in NewsType]: (room: Room, news: NewsOf<Type>) => Room } = {
+  message: (room, { id, from, to, text }) =>
+    add(room, { id, from, text: String(text), isOwn: from.id === to.id }),
+
+  service(room, news) {
+    const known = add(room, { id: news.id, text: textOf(news), isOwn: false });
+    return news.subtype === "ban" ? withBan(known, news.user_id, true) : known;
+  },
+
+  banned: (room, { ban_time }) =>
+    remindOfBan({ ...withBan(room, room.me?.id, true), bannedUntil: formatBanTime(ban_time) }),
+
+  users: (room, { users }) => ({ ...room, people: [...users] }),
+
+  info: (room, { type: _, ...me }) => ({
+    ...withBan(room, me.id, me.is_banned),
+    me,
+    bannedUntil: me.is_banned ? formatBanTime(me.banned_until) : undefined,
+  }),
+};
+
+/** The room after the server has told something; news that nobody knows changes nothing. */
+export function hear(room: Room, news: ChatNews): Room {
+  if (!Object.hasOwn(reactions, news.type)) return room;
+  return (reactions[news.type] as (room: Room, news: ChatNews) => Room)(room, news);
+}

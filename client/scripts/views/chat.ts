@@ -1,0 +1,136 @@
+import type { Chat } from "../chat/chat";
+import { keepReadingPlace, scrollToEnd } from "../chat/reading-place";
+import { detectPlatform } from "../platform/device";
+import { chat } from "../templates/chat";
+import { QMItemView } from "./item-view";
+import type { Tap } from "./taps";
+
+/** Safari ends a composition before it tells of the key that ended it; only the code tells then. */
+const isComposing = ({ isComposing, keyCode }: KeyboardEvent) => isComposing || keyCode === 229;
+
+/** The chat window: it lies over the screens of a phone, and beside them where there is room. */
+export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
+  override readonly className = "c-chat-wrap";
+  override readonly events = {
+    "click js-chat-close": this.leave,
+    "click js-chat-list": this.switchList,
+    "click js-add-name": this.addName,
+    "click js-ban-selector": this.toggleBanSelector,
+    "click js-ban": this.ban,
+    "input js-chat-input": this.write,
+    "keydown js-chat-input": this.pressKey,
+    "keydown c-chat": this.leaveByKey,
+    "submit js-chat-form": this.say,
+  };
+
+  #text = "";
+  #choosing: number | undefined;
+  #frame = 0;
+  readonly #focused = document.activeElement;
+
+  protected template() {
+    const { room, isConnected } = this.options.chat;
+    return chat({ room, isConnected, text: this.#text, choosing: this.#choosing });
+  }
+
+  override initialize() {
+    // A drag in here must not move the side menu.
+    const keep = (event: Event) => event.stopPropagation();
+    this.element.addEventListener("pointerdown", keep, { signal: this.signal });
+    this.options.chat.on("changed", () => this.#renderSoon(), { signal: this.signal });
+    super.initialize();
+    this.options.chat.open();
+    this.#input?.focus();
+  }
+
+  override render() {
+    const shown = this.#messages;
+    if (shown) keepReadingPlace(shown, () => super.render());
+    else {
+      super.render();
+      this.#readLatest();
+    }
+  }
+
+  override destroy() {
+    const hadFocus = this.element.contains(document.activeElement);
+    cancelAnimationFrame(this.#frame);
+    super.destroy();
+    if (hadFocus && this.#focused instanceof HTMLElement) this.#focused.focus();
+  }
+
+  leave() {
+    this.app.chat.hide();
+  }
+
+  leaveByKey({ event }: Tap) {
+    if (event instanceof KeyboardEvent && event.key === "Escape" && !isComposing(event))
+      this.leave();
+  }
+
+  switchList() {
+    const { chat } = this.options;
+    if (chat.room.shown === "people") chat.showMessages();
+    else chat.showPeople();
+  }
+
+  addName({ element, event }: Tap) {
+    // Double taps and drags mark words.
+    const isSecondTap = event instanceof UIEvent && event.detail > 1;
+    if (isSecondTap || getSelection()?.type === "Range") return;
+    this.#text += `${element.dataset.name}, `;
+    this.render();
+    this.#input?.focus();
+  }
+
+  toggleBanSelector({ element }: Tap) {
+    const userId = Number(element.dataset.userId);
+    this.#choosing = this.#choosing === userId ? undefined : userId;
+    this.render();
+  }
+
+  ban({ element }: Tap) {
+    this.options.chat.ban(Number(element.dataset.userId));
+  }
+
+  write({ element }: Tap) {
+    if (element instanceof HTMLTextAreaElement) this.#text = element.value;
+  }
+
+  /** On phones the Enter key breaks the line, as everywhere there. */
+  pressKey({ event }: Tap) {
+    const input = this.#input;
+    if (!(event instanceof KeyboardEvent) || event.key !== "Enter" || !input) return;
+    if (isComposing(event) || event.shiftKey || detectPlatform() !== "browser") return;
+    event.preventDefault();
+    if (!event.ctrlKey) return this.say();
+    input.setRangeText("\n", input.selectionStart, input.selectionEnd, "end");
+    this.#text = input.value;
+  }
+
+  say() {
+    if (this.options.chat.say(this.#text)) this.#text = "";
+    this.render();
+    this.#readLatest();
+    this.#input?.focus();
+  }
+
+  get #input() {
+    return this.element.querySelector("textarea");
+  }
+
+  /** None while the window shows who is here. */
+  get #messages() {
+    return this.element.querySelector("#chat-screen");
+  }
+
+  #readLatest() {
+    if (this.#messages) scrollToEnd(this.#messages);
+  }
+
+  /** The past comes in many messages at once. */
+  #renderSoon() {
+    cancelAnimationFrame(this.#frame);
+    this.#frame = requestAnimationFrame(() => this.render());
+  }
+}
