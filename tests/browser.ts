@@ -2,6 +2,7 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, onTestFinished } from "vitest";
+import type { Trouble } from "../game/http/trouble";
 
 const browser = await chromium.connect(inject("browser"));
 afterAll(() => browser.close());
@@ -82,3 +83,7 @@ export async function openHome(options?: PageOptions): Promise<Page> {
   await page.getByRole("heading", { name: "Quests" }).waitFor();
   return page;
 }
+
+/** Lets things go wrong in the game of a page, in place of what was wrong before. */
+export const trouble = (page: Page, trouble: Trouble = {}) =>
+  page.request.post("/__trouble", { data: trouble });

@@ -1,13 +1,11 @@
-import { webcrypto } from "node:crypto";
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import { newPage } from "./browser";
 import { bundle } from "./bundle";
 import { FakePhone } from "./fake-phone";
+import { scriptKey, sign } from "./signing";
 
 const address = "https://game.test/";
-const signing = { name: "ECDSA", namedCurve: "P-256", hash: "SHA-256" };
-const base64 = (bytes: ArrayBuffer) => Buffer.from(bytes).toString("base64");
 
 /** Nothing of the client but its ground floor, under the client's content policy. */
 const startPage = `<!doctype html>
@@ -15,8 +13,6 @@ const startPage = `<!doctype html>
 <input type="file" id="js-hidden-file-input" hidden>
 <script type="module" src="platform.js"></script>`;
 
-const keys = await webcrypto.subtle.generateKey(signing, true, ["sign", "verify"]);
-const scriptKey = base64(await webcrypto.subtle.exportKey("spki", keys.publicKey));
 const script = await bundle("platform-page.ts", { scriptKey });
 let page: Page;
 
@@ -52,9 +48,7 @@ it("signs in again with what an earlier page kept", async () => {
 it("runs only signed scripts, without evaluating any text", async () => {
   await open();
   const script = "document.title = 'patched'";
-  const signature = base64(
-    await webcrypto.subtle.sign(signing, keys.privateKey, new TextEncoder().encode(script)),
-  );
+  const signature = await sign(script);
   const run = (text: string) =>
     page.evaluate(([script, signature]) => platform.runSigned(script, signature), [
       text,

@@ -1,24 +1,31 @@
+import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame } from "../browser";
+import { newPage, openHome, screenshot, signIn, startGame, trouble } from "../browser";
 
-it("signs in until the player signs out", async () => {
+const home = (page: Page) => page.getByRole("heading", { name: "Quests" });
+const quest = (page: Page) => page.getByText("Your first job");
+const tap = (page: Page, name: string) => page.getByRole("button", { name }).click();
+
+/** What the browser itself writes about answers that are no success. */
+const refused = /Failed to load resource/;
+
+it("signs in, stays signed in, and signs out for good", async () => {
   const page = await newPage(await startGame());
   await page.goto("/");
   await signIn(page, { name: "Anna", password: "sunset" });
   await page.getByText("Incorrect login or password").waitFor();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await tap(page, "Ok");
 
   await signIn(page);
-  const home = page.getByRole("heading", { name: "Quests" });
-  await home.waitFor();
+  await home(page).waitFor();
   await screenshot(page, "home");
   await page.reload();
-  await home.waitFor();
+  await home(page).waitFor();
   expect(await page.getByLabel("Password").count()).toBe(0);
 
-  await page.getByRole("button", { name: "Menu" }).click();
-  await page.getByRole("button", { name: "Settings" }).click();
-  await page.getByRole("button", { name: "Log out" }).click();
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await tap(page, "Log out");
   await page.getByLabel("Password").waitFor();
   await page.reload();
   await page.getByLabel("Password").waitFor();
@@ -31,9 +38,58 @@ it("says that there is no connection, and signs in once there is one", async () 
   await page.context().setOffline(true);
   await signIn(page);
   await page.getByText("Failed to connect to server").waitFor();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await tap(page, "Ok");
 
   await page.context().setOffline(false);
   await signIn(page);
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await home(page).waitFor();
+});
+
+it("keeps a sign-in over a start without a connection", async () => {
+  const page = await openHome({ expectedErrors: [/ERR_EMPTY_RESPONSE/] });
+  await trouble(page, { offline: true });
+  await page.reload();
+  await page.getByText("Failed to connect to server").waitFor();
+  await screenshot(page, "start-offline");
+  await tap(page, "Try again");
+  await page.getByText("Failed to connect to server").waitFor();
+  await trouble(page);
+  await tap(page, "Try again");
+  await home(page).waitFor();
+});
+
+it("goes on without a word when the server has forgotten the session", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  await trouble(page, { expireSessions: true });
+  await quest(page).click();
+  await tap(page, "Accept the quest");
+  await home(page).waitFor();
+  expect(await page.locator(".js-modal").count()).toBe(0);
+});
+
+it("stops while another device has the game, and takes it back", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  const other = await newPage(new URL(page.url()).origin);
+  await other.goto("/");
+  await signIn(other);
+  await home(other).waitFor();
+
+  await quest(page).click();
+  await page.getByText("You have logged in from another device").waitFor();
+  await screenshot(page, "signed-in-elsewhere");
+  await tap(page, "Reconnect");
+  await home(page).waitFor();
+});
+
+it("waits for the end of a maintenance", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  await trouble(page, { status: 503 });
+  await quest(page).click();
+  await page.getByText("Server maintenance mode").waitFor();
+  await screenshot(page, "maintenance");
+  await tap(page, "Reconnect");
+  await page.getByText("Server maintenance mode").waitFor();
+  await trouble(page);
+  await tap(page, "Reconnect");
+  await quest(page).waitFor();
 });

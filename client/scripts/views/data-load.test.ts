@@ -1,0 +1,88 @@
+import { expect, it, vi } from "vitest";
+import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { DataLoad } from "./data-load";
+import { type DataMap, load } from "./data-map";
+
+function startLoad(script: Parameters<typeof startServer>[0]) {
+  const { server, host, sent } = startServer(script);
+  host.signedInAgain = () => server.invalidateAllCache();
+  const data = new DataLoad(server);
+  const outcomes: unknown[] = [];
+  const start = (map: DataMap) =>
+    data.start(map, {
+      completed: () => outcomes.push(data.replies),
+      failed: ({ error }) => outcomes.push(error),
+    });
+  return { server, sent, data, outcomes, start };
+}
+
+const map = load({ job: "work.current", blocks: "user.blocks" });
+const job = (company_name: string): Said => ({ body: { company_name } });
+const jobRequest = "GET /users/user_work";
+
+it("keeps what it has until the newest load is complete", async () => {
+  let arrive = (_: Said) => {};
+  const slow = new Promise<Said>((resolve) => {
+    arrive = resolve;
+  });
+  const { server, data, outcomes, start } = startLoad({
+    "/users/user_work": [job("mine"), slow, job("bakery")],
+  });
+  start(map);
+  await settled();
+  const first = data.replies;
+  server.invalidateAllCache();
+  start(map);
+  await settled();
+  expect(data.replies).toBe(first);
+  server.invalidateAllCache();
+  start(map);
+  await settled();
+  arrive(job("shop"));
+  await settled();
+  expect(outcomes).toEqual([
+    { job: { company_name: "mine" }, blocks: {} },
+    { job: { company_name: "bakery" }, blocks: {} },
+  ]);
+});
+
+it("is out of date with what it shows, but not with what is on its way or has failed", async () => {
+  const { server, data, start } = startLoad({ "/users/blocks": [undefined] });
+  start(map);
+  server.invalidateAllCache();
+  expect(data.isStale).toBe(false);
+  await settled();
+  start(map);
+  await settled();
+  server.invalidateCache("user.blocks");
+  expect(data.isStale).toBe(false);
+  server.invalidateCache("work.current");
+  expect(data.isStale).toBe(true);
+});
+
+it("loads once more, and only once, after the session had to be renewed", async () => {
+  const lost: Said = { ...refusal("Sign in first"), status: 403 };
+  const { sent, outcomes, start } = startLoad({
+    "/users/app_auth": [{ body: { userId: 7 } }],
+    "/users/user_work": [job("mine"), job("bakery")],
+    "/users/blocks": [lost, { body: {} }],
+  });
+  start(map);
+  await settled();
+  expect(outcomes).toEqual([{ job: { company_name: "bakery" }, blocks: {} }]);
+  expect(sent.filter((line) => line === jobRequest)).toHaveLength(2);
+});
+
+it("takes what methods of the screen give, and an exception for a failure", async () => {
+  const errors = vi.spyOn(console, "error").mockImplementation(() => {});
+  const { outcomes, start } = startLoad({});
+  start({});
+  await settled();
+  start({ own: async () => "value" });
+  await settled();
+  start({ price: { pointer: "airport.price", cityId: "" } });
+  await settled();
+  expect(outcomes).toEqual([{}, { own: "value" }, 1]);
+  expect(errors).toHaveBeenCalledOnce();
+  errors.mockRestore();
+});
