@@ -18,10 +18,12 @@ export class ChatRoom {
   readonly #visits = new Set<Visit>();
   readonly #bans = new Map<Person["id"], number>();
   #history: readonly Entry[] = [];
-  #latestId = 0;
+  #latestId: number;
 
   constructor(now: Clock) {
     this.#now = now;
+    // Clients that were here before a restart still know the former messages by their ids.
+    this.#latestId = now();
   }
 
   enter(visit: Visit): void {
@@ -47,12 +49,11 @@ export class ChatRoom {
     return end > this.#now() ? end : undefined;
   }
 
-  /** False for those who may not speak. */
-  say(from: Person, text: string): boolean {
-    if (this.banOf(from)) return false;
+  /** Nobody hears those who are banned. */
+  say(from: Person, text: string): void {
+    if (this.banOf(from)) return;
     const message = this.#remember({ type: "message", id: this.#nextId(), from, text });
     for (const visit of this.#visits) tell(visit, message);
-    return true;
   }
 
   ban({ id, username }: Person, seconds: number, operator: Person): void {

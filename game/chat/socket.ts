@@ -74,27 +74,32 @@ export class ChatSocket {
   #answer(request: Partial<ChatRequest>, player: Player, visit: Visit): void {
     const { person, hear } = visit;
     const room = this.#room;
-    const bannedUntil = room.banOf(person);
-    const isKeeper = player.name === keeper;
+    const ban_time = room.banOf(person);
+    const is_admin = player.name === keeper;
 
-    if (request.type === "history") room.tellHistory(visit);
-    else if (request.type === "users") hear({ type: "users", users: room.people });
-    else if (request.type === "info")
-      hear({
-        type: "info",
-        id: person.id,
-        username: person.username,
-        is_banned: bannedUntil !== undefined,
-        ...(bannedUntil && { banned_until: bannedUntil }),
-        is_admin: isKeeper,
-      });
-    else if (request.type === "message") {
-      const text = String(request.text ?? "").slice(0, longestText);
-      if (bannedUntil) hear({ type: "banned", ban_time: bannedUntil });
-      else if (text.trim() && room.say(person, text)) player.did({ chatted: 1 });
-    } else if (request.type === "ban" && isKeeper) {
-      const target = room.people.find(({ id }) => String(id) === request.userId);
-      if (target) room.ban(target, Number(request.banSeconds), person);
+    switch (request.type) {
+      case "history":
+        room.tellHistory(visit);
+        break;
+      case "users":
+        hear({ type: "users", users: room.people });
+        break;
+      case "info": {
+        const ban = ban_time ? { is_banned: true, banned_until: ban_time } : { is_banned: false };
+        hear({ type: "info", id: person.id, username: person.username, is_admin, ...ban });
+        break;
+      }
+      case "message":
+        if (ban_time) hear({ type: "banned", ban_time });
+        else {
+          room.say(person, String(request.text).slice(0, longestText));
+          player.did({ chatted: 1 });
+        }
+        break;
+      case "ban": {
+        const target = room.people.find(({ id }) => String(id) === request.userId);
+        if (is_admin && target) room.ban(target, Number(request.banSeconds), person);
+      }
     }
   }
 }

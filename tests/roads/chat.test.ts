@@ -70,10 +70,11 @@ it("leaves the reader's place alone, and follows the talk at its end", async () 
 
   const read = anna.getByText("Line 5", { exact: true });
   await read.scrollIntoViewIfNeeded();
-  const place = await read.boundingBox();
+  const place = async () => Math.round((await read.boundingBox())?.y ?? 0);
+  const before = await place();
   await say(marek, "Line 31");
   await anna.getByText("Line 31", { exact: true }).waitFor({ state: "attached" });
-  expect(await read.boundingBox()).toEqual(place);
+  expect(await place()).toBe(before);
 });
 
 it("lets the keeper of the chat silence a player", async () => {

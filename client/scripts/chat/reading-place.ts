@@ -1,18 +1,17 @@
 /** Fractions of pixels get lost, so that the very end is not always reached. */
 const nearly = 5;
 
-export const scrollToEnd = (list: Element) => list.scrollTo(0, list.scrollHeight);
-
 /**
- * Changes a list without moving what the player reads: whatever is added above or below it, the
- * first row in sight stays where it is. At the end of the list the player sees what is new.
+ * Changes the rows in a list without moving what the player reads: whatever comes above or below it,
+ * the first row in sight stays where it is. The list scrolls up from its end, where it follows what
+ * is new by itself.
  */
 export function keepReadingPlace(list: Element, change: () => void): void {
-  const isAtEnd = list.scrollHeight - list.scrollTop - list.clientHeight <= nearly;
+  const isAtEnd = Math.abs(list.scrollTop) <= nearly;
   const { top } = list.getBoundingClientRect();
-  const row = [...list.children].find((one) => one.getBoundingClientRect().bottom > top);
-  const before = row?.getBoundingClientRect().top ?? 0;
+  const rows = [...(list.firstElementChild?.children ?? [])];
+  const read = rows.find((row) => row.getBoundingClientRect().bottom > top);
+  const before = read?.getBoundingClientRect().top ?? 0;
   change();
-  if (isAtEnd) scrollToEnd(list);
-  else if (row) list.scrollBy(0, row.getBoundingClientRect().top - before);
+  if (read && !isAtEnd) list.scrollBy(0, read.getBoundingClientRect().top - before);
 }

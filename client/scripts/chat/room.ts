@@ -4,6 +4,7 @@ import type { ChatNews, NewsOf, NewsType, Person, PersonInRoom } from "./frames"
 
 /** Something that stands in the room for all to read. */
 export interface Message {
+  /** The server's number; a notice of the client's own has that of the message before it. */
   readonly id: number;
   readonly text: string;
   /** Absent where the room itself speaks. */
@@ -39,25 +40,26 @@ export const show = (room: Room, shown: Room["shown"]): Room => ({
 /** More than anybody reads back; a window with many more would open slowly. */
 const capacity = 500;
 
-function add(room: Room, message: Message): Room {
+function insert(room: Room, at: number, message: Message): Room {
   const { messages, shown, unread } = room;
-  if (messages.some(({ id }) => id === message.id)) return room;
-  const before = messages.findLastIndex(({ id }) => id < message.id) + 1;
   const isNews = shown !== "messages" && !message.isOwn;
   return {
     ...room,
-    messages: [...messages.slice(0, before), message, ...messages.slice(before)].slice(-capacity),
+    messages: [...messages.slice(0, at), message, ...messages.slice(at)].slice(-capacity),
     unread: isNews ? unread + 1 : unread,
   };
 }
 
-/** The client's own notices stand between the server's messages, whose ids are whole numbers. */
-const afterLatest = ({ messages }: Room) => (messages.at(-1)?.id ?? 0) + 0.001;
+function add(room: Room, message: Message): Room {
+  const { messages } = room;
+  if (messages.some(({ id }) => id === message.id)) return room;
+  return insert(room, messages.findLastIndex(({ id }) => id < message.id) + 1, message);
+}
 
-/** Tells the player, and nobody else, that they may not write. */
+/** Tells the player, and nobody else, that they may not write; this comes after all that is known. */
 export const remindOfBan = (room: Room): Room =>
-  add(room, {
-    id: afterLatest(room),
+  insert(room, room.messages.length, {
+    id: room.messages.at(-1)?.id ?? 0,
     text: `${tr("You are banned untill")} ${room.bannedUntil}`,
     isOwn: false,
   });

@@ -4,8 +4,8 @@ import { getDeviceOs } from "../platform/device";
 import { log } from "../platform/log";
 import type { QMItemView } from "../views/item-view";
 
-/** Android counts the keyboard's height without the bar above its keys. */
-const barAboveKeys = 30;
+/** The window keeps this distance from Android's keyboard. */
+const aboveKeyboard = 30;
 
 /** The player's place in the chat. All but this class loads once somebody has signed in. */
 export class ChatController {
@@ -61,7 +61,7 @@ export class ChatController {
 
   /** Keeps the window above the phone's keyboard. */
   triggerKeyBoard(height: number): void {
-    if (getDeviceOs() === "android") this.#lift(height + barAboveKeys);
+    if (getDeviceOs() === "android") this.#lift(height + aboveKeyboard);
   }
 
   unTriggerKeyBoard(): void {

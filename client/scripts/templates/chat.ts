@@ -79,12 +79,20 @@ function message({ from, text, isOwn }: Message, index: number, { messages, me }
 }
 
 const messageList = (room: Room, isConnected?: boolean) => html`
-  <div id="chat-screen" class="c-chat_screen" role="log" tabindex="0" aria-labelledby="chat-title">
-    ${repeat(
-      room.messages,
-      ({ id }) => id,
-      (one, index) => message(one, index, room),
-    )}
+  <div
+    id="chat-screen"
+    class="c-chat_screen c-chat_screen--messages"
+    role="log"
+    tabindex="0"
+    aria-labelledby="chat-title"
+  >
+    <div>
+      ${repeat(
+        room.messages,
+        (one) => one,
+        (one, index) => message(one, index, room),
+      )}
+    </div>
     ${isConnected && room.messages.length === 0 ? emptyText(tr("Nobody has written anything yet")) : nothing}
   </div>
 `;

@@ -1,5 +1,5 @@
 import type { Chat } from "../chat/chat";
-import { keepReadingPlace, scrollToEnd } from "../chat/reading-place";
+import { keepReadingPlace } from "../chat/reading-place";
 import { detectPlatform } from "../platform/device";
 import { chat } from "../templates/chat";
 import { QMItemView } from "./item-view";
@@ -44,12 +44,9 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   }
 
   override render() {
-    const shown = this.#messages;
-    if (shown) keepReadingPlace(shown, () => super.render());
-    else {
-      super.render();
-      this.#readLatest();
-    }
+    const list = this.#messages;
+    if (list) keepReadingPlace(list, () => super.render());
+    else super.render();
   }
 
   override destroy() {
@@ -64,8 +61,10 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   }
 
   leaveByKey({ event }: Tap) {
-    if (event instanceof KeyboardEvent && event.key === "Escape" && !isComposing(event))
-      this.leave();
+    if (!(event instanceof KeyboardEvent) || event.key !== "Escape" || isComposing(event)) return;
+    // What lies beside the window stays open.
+    event.stopPropagation();
+    this.leave();
   }
 
   switchList() {
@@ -111,7 +110,7 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   say() {
     if (this.options.chat.say(this.#text)) this.#text = "";
     this.render();
-    this.#readLatest();
+    this.#messages?.scrollTo(0, 0);
     this.#input?.focus();
   }
 
@@ -122,10 +121,6 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   /** None while the window shows who is here. */
   get #messages() {
     return this.element.querySelector("#chat-screen");
-  }
-
-  #readLatest() {
-    if (this.#messages) scrollToEnd(this.#messages);
   }
 
   /** The past comes in many messages at once. */

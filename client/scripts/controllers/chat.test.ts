@@ -1,0 +1,78 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it } from "vitest";
+import type { App } from "../app";
+import type { ChatNews } from "../chat/frames";
+import { TestSocket } from "../chat/test-socket";
+import { everythingOpened, shown, startApp } from "../test-app";
+
+let app: App;
+
+beforeEach(async () => {
+  TestSocket.replaceReal();
+  ({ app } = await startApp());
+});
+
+async function enter(userId: number): Promise<void> {
+  app.session.setUserId(userId);
+  app.chat.start();
+  app.screens.main("settings");
+  await everythingOpened();
+  TestSocket.latest.opens();
+}
+
+const message: ChatNews = {
+  type: "message",
+  id: 1,
+  from: { id: 7, username: "Marek", avatar: null },
+  to: { id: 1 },
+  text: "Hello",
+};
+
+const badge = () => shown(".js-chat .c-header__news")[0];
+
+it("tells in the headers what is unread, until the window has shown it", async () => {
+  await enter(1);
+  expect(badge()?.hidden).toBe(true);
+  TestSocket.latest.brings(message);
+  expect(badge()?.hidden).toBe(false);
+
+  app.chat.show();
+  await everythingOpened();
+  expect(badge()?.hidden).toBe(true);
+  expect(document.querySelector("#chat-screen")?.textContent).toContain("Hello");
+  app.chat.hide();
+  expect(app.chat.isChatOpen).toBe(false);
+  expect(badge()?.hidden).toBe(true);
+});
+
+it("starts from nothing in the room of another city", async () => {
+  await enter(1);
+  const { latest: former } = TestSocket;
+  former.brings(message);
+  app.chat.reconnect();
+  await everythingOpened();
+  expect(former.readyState).toBe(3);
+  expect(TestSocket.latest).not.toBe(former);
+  expect(app.chat.unread).toBe(0);
+});
+
+it("leaves nothing to the next player", async () => {
+  await enter(1);
+  const { latest: former } = TestSocket;
+  former.brings(message);
+  expect(app.chat.unread).toBe(1);
+
+  app.screens.main("login");
+  await everythingOpened();
+  expect(former.readyState).toBe(3);
+  expect(app.chat.unread).toBe(0);
+
+  await enter(2);
+  expect(TestSocket.latest).not.toBe(former);
+  former.brings(message);
+  expect(app.chat.unread).toBe(0);
+
+  TestSocket.latest.brings(message);
+  await enter(3);
+  expect(app.chat.unread).toBe(0);
+});
