@@ -39,6 +39,9 @@ it("lets two players talk", async () => {
   await input(marek).pressSequentially("turn left");
   await input(marek).press("Control+Enter");
   await input(marek).pressSequentially("at the tram");
+  // This one only chooses a word that an input method offers.
+  await input(marek).dispatchEvent("keydown", { key: "Enter", isComposing: true });
+  expect(await input(marek).inputValue()).toBe("Anna, turn left\nat the tram");
   await input(marek).press("Enter");
   expect(await input(marek).inputValue()).toBe("");
 
