@@ -63,7 +63,7 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       {
         about: /\b(jobs?|work|working|vacanc\w*|salary|wages?|boss|hire\w*)\b/i,
         says: [
-          "Work? Menu, Economics, Job. The exchange lists every open place.",
+          "Work? Menu, Economy, Job. The exchange lists every open place.",
           "Compare the wages before you sign anything. I didn't, and I'm still sorry.",
           "Short shifts count too. Ten energy and you have earned something.",
           "If the boss pays badly, resign and find a better one. Nobody's offended here.",

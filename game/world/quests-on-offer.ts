@@ -40,7 +40,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     title: "Your first job",
     giver: "secretary",
     intro:
-      "Welcome to the city! Nobody gets far here without a job. The labor exchange lists every open vacancy: open the menu, then Economics and Job. Take one and put in your first hours, ten energy are enough.",
+      "Welcome to the city! Nobody gets far here without a job. The labor exchange lists every open vacancy: open the menu, then Economy and Job. Take one and put in your first hours, ten energy are enough.",
     thanks: "Your first earnings! The city can use people like you.",
     conditions: [
       { title: "Find a job", of: "hired", needed: 1, ever: true },
