@@ -118,10 +118,11 @@ it("leaves what the player is at alone while screens come, go and draw anew", as
 
   answers[jobPath] = [{ company_name: "the bakery" }];
   await act("dialog b", "modal popup");
-  await act("close", "back");
+  await act("close", "back", "modal popup2");
+  await act("close");
   await page.evaluate(() => core.views.a?.invalidateCacheAndReload());
   await text("Works at the bakery");
-  expect(await place()).toEqual(expected);
+  await expect.poll(place).toEqual(expected);
 });
 
 it("answers a tap although the screen was drawn anew under the finger", async () => {
@@ -187,7 +188,7 @@ it("keeps the keyboard in a popup, and gives it back", async () => {
   expect(new Set(seen)).toEqual(new Set(["Back", "Close", expect.not.stringMatching(/^\w+$/)]));
   await page.keyboard.press("Escape");
   expect(await shown()).toBe("[a]");
-  expect(await focused()).toBe("Fault");
+  await expect.poll(focused).toBe("Fault");
 });
 
 it.each([

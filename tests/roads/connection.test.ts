@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { it } from "vitest";
 import { openHome } from "../browser";
 
 it("opens a new screen as soon as there is a connection again", async () => {

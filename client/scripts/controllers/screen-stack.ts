@@ -28,6 +28,8 @@ export class ScreenStack {
   readonly #app: App;
   /** The screen that the player has before them. */
   #top: ScreenRecord | undefined;
+  /** The next frame, which moves the focus. */
+  #focusing = 0;
 
   constructor(app: App) {
     this.#app = app;
@@ -35,7 +37,7 @@ export class ScreenStack {
 
   /** Takes some screens away, and puts another in their place if there is one. */
   change(at: number, removed: number, added?: OpenScreen): void {
-    if (this.#top) this.#top.focused = document.activeElement;
+    if (this.#top && !this.#focusing) this.#top.focused = document.activeElement;
     const left = this.records.slice(at, at + removed);
     this.records = this.records.toSpliced(at, removed, ...(added ? [this.#place(added)] : []));
     for (const { view, region } of left) {
@@ -80,10 +82,14 @@ export class ScreenStack {
     const top = this.records.at(-1);
     if (top === this.#top) return;
     this.#top = top;
-    // Whoever writes in the chat goes on writing.
-    if (!top || this.#app.chat.isChatOpen) return;
-    const { focused, region } = top;
-    const place = focused && region.contains(focused) ? focused : region;
-    if (place instanceof HTMLElement) place.focus({ preventScroll: true });
+    // Focus needs a laid out page: at once, each screen would be laid out before it is drawn.
+    cancelAnimationFrame(this.#focusing);
+    this.#focusing = requestAnimationFrame(() => {
+      this.#focusing = 0;
+      // Whoever writes in the chat goes on writing, and a screen may have chosen a place itself.
+      if (!top || this.#app.chat.isChatOpen || top.region.contains(document.activeElement)) return;
+      const place = top.region.contains(top.focused ?? null) ? top.focused : top.region;
+      if (place instanceof HTMLElement) place.focus({ preventScroll: true });
+    });
   }
 }
