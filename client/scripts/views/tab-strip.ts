@@ -10,7 +10,9 @@ export function restoreTabs(screen: HTMLElement, screenId: string): void {
   const strip = screen.querySelector(".c-tabs");
   if (!strip || strips.has(strip)) return;
   strips.add(strip);
-  strip.scrollLeft = store.get("scrollPositionTabs")?.[groupOf(screenId)] ?? 0;
+  const place = store.get("scrollPositionTabs")?.[groupOf(screenId)];
+  // Even a scroll to where the strip stands would lay out a half-drawn page.
+  if (place) strip.scrollLeft = place;
 }
 
 /** Only the group that was touched last is remembered. */
