@@ -21,6 +21,8 @@ export interface CommonOptions {
 interface Sending {
   /** The key of the button that shows the loader meanwhile; see the shared `button`. */
   readonly busy?: string;
+  /** What the request loads anew: the action ends once it shows what has come of it. */
+  readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
   readonly doesNotReload?: boolean;
   readonly skipAfter?: boolean;
 }
@@ -107,7 +109,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected async ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { busy, ...callbacks }: Sending = {},
+    { busy, shownBy, ...callbacks }: Sending = {},
   ): Promise<{ reply?: ReplyOf<P>; error?: CallError }> {
     this.lockUI();
     this.#isActing = true;
@@ -121,6 +123,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
         success: (reply) => resolve(reply?.error === 1 ? {} : { reply }),
       });
     });
+    if (outcome.reply) await shownBy?.loadEnds();
     this.#endAction();
     return outcome;
   }

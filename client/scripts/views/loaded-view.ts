@@ -18,6 +18,8 @@ interface ViewEvents {
   ready: undefined;
   render: undefined;
   "data:loaded": undefined;
+  /** With or without the data. */
+  "load:ended": undefined;
   "screens:back": undefined;
   // Results that a screen hands to the one below when it goes back; see `BackOptions`.
   "refresh:company": string;
@@ -108,9 +110,19 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       completed: () => {
         if (this.problem) this.onDataLoadError(this.problem);
         else this.onDataLoaded();
+        this.trigger("load:ended");
       },
-      failed: (error) => this.onDataLoadError(error),
+      failed: (error) => {
+        this.onDataLoadError(error);
+        this.trigger("load:ended");
+      },
     });
+  }
+
+  /** Resolves once no load is under way any more, however it has ended. */
+  async loadEnds(): Promise<void> {
+    if (!this.#load?.isRunning) return;
+    await new Promise<void>((resolve) => this.once("load:ended", resolve, this.signal));
   }
 
   protected onDataLoaded(): void {
