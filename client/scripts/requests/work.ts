@@ -16,6 +16,8 @@ export interface Job {
 /** The player's job; without one `worker` is 0 and the rest is missing or means nothing. */
 export type CurrentWork = Partial<Job>;
 
+export const isEmployed = (work: CurrentWork): work is Job => Boolean(work.worker);
+
 export interface WorkEffect {
   readonly description: string;
   readonly value: Numeric;
@@ -187,6 +189,7 @@ export const work = {
     url: "/hospitals/renew.json",
     method: "POST",
     invalidate: ["work.licenses.info"],
+    after: { header: "quiet" },
   },
   "work.trainerLicense.start": {
     url: "/sport_activities/update_program.json",
@@ -212,6 +215,7 @@ export const work = {
     url: "/sport_activities/renew.json",
     method: "POST",
     invalidate: ["work.licenses.info"],
+    after: { header: "quiet" },
   },
   "work.work": {
     url: "/users/begin_work.json",

@@ -37,7 +37,7 @@ interface Tab {
 }
 
 /** Leads from one screen of a group to the others. */
-export const tabs = (current: ScreenId, all: readonly Tab[]) =>
+export const tabs = (current: string, all: readonly Tab[]) =>
   tabStrip(
     all.map(({ screen, text, hook = "", data: values }) => ({
       text,

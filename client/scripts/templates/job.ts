@@ -1,0 +1,90 @@
+import { html } from "lit-html";
+import { workAmounts } from "../models/work-energy";
+import type { ProfessionInfo } from "../requests/player";
+import { type CurrentWork, isEmployed, type Job } from "../requests/work";
+import { tr } from "../texts";
+import { companyRow } from "./job/company-row";
+import { actions } from "./parts/actions";
+import { button } from "./parts/button";
+import { buttonGroup } from "./parts/button-group";
+import { card, panel } from "./parts/card";
+import { emptyText } from "./parts/empty-text";
+import { figure } from "./parts/figure";
+import { goal } from "./parts/goal";
+import { icon } from "./parts/icon";
+import { to } from "./parts/links";
+import { currencyIcon } from "./parts/money";
+
+interface Shown {
+  readonly currentWork: CurrentWork;
+  readonly info: ProfessionInfo;
+  /** How much the player can work with. */
+  readonly energy: number;
+  readonly chosen: number;
+  readonly busy: string | undefined;
+}
+
+const unemployed = () =>
+  card(
+    panel(
+      emptyText(
+        tr("It looks like you're unemployed"),
+        tr('Use the "Labour Exchange" to find a suitable job'),
+        html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
+      ),
+      { hook: "js-goto-tab", data: { "screen-id": to("job/job-center") } },
+    ),
+  );
+
+function profession({ profession_name, profession_type_id }: Job, { user }: ProfessionInfo) {
+  const skill = user.UserProfession.find(({ type_id }) => type_id === profession_type_id);
+  if (!skill) return panel(profession_name);
+  return panel(
+    goal({
+      title: html`<strong>${profession_name}</strong> ${tr("Level")} ${skill.level}`,
+      value: skill.experience,
+      needed: skill.nextLevelExp,
+    }),
+  );
+}
+
+const energyChoice = ({ energy, chosen }: Shown) =>
+  buttonGroup({
+    label: tr("Energy"),
+    hook: "js-energy",
+    selected: chosen,
+    choices: workAmounts.map((amount) => ({
+      value: amount,
+      text: html`${icon("energy")} <span class="js-energy-value">${amount}</span>`,
+      disabled: amount > energy,
+      ...(amount === 50 && chosen === 50 && { hook: "js-tutor-value" }),
+    })),
+  });
+
+export function job(shown: Shown) {
+  const { currentWork, info, chosen, busy } = shown;
+  if (!isEmployed(currentWork)) return unemployed();
+  const salary = Math.trunc(currentWork.actual_salary[chosen] ?? 0);
+  return card([
+    companyRow({
+      id: currentWork.company_id,
+      name: currentWork.company_name,
+      type: currentWork.company_type,
+    }),
+    profession(currentWork, info),
+    panel([
+      energyChoice(shown),
+      figure(html`${currencyIcon("zd")} +<span class="js-salary-value">${salary}</span>`, salary),
+      actions([
+        button({
+          hook: "js-resign",
+          text: tr("Resign"),
+          kind: "secondary",
+          busy,
+          data: { "worker-id": currentWork.company_worker_id },
+        }),
+        button({ hook: "js-work", text: tr("Work"), busy }),
+      ]),
+    ]),
+  ]);
+}

@@ -1,0 +1,19 @@
+import type { ProfessionOptions } from "../../requests/work";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+
+export const jobCenter = ({ professionOptions }: ProfessionOptions) =>
+  section(
+    tr("Select profession"),
+    card(
+      Object.entries(professionOptions).map(([id, name], position) =>
+        row({
+          title: name,
+          hook: "js-goto-vacancies",
+          data: { "profession-id": id, "tutor-selector-id": position },
+        }),
+      ),
+    ),
+  );

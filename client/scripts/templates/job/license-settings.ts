@@ -1,0 +1,48 @@
+import { html } from "lit-html";
+import type { Licence } from "../../requests/work";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { field } from "../parts/field";
+import { currencyIcon } from "../parts/money";
+import { screenFooter } from "../parts/screen-frame";
+import { switchControl } from "../parts/switch-control";
+
+interface Shown extends Pick<Licence, "id" | "price"> {
+  readonly type: "doctor" | "coach";
+  readonly currency: "zd" | "zg";
+  readonly busy: string | undefined;
+}
+
+/** Nobody works for nothing: a licence without a price starts at the least there is. */
+export const priceText = (price: number) => (Number(price) || 0.01).toFixed(2);
+
+export const licenseSettings = ({ id, price, type, currency, busy }: Shown) => html`
+  <form class="c-form js-license-settings" novalidate>
+    ${card([
+      panel(
+        field({
+          label: tr(type === "coach" ? "The rate of total exercise" : "The rate of acceptance"),
+          hook: "js-price",
+          input: { name: "price", type: "number", step: 0.01, value: priceText(price) },
+        }),
+      ),
+      panel(
+        switchControl({
+          hook: "js-currency",
+          text: [currencyIcon(currency), currency === "zg" ? " zGold" : " dAdizuro"],
+          on: currency === "zg",
+        }),
+      ),
+    ])}
+    ${screenFooter(
+      button({
+        hook: "js-save-changes",
+        type: "submit",
+        text: tr("Apply changes"),
+        busy,
+        data: { "license-id": id },
+      }),
+    )}
+  </form>
+`;

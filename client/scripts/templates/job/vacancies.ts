@@ -1,0 +1,57 @@
+import { html, nothing } from "lit-html";
+import type { Vacancies, Vacancy } from "../../requests/work";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { currencyIcon } from "../parts/money";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { companyRow } from "./company-row";
+
+interface Shown {
+  readonly info: Vacancies;
+  readonly busy: string | undefined;
+}
+
+/** Tells the buttons of the vacancies apart. */
+export const applyKey = (vacancyId: number | string) => `apply-${vacancyId}`;
+
+export function vacancies({ info, busy }: Shown) {
+  const { companyTypes, userWork } = info;
+  if (info.vacancies.length === 0)
+    return card(
+      emptyText(
+        `${tr("No open vacancies")}.`,
+        tr("Try to choose a different profession or go later"),
+      ),
+    );
+  const employer = userWork.CompanyWorker?.company_id;
+
+  const vacancyCard = ({ Company, CompanyVacancy, ProfessionType }: Vacancy) =>
+    card([
+      companyRow({
+        id: Company.id,
+        name: Company.name,
+        type: companyTypes[Company.company_type_id],
+      }),
+      row({
+        title: html`${currencyIcon("zd")} ${CompanyVacancy.salary} / ${tr("pp")}`,
+        text: `${tr("Required")} ${ProfessionType.name.toLowerCase()} ${CompanyVacancy.level} ${tr("level")}`,
+        value:
+          CompanyVacancy.company_id === employer
+            ? nothing
+            : button({
+                hook: "js-accept-vacancy",
+                text: tr("Apply for a job"),
+                key: applyKey(CompanyVacancy.id),
+                busy,
+                data: { "vacancy-id": CompanyVacancy.id },
+              }),
+      }),
+    ]);
+  return section(
+    `${tr("Open")} ${info.vacancies.length} ${tr("vacancies")}`,
+    info.vacancies.map(vacancyCard),
+  );
+}

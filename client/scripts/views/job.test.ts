@@ -1,0 +1,259 @@
+// @vitest-environment happy-dom
+import { describe, expect, it, vi } from "vitest";
+import { refusal, type Said } from "../controllers/test-server";
+import type { WorkDone } from "../requests/work";
+import { everythingOpened, shown, startApp, tap } from "../test-app";
+
+const currentWork = {
+  worker: 1,
+  company_id: 7,
+  company_name: "Old Mill",
+  company_type: "Bakery",
+  company_worker_id: 4,
+  profession_type_id: 2,
+  profession_name: "Baker",
+  actual_salary: { 10: 12.9, 50: 64.5, 100: 129 },
+};
+
+const info = (energy: number | string) => ({
+  user: {
+    User: { energy },
+    UserProfession: [{ type_id: 2, level: 3, experience: 5, nextLevelExp: 20 }],
+  },
+});
+
+const done: WorkDone = {
+  short_work_report: {
+    company_id: 7,
+    today_production_points: 4.6,
+    exp: 5,
+    profession_exp: 1,
+    salary: 12.9,
+  },
+  work_report: {
+    user_production_coefficient: 1.2,
+    user_energy_spent: 10,
+    CityEffects: [],
+    UserEffects: [{ description: "Injuries", value: "-5%" }],
+    user_production_points: 1.14,
+    salary_per_production_point: 12,
+    tax: 10,
+    salary: 12.9,
+  },
+};
+
+const paths = {
+  header: "/users/short_infos",
+  job: "/users/user_work",
+  professions: "/users/profession",
+  work: "/users/begin_work",
+  resign: "/company_workers/resign_from_work",
+};
+
+async function startAtWork(energy: number | string, script: Parameters<typeof startApp>[0] = {}) {
+  const client = await startApp({
+    [paths.header]: [refusal()],
+    [paths.job]: [{ body: currentWork }],
+    [paths.professions]: [{ body: info(energy) }],
+    [paths.work]: [{ body: done }],
+    ...script,
+  });
+  const { app, sent } = client;
+  app.shortInfo.init();
+  app.screens.main("job");
+  await everythingOpened();
+  const open = () => app.screens.stack.map(({ id }) => id);
+  const posts = () => sent.filter((line) => line.startsWith("POST"));
+  return { ...client, open, posts };
+}
+
+const texts = (selector: string) => shown(selector).map(({ textContent }) => textContent?.trim());
+const chosen = () => texts("[aria-pressed=true]");
+
+describe("work", () => {
+  it("takes as much as the energy allows of what was chosen", async () => {
+    const { app } = await startAtWork("30");
+    const call = vi.spyOn(app.server, "call");
+    expect([chosen(), texts(".js-salary-value")]).toEqual([["50"], ["64"]]);
+    await tap(".js-work");
+    const sent = call.mock.calls.filter(([pointer]) => pointer === "work.work");
+    expect(sent.map(([, options]) => options)).toEqual([{ companyId: 7, energy: 10 }]);
+    await tap("[data-reset-energy]");
+    expect([chosen(), texts(".js-salary-value")]).toEqual([["10"], ["12"]]);
+  });
+
+  it("sends nothing without enough energy for the least", async () => {
+    const { posts } = await startAtWork(9);
+    await tap(".js-work");
+    expect(texts(".js-msg")).toEqual(["Not enough energy"]);
+    expect(posts()).toEqual([]);
+  });
+
+  it.each([
+    ["has loaded", refusal()],
+    ["can't be loaded", undefined],
+  ])("shows its result once the header %s", async (_, answer) => {
+    let send = (_answer: Said | undefined) => {};
+    const header = new Promise<Said>((resolve, reject) => {
+      send = (said) => (said ? resolve(said) : reject(new TypeError("Failed to fetch")));
+    });
+    const { open } = await startAtWork(100, { [paths.header]: [refusal(), header] });
+    await tap(".js-work");
+    expect(open()).toEqual(["job"]);
+    expect(shown(".js-work[aria-busy=true]")).toHaveLength(1);
+    send(answer);
+    await everythingOpened();
+    expect(open()).toContain("job/job-done");
+  });
+
+  it("is repeated from the report in place of what the report was about", async () => {
+    const { open, posts } = await startAtWork(100);
+    await tap(".js-work");
+    await tap(".js-goto-details");
+    expect(open()).toEqual(["job", "job/job-done", "job/job-done-2"]);
+    await tap(".js-repeat");
+    expect(open()).toEqual(["job", "job/job-done"]);
+    expect(posts()).toEqual([`POST ${paths.work}`, `POST ${paths.work}`]);
+  });
+
+  it("tells why it was refused, and of no result", async () => {
+    const { app, open } = await startAtWork(100, { [paths.work]: [refusal("We are closed")] });
+    const heard = vi.fn();
+    app.vent.on("job:worked", heard);
+    await tap(".js-work");
+    expect(texts(".js-msg")).toEqual(["We are closed"]);
+    expect(open()).toEqual(["job", "common/info-popup"]);
+    expect(heard).not.toHaveBeenCalled();
+  });
+
+  it("follows the limit that a lesson sets", async () => {
+    const { app } = await startAtWork(80);
+    const { default: JobView } = await import("./job");
+    const { current } = app.screens;
+    if (current instanceof JobView) current.setMaxEnergyLimit(10);
+    expect(chosen()).toEqual(["10"]);
+    expect(shown(".js-energy:disabled")).toHaveLength(2);
+  });
+});
+
+it("leaves a job only once the player is sure", async () => {
+  const jobs = [{ body: currentWork }, { body: { worker: 0 } }];
+  const { app, posts } = await startAtWork(100, { [paths.job]: jobs });
+  const fired = vi.fn();
+  app.vent.on("job:fired", fired);
+  await tap(".js-resign");
+  expect(posts()).toEqual([]);
+  await tap(".js-confirm");
+  expect(posts()).toEqual([`POST ${paths.resign}`]);
+  expect(fired).toHaveBeenCalledTimes(1);
+  expect(shown("[data-screen-id='job/job-center'].c-panel")).toHaveLength(1);
+});
+
+describe("a vacancy", () => {
+  const list = "/vacancies/index";
+  const accept = "/vacancies/work_vacancy";
+  const vacancies = (employer?: number) => ({
+    professionOptions: { 2: "Baker" },
+    companyTypes: { 1: "Bakery" },
+    vacancies: [7, 8].map((id) => ({
+      Company: { id, name: `Bakery ${id}`, company_type_id: 1 },
+      CompanyVacancy: { id: 10 + id, company_id: id, level: 1, salary: 12 },
+      ProfessionType: { name: "Baker" },
+    })),
+    userWork: employer ? { CompanyWorker: { id: 4, company_id: employer } } : {},
+  });
+
+  async function open(employer: number | undefined, script = {}) {
+    const client = await startAtWork(100, { [list]: [{ body: vacancies(employer) }], ...script });
+    const heard: string[] = [];
+    for (const event of ["job:hired", "job:fired"] as const)
+      client.app.vent.on(event, () => heard.push(event));
+    client.app.screens.dialog("job/vacancies", { professionId: "2" });
+    await everythingOpened();
+    const posts = () => client.posts().filter((line) => !line.endsWith(list));
+    return { ...client, heard, posts };
+  }
+
+  it("is taken at once by someone without a job", async () => {
+    const client = await open(undefined);
+    await tap("[data-vacancy-id='17']");
+    expect(client.posts()).toEqual([`POST ${accept}`]);
+    expect(client.heard).toEqual(["job:hired"]);
+    expect(client.open()).toEqual(["job"]);
+  });
+
+  it("is taken in place of the present job, but not at the same company", async () => {
+    const client = await open(7);
+    expect(shown("[data-vacancy-id]").map(({ dataset }) => dataset.vacancyId)).toEqual(["18"]);
+    await tap("[data-vacancy-id]");
+    await tap(".js-confirm");
+    expect(client.posts()).toEqual([`POST ${paths.resign}`, `POST ${accept}`]);
+    expect(client.heard).toEqual(["job:fired"]);
+    expect(client.open()).toEqual(["job"]);
+  });
+
+  it.each([
+    [paths.resign, [], 1],
+    [accept, ["job:fired"], 2],
+  ])("stays on offer when %s is refused", async (path, heard, sent) => {
+    const client = await open(7, { [path]: [refusal("No")] });
+    await tap("[data-vacancy-id]");
+    await tap(".js-confirm");
+    expect(texts(".js-msg")).toEqual(["No"]);
+    expect(client.open()).toEqual(["job", "job/vacancies", "common/info-popup"]);
+    expect(client.heard).toEqual(heard);
+    expect(client.posts()).toHaveLength(sent);
+  });
+});
+
+describe("a licence", () => {
+  const licence = {
+    licence_type_info: { name: "Master" },
+    licence_level: 2,
+    licence_experience: 10,
+    nextLevelExp: 100,
+    can_extend: 0,
+    renew_cost: 5,
+    renew_currency: "zg",
+  };
+  const doctor = { ...licence, id: 1, price: 3, currency: "zg", patients_left: 0, is_active: 0 };
+  const coach = { ...licence, id: 2, price: 0, currency: "zd", licence_energy_left: 9, active: 1 };
+  const licences = { "/libraries/licences_info": [{ body: { doctor, coach } }] };
+
+  it("turns its switch at once, and back when the server refuses", async () => {
+    const program = "/sport_activities/update_program";
+    const { app } = await startAtWork(100, { ...licences, [program]: [refusal("No")] });
+    app.screens.tab("job/office");
+    await everythingOpened();
+    const isOn = () => shown(".o-switcher").map((element) => element.getAttribute("aria-checked"));
+    expect(isOn()).toEqual(["true"]);
+    shown(".js-accept-trainees")[0]?.click();
+    expect(isOn()).toEqual(["false"]);
+    await everythingOpened();
+    expect(isOn()).toEqual(["true"]);
+    expect(shown(".js-msg")).toEqual([]);
+  });
+
+  it.each([
+    ["7", "7.00"],
+    ["abc", "0.01"],
+  ])("takes %j for a price of %s", async (typed, price) => {
+    const { app, open } = await startAtWork(100, licences);
+    const call = vi.spyOn(app.server, "call");
+    app.screens.dialog("job/license-settings", { licenseId: "2" });
+    await everythingOpened();
+    const [field] = shown(".js-price") as HTMLInputElement[];
+    if (!field) throw new Error("There is no price");
+    expect(field.value).toBe("0.01");
+    field.type = "text";
+    field.value = typed;
+    field.dispatchEvent(new Event("change", { bubbles: true }));
+    expect(field.value).toBe(price);
+    shown(".o-switcher")[0]?.click();
+    await tap(".js-save-changes");
+    const [, changes] =
+      call.mock.calls.find(([name]) => name === "work.licenses.updateSettings") ?? [];
+    expect(changes).toEqual({ licenseId: "2", currency: "zg", price });
+    expect(open()).toEqual(["job"]);
+  });
+});

@@ -1,0 +1,110 @@
+import { mostFor } from "../models/work-energy";
+import { isEmployed } from "../requests/work";
+import { job } from "../templates/job";
+import { tr } from "../texts";
+import { load } from "./data-map";
+import { JobAreaView } from "./job/job-area";
+import type { Tap } from "./taps";
+
+interface Options {
+  /** The energy that is chosen at first. */
+  readonly activeEnergy?: number;
+}
+
+/** The player's job: work for money and experience, or leave it. */
+export default class JobView extends JobAreaView<Options> {
+  override readonly data = load({ currentWork: "work.current", info: "user.info.profession" });
+  override readonly events = {
+    "click js-resign": this.resignFromJob,
+    "click js-work": this.work,
+    "click js-energy": this.changeEnergy,
+  };
+
+  activeEnergy = this.options.activeEnergy ?? 50;
+  /** Set by whoever teaches the player, in place of the player's energy. */
+  maxEnergyLimit: number | undefined;
+  /** What live events have told since the screen has loaded. */
+  #energy: number | undefined;
+
+  protected template() {
+    return job({ ...this.loaded, energy: this.energy, chosen: this.activeEnergy, busy: this.busy });
+  }
+
+  override initialize() {
+    super.initialize();
+    const { app, signal } = this;
+    app.userEvents.on("energy:updated", (energy) => this.updateEnergyField(energy), { signal });
+    app.userEvents.on("popup:closed", () => this.setMaxButton(), { signal });
+  }
+
+  /** How much there is to work with. */
+  get energy(): number {
+    return this.maxEnergyLimit ?? this.#energy ?? Number(this.loaded.info.user.User.energy);
+  }
+
+  changeEnergy({ element }: Tap) {
+    this.activeEnergy = Number(element.dataset.value);
+    this.render();
+  }
+
+  /** Chooses as much as the energy allows. */
+  setMaxButton() {
+    if (!this.isLoaded) return;
+    this.activeEnergy = mostFor(this.energy) || this.activeEnergy;
+    this.render();
+  }
+
+  setMaxEnergyLimit(limit: number) {
+    this.maxEnergyLimit = limit;
+    this.setMaxButton();
+  }
+
+  updateEnergyField(energy?: number) {
+    if (energy === undefined) return this.invalidateCacheAndReload();
+    this.#energy = energy;
+    this.render();
+  }
+
+  protected override onDataLoaded() {
+    this.#energy = undefined;
+    super.onDataLoaded();
+  }
+
+  async work() {
+    const { currentWork } = this.loaded;
+    if (!isEmployed(currentWork)) return;
+    const energy = Math.min(this.activeEnergy, mostFor(this.energy));
+    if (energy === 0) return this.showMessage(tr("Not enough energy"));
+    this.activeEnergy = energy;
+
+    const { company_id: companyId } = currentWork;
+    const how = { busy: "js-work", shownBy: this.app.shortInfo.view };
+    const reply = await this.send("work.work", { companyId, energy }, how);
+    if (!reply) return;
+    this.app.ga(
+      "send",
+      "event",
+      `work-${currentWork.profession_type_id}`,
+      `company ${reply.short_work_report.company_id}`,
+      String(energy),
+      Math.trunc(reply.work_report.salary),
+    );
+    this.app.vent.trigger("job:worked", { data: reply });
+    this.app.screens.modal("job/job-done", { data: reply, repeat: () => this.work() });
+  }
+
+  resignFromJob({ element }: Tap) {
+    this.lockUI();
+    const workerId = element.dataset.workerId ?? "";
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Are you sure you want to quit your job?"),
+      callback: () => this.#resign(workerId),
+    });
+  }
+
+  async #resign(workerId: string) {
+    const how = { busy: "js-resign", shownBy: this };
+    const reply = await this.send("work.current.resign", { workerId }, how);
+    if (reply) this.app.vent.trigger("job:fired", { data: reply });
+  }
+}

@@ -1,0 +1,12 @@
+import { html, type TemplateResult } from "lit-html";
+import { jobTabs } from "../../templates/job/job-tabs";
+import { QMItemView } from "../item-view";
+
+/** The base of the screens that share the tabs of the job area. */
+export abstract class JobAreaView<Options extends object = object> extends QMItemView<Options> {
+  override readonly title = "Job";
+
+  protected override frame(content: TemplateResult): TemplateResult {
+    return super.frame(html`${jobTabs(this.id)} ${content}`);
+  }
+}

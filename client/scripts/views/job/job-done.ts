@@ -1,0 +1,24 @@
+import type { WorkDone } from "../../requests/work";
+import { jobDone } from "../../templates/job/job-done";
+import { QMItemView } from "../item-view";
+
+/** Tells what the player's work has brought. */
+export default class JobDoneView extends QMItemView<{ readonly data: WorkDone }> {
+  override readonly events = { "click js-goto-details": this.openDetails };
+
+  protected template() {
+    return jobDone(this.options.data.short_work_report);
+  }
+
+  openDetails() {
+    const { data, repeat } = this.options;
+    this.lockUI();
+    this.app.screens.modal("job/job-done-2", {
+      data: data.work_report,
+      repeat: () => {
+        this.close();
+        repeat?.();
+      },
+    });
+  }
+}

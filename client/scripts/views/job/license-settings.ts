@@ -1,0 +1,62 @@
+import { licenseSettings, priceText } from "../../templates/job/license-settings";
+import { load } from "../data-map";
+import { QMItemView } from "../item-view";
+import type { Tap } from "../taps";
+
+interface Options {
+  readonly licenseId: string;
+}
+
+/** What others pay for a treatment or a training. */
+export default class LicenseSettingsView extends QMItemView<Options> {
+  override readonly title = "License parameters";
+  override readonly data = load({ licensesInfo: "work.licenses.info" });
+  override readonly events = {
+    "click o-switcher": this.changeCurrency,
+    "change js-price": this.changePrice,
+    "submit js-license-settings": this.saveChanges,
+  };
+
+  #currency: "zd" | "zg" | undefined;
+
+  protected template() {
+    const { license, currency, busy } = this;
+    return licenseSettings({ ...license, currency, busy });
+  }
+
+  get license() {
+    const { doctor, coach } = this.loaded.licensesInfo;
+    const isCoach = Number(coach.id) === Number(this.options.licenseId);
+    return { ...(isCoach ? coach : doctor), type: isCoach ? "coach" : "doctor" } as const;
+  }
+
+  get currency() {
+    return this.#currency ?? this.license.currency ?? "zg";
+  }
+
+  changeCurrency() {
+    this.#currency = this.currency === "zg" ? "zd" : "zg";
+    this.render();
+  }
+
+  /** Shows the price that will be saved. */
+  changePrice({ element }: Tap) {
+    const field = element as HTMLInputElement;
+    field.value = this.#priceIn(field.value);
+  }
+
+  async saveChanges({ element }: Tap) {
+    const typed = String(new FormData(element as HTMLFormElement).get("price"));
+    const { currency } = this;
+    const { licenseId } = this.options;
+    const changes = { licenseId, currency, price: this.#priceIn(typed) };
+    if (await this.send("work.licenses.updateSettings", changes, { busy: "js-save-changes" }))
+      this.back();
+  }
+
+  /** What is no number stands for the price as it was. */
+  #priceIn(typed: string) {
+    const price = Number.parseFloat(typed);
+    return Number.isNaN(price) ? priceText(this.license.price) : price.toFixed(2);
+  }
+}

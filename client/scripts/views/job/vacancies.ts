@@ -1,0 +1,63 @@
+import { applyKey, vacancies } from "../../templates/job/vacancies";
+import { tr } from "../../texts";
+import { load } from "../data-map";
+import { QMItemView } from "../item-view";
+import type { Tap } from "../taps";
+
+interface Options {
+  readonly professionId: string;
+}
+
+/** The vacancies of one profession. */
+export default class VacanciesView extends QMItemView<Options> {
+  /** The profession's name, once that is known. */
+  override title = "Job";
+  override readonly data = load({
+    info: { pointer: "work.vacancies.forProfession", professionId: this.options.professionId },
+  });
+  override readonly events = { "click js-accept-vacancy": this.acceptVacancy };
+
+  protected template() {
+    return vacancies({ info: this.loaded.info, busy: this.busy });
+  }
+
+  protected override onDataLoaded() {
+    this.title = this.loaded.info.professionOptions[this.options.professionId] ?? this.title;
+    super.onDataLoaded();
+  }
+
+  acceptVacancy({ element }: Tap) {
+    const vacancyId = element.dataset.vacancyId ?? "";
+    const { CompanyWorker: worker } = this.loaded.info.userWork;
+    if (!worker) return this.#takeFirstJob(vacancyId);
+    this.lockUI();
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("You already have a job. Do you want to change it?"),
+      callback: () => this.#changeJob(worker.id, vacancyId),
+    });
+  }
+
+  async #takeFirstJob(vacancyId: string) {
+    if (!(await this.#accept(vacancyId))) return;
+    this.app.vent.trigger("job:hired", {});
+    this.app.screens.main("job");
+  }
+
+  async #changeJob(workerId: number, vacancyId: string) {
+    const how = { busy: applyKey(vacancyId) };
+    const reply = await this.send("work.current.resign", { workerId }, how);
+    if (!reply) return;
+    this.app.vent.trigger("job:fired", { data: reply });
+    if (await this.#accept(vacancyId)) this.app.screens.main("job");
+  }
+
+  #accept(vacancyId: string) {
+    const how = { busy: applyKey(vacancyId), doesNotReload: true };
+    return this.send("work.vacancies.accept", { vacancyId }, how);
+  }
+
+  protected override sendGAView() {
+    const { id, options } = this;
+    this.app.ga("send", "pageview", { page: `/scr/${id}/${options.professionId}`, title: "" });
+  }
+}
