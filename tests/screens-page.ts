@@ -87,7 +87,8 @@ Object.assign(screens, {
   faulty: { default: Faulty },
   late: late("late", Place),
   late2: late("late2", Place),
-  "late-popup": late("late-popup", Popup),
+  "common/level-up-first-popup": late("level-up", Popup),
+  "military-base/at-round-result-popup": { default: Popup },
 });
 
 document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));

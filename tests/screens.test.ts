@@ -238,6 +238,19 @@ it("tells why a popup has nothing to show in its place, once at a time", async (
   expect(await shown()).toBe("popup [common/info-popup]");
 });
 
+it("opens what live events tell of, each thing once", async () => {
+  await openScreen();
+  const levelUp = { data: { type: "levelup_notify" } };
+  const rounds = { type: "areas_takeovers_rounds_notify", roundsIds: [3, 4], fight_points: 0 };
+  answers["/longpoll"] = [levelUp, levelUp, { data: rounds }, new Promise<never>(() => {})];
+  await page.evaluate(() => core.app.userEvents.startNodeConnect());
+  const open = () => page.evaluate(() => core.app.screens.stack.map(({ id }) => id));
+  const round = "military-base/at-round-result-popup";
+  await expect.poll(open).toEqual(["a", round, round]);
+  await page.evaluate(() => core.arrivals["level-up"]?.());
+  await expect.poll(open).toEqual(["a", round, round, "common/level-up-first-popup"]);
+});
+
 it.each([
   ["signed for the build", "Works at the mine, says the server"],
   ["signed by somebody else", "Works at the mine"],

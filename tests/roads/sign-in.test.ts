@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { newPage, openHome, screenshot, signIn, startGame, trouble } from "../browser";
 
 const home = (page: Page) => page.getByRole("heading", { name: "Quests" });
+const password = (page: Page) => page.getByLabel("Password");
 const quest = (page: Page) => page.getByText("Your first job");
 const tap = (page: Page, name: string) => page.getByRole("button", { name }).click();
 
@@ -21,20 +22,20 @@ it("signs in, stays signed in, and signs out for good", async () => {
   await screenshot(page, "home");
   await page.reload();
   await home(page).waitFor();
-  expect(await page.getByLabel("Password").count()).toBe(0);
+  expect(await password(page).count()).toBe(0);
 
   await tap(page, "Menu");
   await tap(page, "Settings");
   await tap(page, "Log out");
-  await page.getByLabel("Password").waitFor();
+  await password(page).waitFor();
   await page.reload();
-  await page.getByLabel("Password").waitFor();
+  await password(page).waitFor();
 });
 
 it("says that there is no connection, and signs in once there is one", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_INTERNET_DISCONNECTED/] });
   await page.goto("/");
-  await page.getByLabel("Password").waitFor();
+  await password(page).waitFor();
   await page.context().setOffline(true);
   await signIn(page);
   await page.getByText("Failed to connect to server").waitFor();
@@ -92,4 +93,18 @@ it("waits for the end of a maintenance", async () => {
   await trouble(page);
   await tap(page, "Reconnect");
   await quest(page).waitFor();
+});
+
+it.each([
+  ["INCORRECT_CLIENT_VERSION", "Old client version", home],
+  ["The password has changed", "The password has changed", password],
+])("keeps the saved sign-in only while it is good: %s", async (reason, told, next) => {
+  const page = await openHome();
+  const refusal = { error: 1, setFlash: [{ msg: reason }] };
+  await page.route("**/app_auth.json*", (route) => route.fulfill({ json: refusal }));
+  await page.reload();
+  await page.getByText(told).waitFor();
+  await page.unroute("**/app_auth.json*");
+  await page.reload();
+  await next(page).waitFor();
 });
