@@ -128,7 +128,6 @@ export class ScreensController extends Events<ScreensEvents> {
 
   #open(kind: Opening["kind"], id: string, options: object = {}, opened?: () => void): void {
     if (!this.#classes.has(id)) {
-      this.#stay();
       this.#app.tellComingSoon();
       return;
     }
@@ -142,12 +141,10 @@ export class ScreensController extends Events<ScreensEvents> {
     else enter(View);
   }
 
-  /** The module of a screen has not come. */
+  /** The module of a screen has not come. Like every screen, the popup that says so ends the wait. */
   #miss(opening: Opening, error: unknown): void {
     log.error(`screen ${opening.id} could not be loaded`, error);
-    if (!this.#openings.delete(opening)) return;
-    this.#stay();
-    this.#app.showConnectionError();
+    if (this.#openings.delete(opening)) this.#app.showConnectionError();
   }
 
   #enter(opening: Opening, View: ViewClass): void {
@@ -158,7 +155,6 @@ export class ScreensController extends Events<ScreensEvents> {
       this.#show(opening, View);
     } catch (error) {
       log.error(`exception while opening ${opening.id}`, error);
-      this.#stay();
       this.modal("common/info-popup", { msg: tr("Something went wrong") });
     }
   }
@@ -194,11 +190,5 @@ export class ScreensController extends Events<ScreensEvents> {
     if (kind === "main") return [0, length];
     if (kind === "tab") return [opener ? this.stack.indexOf(opener) : -1, 1];
     return [length, 0];
-  }
-
-  /** Nothing opens: the player goes on where they are. */
-  #stay(): void {
-    this.#app.hideLoader();
-    this.unlockUIAll();
   }
 }

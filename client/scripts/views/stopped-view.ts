@@ -10,7 +10,6 @@ export abstract class StoppedView extends QMItemView {
   override initialize() {
     super.initialize();
     this.app.page.hideCover();
-    this.app.hideLoader();
   }
 
   reauth() {
