@@ -7,6 +7,7 @@ import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
 import { field } from "../scripts/templates/parts/field";
+import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
 import { currencyIcon, money } from "../scripts/templates/parts/money";
@@ -140,6 +141,7 @@ const amounts = () =>
     panel(html`${money(0, "zd")} ${money(950, "zd")} ${money(15_990, "zd", 2)} ${money(45, "zg")}`),
     panel(html`${money(fifteenDigits, "zg")} ${money("123456789012345678901", "zd")}`),
     panel(html`Pay 100${currencyIcon("zg")}?`),
+    panel(figure(html`${currencyIcon("zd")} +${state.energy}`, state.energy)),
   ]);
 
 const form = () =>

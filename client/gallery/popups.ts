@@ -9,6 +9,8 @@ import { levelUpFirstPopup } from "../scripts/templates/common/level-up-first-po
 import { registrationBonus } from "../scripts/templates/common/registration-bonus";
 import { simpleSelectDialog } from "../scripts/templates/common/simple-select-dialog";
 import { successPopup } from "../scripts/templates/common/success-popup";
+import { jobDone } from "../scripts/templates/job/job-done";
+import { jobReport } from "../scripts/templates/job/job-done-2";
 import type { Content } from "../scripts/templates/parts/content";
 
 const longText =
@@ -77,6 +79,25 @@ export const popups: Readonly<Record<string, () => Content>> = {
     }),
   "Additional award": () => levelUpAdditionBonuses(bonuses),
   "Registration bonus": () => registrationBonus({ bonuses, busy: undefined }),
+  "Work done": () =>
+    jobDone({
+      company_id: 1,
+      today_production_points: 12.6,
+      exp: 50,
+      profession_exp: 10,
+      salary: 120,
+    }),
+  "Report of the work": () =>
+    jobReport({
+      user_production_coefficient: 1.2,
+      user_energy_spent: 100,
+      CityEffects: [{ description: "Power plants of the city", value: "+5%" }],
+      UserEffects: [{ description: longText, value: "-19%" }],
+      user_production_points: 12.6,
+      salary_per_production_point: 10.5,
+      tax: 10,
+      salary: 999_999_999_999_999,
+    }),
   Injuries: () => injuryPopup({ injured: { light: 2, height: 1 }, traumasEffect: 19 }),
   Food: () =>
     energyPopup({

@@ -1,13 +1,24 @@
 export const professions = [
-  ...(["Baker", "Builder", "Driver", "Engineer"] as const),
-  ...(["Fisher", "Pharmacist", "Tailor"] as const),
+  "Baker",
+  "Builder",
+  "Driver",
+  "Engineer",
+  "Fisher",
+  "Pharmacist",
+  "Tailor",
 ] as const;
 
 export type Profession = (typeof professions)[number];
 
 export const companyTypes = [
-  ...(["Bakery", "Building firm", "Clothing factory", "Fishery"] as const),
-  ...(["Haulage company", "Pharmacy", "Power plant", "Shipyard"] as const),
+  "Bakery",
+  "Building firm",
+  "Clothing factory",
+  "Fishery",
+  "Haulage company",
+  "Pharmacy",
+  "Power plant",
+  "Shipyard",
 ] as const;
 
 export interface Company {

@@ -51,7 +51,7 @@ function profession({ profession_name, profession_type_id }: Job, { user }: Prof
 const energyChoice = ({ energy, chosen }: Shown) =>
   buttonGroup({
     label: tr("Energy"),
-    hook: "js-energy",
+    hook: "js-energy-choice",
     selected: chosen,
     choices: workAmounts.map((amount) => ({
       value: amount,

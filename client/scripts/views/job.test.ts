@@ -132,7 +132,7 @@ describe("work", () => {
     const { current } = app.screens;
     if (current instanceof JobView) current.setMaxEnergyLimit(10);
     expect(chosen()).toEqual(["10"]);
-    expect(shown(".js-energy:disabled")).toHaveLength(2);
+    expect(shown(".js-energy-choice:disabled")).toHaveLength(2);
   });
 });
 

@@ -17,7 +17,7 @@ export default class JobView extends JobAreaView<Options> {
   override readonly events = {
     "click js-resign": this.resignFromJob,
     "click js-work": this.work,
-    "click js-energy": this.changeEnergy,
+    "click js-energy-choice": this.changeEnergy,
   };
 
   activeEnergy = this.options.activeEnergy ?? 50;
