@@ -31,7 +31,9 @@ async function visitsOf(screen: string) {
     current()?.querySelector<HTMLElement>(".js-back")?.click();
     await left;
   };
-  await open(() => current()?.querySelector(".c-content-wrapper > *") !== null);
+  await open(() => true);
+  // The first visit waits for the module and the data.
+  await new Promise((resolve) => setTimeout(resolve, 500));
   const markup = current()?.innerHTML ?? "";
   const parts = current()?.querySelectorAll("*").length;
   await back();

@@ -32,7 +32,7 @@ it("needs little script before the sign-in", async () => {
 it("opens a screen it knows in no more than twice the browser's time", async () => {
   const page = await openBench();
   const { opening, inserting } = await page.evaluate(() =>
-    clientBench.measureOpening("login/policy"),
+    clientBench.measureOpening("job/job-center"),
   );
   console.log(`Opening a screen: ${ms(opening)}; inserting its markup: ${ms(inserting)}`);
   expect(opening / inserting).toBeLessThanOrEqual(2);
@@ -54,7 +54,7 @@ it("leaves nothing behind of 500 screens", async () => {
     const { nodes } = await browser.send("Memory.getDOMCounters");
     return { usedSize, nodes };
   };
-  const visit = () => page.evaluate(() => clientBench.visit("login/policy", 500));
+  const visit = () => page.evaluate(() => clientBench.visit("job/job-center", 500));
   // The first round also warms up what the browser keeps for good.
   await visit();
   const before = await measure();
