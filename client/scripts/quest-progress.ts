@@ -9,7 +9,7 @@ const stayFor = 1500;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Slides in at the top of the page when the player gets further with a quest. */
+/** Slides in below the status header when the player gets further with a quest. */
 export class QuestProgressPopup {
   readonly #element: HTMLElement;
   /** One action may bring several quests further: they are told one after the other. */
@@ -30,7 +30,8 @@ export class QuestProgressPopup {
       this.#draw(next, next.prev_value ?? 0);
       await pause(moveFor);
       this.#draw(next, next.current_value);
-      await pause(moveFor + stayFor);
+      await pause(moveFor);
+      if (this.#news.length === 1) await pause(stayFor);
       this.#news.shift();
     }
     this.#element.classList.remove("q-popup--shown");

@@ -66,10 +66,10 @@ const quests: readonly Omit<Quest, "id">[] = [
     giver: "foreman",
     after: "tutorial_job",
     intro:
-      "So you can work. But can you keep it up? Energy comes back by itself, and I'll stand you a drink that brings it back at once.",
+      "So you can work. But can you keep it up? Energy comes back by itself, but take this coffee: it brings all of it back at once.",
     thanks: "Not bad at all. Here's your bonus, you have earned it.",
     conditions: [{ title: "Spend energy", of: "energySpent", needed: 150 }],
-    startGifts: [{ kind: "drink", amount: 1 }],
+    startGifts: [{ kind: "energy", amount: 100 }],
     gifts: [{ kind: "zd", amount: 200 }],
     experience: 50,
   },
@@ -83,7 +83,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     thanks: "Remarkable progress! I have seen people take years for that.",
     conditions: [
       { title: "Reach level", of: "level", needed: 2 },
-      { title: "Choose an award for a new level", of: "awarded", needed: 1, ever: true },
+      { title: "Choose an award", of: "awarded", needed: 1, ever: true },
     ],
     gifts: [
       { kind: "zg", amount: 2 },

@@ -27,12 +27,13 @@ export class TakenQuest {
   readonly #before: Readonly<Deeds>;
   /** The conditions as the player last heard of them. */
   #told: readonly QuestCondition[];
+  #isToldFinished = false;
 
   constructor(quest: Quest, player: Player) {
     this.quest = quest;
     this.#player = player;
     this.#before = { ...player.deeds };
-    this.#told = untouched(quest);
+    this.#told = this.conditions;
   }
 
   get conditions(): readonly QuestCondition[] {
@@ -50,10 +51,8 @@ export class TakenQuest {
   /** Tells the player what has come since the last time. */
   tellProgress(): void {
     const { quest, conditions } = this;
-    const told = this.#told;
-    this.#told = conditions;
     for (const [index, { title, currentValue, completeValue }] of conditions.entries()) {
-      const before = told[index]?.currentValue ?? 0;
+      const before = this.#told[index]?.currentValue;
       if (currentValue === before) continue;
       const values = {
         prev_value: before,
@@ -65,7 +64,9 @@ export class TakenQuest {
         data: { title: quest.title, subcondition: title, ...values },
       });
     }
-    if (conditions.every(isMet) && !told.every(isMet))
-      this.#player.notify({ type: "quest_finished", data: { quest: asNews(quest) } });
+    this.#told = conditions;
+    if (this.#isToldFinished || !this.isFinished) return;
+    this.#isToldFinished = true;
+    this.#player.notify({ type: "quest_finished", data: { quest: asNews(quest) } });
   }
 }
