@@ -7,6 +7,7 @@ import * as connectionErrorPopup from "./views/common/connection-error-popup";
 import * as infoPopup from "./views/common/info-popup";
 import type { QMItemView } from "./views/item-view";
 import * as login from "./views/login";
+import * as quests from "./views/quests";
 
 /**
  * Every screen by its id. A screen's module loads when the screen first opens; those that receive the
@@ -47,7 +48,7 @@ export const screens = {
   /** Opened by the chat itself. */
   chat: () => import("./views/chat"),
 
-  quests: () => import("./views/quests"),
+  quests,
   "quests/quest": () => import("./views/quests/quest"),
   job: () => import("./views/job"),
   "job/job-center": () => import("./views/job/job-center"),

@@ -13,8 +13,7 @@ interface FirstScreen {
 /** Brings the game up around a player who has signed in, and takes it down again. */
 export class SessionController {
   readonly #app: App;
-  /** Ends when the player leaves. */
-  #life = new AbortController();
+  #stopWaitingForHome = () => {};
 
   constructor(app: App) {
     this.#app = app;
@@ -24,18 +23,20 @@ export class SessionController {
     const { chat, ga, menu, pushNotifications, screens, server, shortInfo, vent } = this.#app;
     this.setUserId(reply.userId);
     void analytics.setUserRegistrationSource(reply.registration_source ?? "");
-    menu.init();
-    shortInfo.init();
-    pushNotifications.init();
     ga("set", "dimension", "2", String(reply.level));
     ga("set", "dimension", "3", reply.cityName);
     vent.trigger("auth:login", { user_id: reply.userId });
+    this.#stopWaitingForHome();
     if (reply.registration_bonus) this.#offerBonusAtHome();
-    chat.start();
 
+    // In the order in which the player sees them.
+    shortInfo.init();
     if (reply.quick_reg_lock) server.trigger("app:quick_reg_lock");
     else if (profile) screens.main("users/profile", { userId: profile });
     else screens.main(this.#home);
+    menu.init();
+    pushNotifications.init();
+    chat.start();
   }
 
   /** Debug builds may start on any screen, to see a change at once. */
@@ -69,8 +70,7 @@ export class SessionController {
   /** Nothing of a player's game goes on outside it. */
   leave(): void {
     const { chat, menu, shortInfo, userEvents } = this.#app;
-    this.#life.abort();
-    this.#life = new AbortController();
+    this.#stopWaitingForHome();
     userEvents.nodeDisconnect();
     chat.stop();
     menu.remove();
@@ -81,15 +81,10 @@ export class SessionController {
   /** The home screen may come later than the sign-in: the bonus waits for it. */
   #offerBonusAtHome(): void {
     const { screens } = this.#app;
-    const { signal } = this.#life;
-    const stop = screens.on(
-      "view:ready",
-      ({ id }) => {
-        if (id !== "quests") return;
-        stop();
-        screens.modal("common/registration-bonus");
-      },
-      { signal },
-    );
+    this.#stopWaitingForHome = screens.on("view:ready", ({ id }) => {
+      if (id !== "quests") return;
+      this.#stopWaitingForHome();
+      screens.modal("common/registration-bonus");
+    });
   }
 }
