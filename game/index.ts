@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { local } from "../client/configurations";
-import { match } from "../client/scripts/requests/match";
 import { answer } from "./answers";
 import { Refusal, type Visitor } from "./answers/answer";
 import { openChat } from "./chat";
 import { bodyOf } from "./http/body";
 import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
+import { match } from "./http/match";
 import { sendPicture } from "./http/pictures";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";

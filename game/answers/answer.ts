@@ -1,6 +1,6 @@
 import type { Pointer, ReplyOf } from "../../client/scripts/requests";
-import type { ReceivedOptions } from "../../client/scripts/requests/match";
-import type { Received } from "../../client/scripts/requests/read-form";
+import type { ReceivedOptions } from "../http/match";
+import type { Received } from "../http/read-form";
 import type { Player } from "../world/player";
 import type { World } from "../world/world";
 

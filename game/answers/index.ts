@@ -1,5 +1,5 @@
 import type { Reply } from "../../client/scripts/requests/contract";
-import type { ReceivedRequest } from "../../client/scripts/requests/match";
+import type { ReceivedRequest } from "../http/match";
 import { type Answers, type OpenAnswers, Refusal, type Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { inventory } from "./inventory";

@@ -1,5 +1,5 @@
-import type { OptionNames, RequestDescription } from "./contract";
-import { type Pointer, requests } from "./index";
+import { type Pointer, requests } from "../../client/scripts/requests";
+import type { OptionNames, RequestDescription } from "../../client/scripts/requests/contract";
 import { type Received, type ReceivedOption, readForm } from "./read-form";
 
 export type ReceivedOptions<P extends Pointer> = {

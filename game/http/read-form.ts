@@ -1,4 +1,4 @@
-import type { RequestDescription } from "./contract";
+import type { RequestDescription } from "../../client/scripts/requests/contract";
 
 /** An option as it arrives: text, or lists and records of it. */
 export type Received = string | readonly Received[] | { readonly [member: string]: Received };

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { urlOf } from "./address";
-import type { RequestDescription, RequestValues } from "./contract";
-import { formOf } from "./form";
-import { type Pointer, requests } from "./index";
+import { type Pointer, requests } from "../../client/scripts/requests";
+import { urlOf } from "../../client/scripts/requests/address";
+import type { RequestDescription, RequestValues } from "../../client/scripts/requests/contract";
+import { formOf } from "../../client/scripts/requests/form";
 import { match } from "./match";
 import type { Received } from "./read-form";
 
