@@ -1,4 +1,4 @@
-import { cut } from "./number-helper";
+import { cut } from "./numbers";
 
 const units = [
   { from: 1e12, size: 1e12, suffix: "T" },

@@ -1,35 +1,5 @@
-import { describe, expect, it } from "vitest";
-import {
-  avatar,
-  declOfNum,
-  filterUsername,
-  matchName,
-  media,
-  minAvatar,
-  replace,
-  stringReplace,
-  truncate,
-} from "./strings";
-
-const fileOf = (address: string) => address.split("/img_origin/avatars/")[1];
-
-describe("pictures on the game server", () => {
-  it.each([
-    [123, "123.png", "123_avatar.png"],
-    ["123.png.bak", "123.png", "123_avatar.png"],
-    ["77_big.png", "77_big.png", "77_avatar.png"],
-    ["5_x.y_z", "5_x.png", "5_avatar.png"],
-    [null, "0.png", "0_min.png"],
-    ["", ".png", "_avatar.png"],
-  ])("names the files of avatar %j", (name, large, small) => {
-    expect(fileOf(avatar(name))).toBe(large);
-    expect(fileOf(minAvatar(name))).toBe(small);
-  });
-
-  it("adds the path of other pictures as it stands", () => {
-    expect(media("img/quest.png")).toMatch(/^https?:\/\/[^/]+\/img\/quest\.png$/);
-  });
-});
+import { expect, it } from "vitest";
+import { declOfNum, replace, stringReplace, truncate } from "./strings";
 
 it.each([
   ["12345", 5, "12345"],
@@ -53,24 +23,4 @@ it.each([
   ["many", [0, 5, 11, 12, 14, 19, 20, 25, 111, 114]],
 ])("takes the form for %s", (form, counts) => {
   for (const count of counts) expect(declOfNum(count, ["one", "few", "many"])).toBe(form);
-});
-
-it.each([
-  ["Dmitry", "dmi", 0, true],
-  ["Dmitry", "dmx", 0, false],
-  ["Aleks", "alex", 1, true],
-  ["Żółw", "żół", 0, true],
-  ["Bob", "Bobb", 1, true],
-  ["Bob", "bx", 1, false],
-  ["Bob", "", 1, false],
-])("compares the name %s with the typed %j", (name, typed, maxDiff, matches) => {
-  expect(matchName(name, typed, maxDiff)).toBe(matches);
-});
-
-it.each([
-  ["  Jan_Kowalski-2  ", "JanKowalski2"],
-  ["Żółć Ёлка", "Żółć Ёлка"],
-  ["O'Neil (ї) v1.5", "ONeil  v1.5"],
-])("cleans the typed name %j", (typed, name) => {
-  expect(filterUsername(typed)).toBe(name);
 });

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { round } from "../../formats/number-helper";
+import { round } from "../../formats/numbers";
 import type { WorkDone } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";

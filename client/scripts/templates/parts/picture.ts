@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { minAvatar } from "../../formats/strings";
+import { minAvatar } from "../../formats/pictures";
 
 interface Picture {
   readonly src: string;

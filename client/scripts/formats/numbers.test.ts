@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { floor, formatNumber, numberFormat, round } from "./number-helper";
+import { floor, formatNumber, numberFormat, round } from "./numbers";
 
 it.each([
   [1.005, 1.01, 1],
