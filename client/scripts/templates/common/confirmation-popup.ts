@@ -1,8 +1,8 @@
-import { message as withIcons } from "../../formats/message";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { message } from "../parts/message";
 import { popup } from "../parts/popup";
+import { withIcons } from "../parts/with-icons";
 
 export const confirmationPopup = (question: string) =>
   popup({

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { message } from "./message";
+import { withIcons } from "./with-icons";
 
-/** The message as a player sees it, an icon written as its currency in brackets. */
+/** The text as a player sees it, an icon written as its currency in brackets. */
 const seen = (text: string) =>
-  message(text)
+  withIcons(text)
     .map((piece) =>
       typeof piece === "string"
         ? piece
