@@ -2,14 +2,10 @@ import { type CallError, firstFlash } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
 import { tr } from "../texts";
 import { QMItemView } from "./item-view";
-
-interface Options {
-  /** Whose profile opens after the sign-in; it comes from the start address. */
-  readonly user_id?: string;
-}
+import type { SignInOptions } from "./login";
 
 /** Signs a returning player in with what the last sign-in left behind. */
-export default class AutoLoginView extends QMItemView<Options> {
+export default class AutoLoginView extends QMItemView<SignInOptions> {
   override readonly className = "sign-in-layout";
   override readonly hidesFrame = true;
 

@@ -3,15 +3,16 @@ import { store } from "../platform/store";
 import { type CallError, firstFlash } from "../server/call";
 import { login } from "../templates/login";
 import { tr } from "../texts";
+import { typedIn } from "./forms";
 import { QMItemView } from "./item-view";
 import type { Tap } from "./taps";
 
-interface Options {
+export interface SignInOptions {
   /** Whose profile opens after the sign-in; it comes from the start address. */
   readonly user_id?: string;
 }
 
-export default class LoginView extends QMItemView<Options> {
+export default class LoginView extends QMItemView<SignInOptions> {
   override readonly className = "sign-in-layout";
   override readonly hidesFrame = true;
   override readonly events = {
@@ -29,10 +30,8 @@ export default class LoginView extends QMItemView<Options> {
     this.app.page.hideCover();
   }
 
-  async login({ element }: Tap) {
-    const form = new FormData(element as HTMLFormElement);
-    const typed = (name: string) => String(form.get(name) ?? "");
-    const attempt = { login: typed("login"), password: typed("password") };
+  async login(tap: Tap) {
+    const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
     const { reply, error } = await this.ask("auth", attempt, { busy: "js-login" });
     if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
     else if (error) this.#refused(error);

@@ -1,5 +1,6 @@
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
 import { load } from "../data-map";
+import { typedIn } from "../forms";
 import { QMItemView } from "../item-view";
 import type { Tap } from "../taps";
 
@@ -45,11 +46,10 @@ export default class LicenseSettingsView extends QMItemView<Options> {
     field.value = this.#priceIn(field.value);
   }
 
-  async saveChanges({ element }: Tap) {
-    const typed = String(new FormData(element as HTMLFormElement).get("price"));
+  async saveChanges(tap: Tap) {
     const { currency } = this;
     const { licenseId } = this.options;
-    const changes = { licenseId, currency, price: this.#priceIn(typed) };
+    const changes = { licenseId, currency, price: this.#priceIn(typedIn(tap, "price")) };
     if (await this.send("work.licenses.updateSettings", changes, { busy: "js-save-changes" }))
       this.back();
   }

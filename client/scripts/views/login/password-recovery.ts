@@ -1,6 +1,7 @@
 import { firstFlash } from "../../server/call";
 import { passwordRecovery } from "../../templates/login/password-recovery";
 import { tr } from "../../texts";
+import { typedIn } from "../forms";
 import { QMItemView } from "../item-view";
 import type { Tap } from "../taps";
 
@@ -14,18 +15,14 @@ export default class PasswordRecoveryView extends QMItemView {
     return passwordRecovery(this.busy);
   }
 
-  async signUpSubmit({ element }: Tap) {
-    const email = new FormData(element as HTMLFormElement).get("email");
+  async signUpSubmit(tap: Tap) {
+    const email = typedIn(tap, "email");
     if (!email) return this.showMessage(tr("Email address cannot be empty"));
     const busy = "js-sign-up-submit";
     // Whoever forgot the password must not go on with what is saved of it; a failure stops nothing.
     await this.ask("logout", {}, { busy });
     const fallback = "Something went wrong.";
-    const reply = await this.send(
-      "user.passwordRecovery",
-      { email: String(email) },
-      { busy, fallback },
-    );
+    const reply = await this.send("user.passwordRecovery", { email }, { busy, fallback });
     if (reply) this.showMessage(firstFlash(reply) ?? tr("Password was sent to your e-mail."));
   }
 }
