@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { tr } from "../texts";
 import { button } from "./parts/button";
+import { field } from "./parts/field";
 import { to } from "./parts/links";
 import { logo } from "./parts/logo";
 
@@ -12,26 +13,22 @@ interface Shown {
 export const login = ({ busy, isPhone }: Shown) => html`
   <header class="sign-in__header">${logo()}</header>
   <form class="login-form sign-in__form">
-    <label class="c-field">
-      <span class="c-field__label">${tr("Username")}</span>
-      <input
-        class="c-field__input js-user-login"
-        name="login"
-        maxlength="255"
-        autocomplete="username"
-        autocapitalize="none"
-        spellcheck="false"
-      />
-    </label>
-    <label class="c-field">
-      <span class="c-field__label">${tr("Password")}</span>
-      <input
-        class="c-field__input js-user-password"
-        name="password"
-        type="password"
-        autocomplete="current-password"
-      />
-    </label>
+    ${field({
+      label: tr("Username"),
+      hook: "js-user-login",
+      input: {
+        name: "login",
+        maxlength: 255,
+        autocomplete: "username",
+        autocapitalize: "none",
+        spellcheck: "false",
+      },
+    })}
+    ${field({
+      label: tr("Password"),
+      hook: "js-user-password",
+      input: { name: "password", type: "password", autocomplete: "current-password" },
+    })}
     ${button({ hook: "js-login", type: "submit", text: tr("Login"), busy })}
     <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/password-recovery")}>
       ${tr("Forgot password?")}
