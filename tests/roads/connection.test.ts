@@ -13,18 +13,19 @@ it("opens a new screen as soon as there is a connection again", async () => {
   await page.getByRole("button", { name: "Accept the quest" }).waitFor();
 });
 
-it("starts anew for a part of the client that the browser has given up", async () => {
+it("opens a screen that could not be loaded at first", async () => {
   const page = await openHome({ expectedErrors: [/^Error: screen|ERR_FAILED/] });
   const quest = page.getByText("Your first job");
+  const accept = page.getByRole("button", { name: "Accept the quest" });
   await page.route("**/assets/quest-*.js", (route) => route.abort());
   await quest.click();
   await page.getByText("Server connection error").waitFor();
   await page.getByRole("button", { name: "Ok" }).click();
   await page.unroute("**/assets/quest-*.js");
 
-  const restart = page.waitForEvent("load");
+  // A browser that never asks for a part again makes the client start anew.
+  const restart = page.waitForEvent("load").then(() => quest.click());
   await quest.click();
-  await restart;
-  await quest.click();
-  await page.getByRole("button", { name: "Accept the quest" }).waitFor();
+  await Promise.race([accept.waitFor(), restart]);
+  await accept.waitFor();
 });
