@@ -117,4 +117,6 @@ export type OptionsOfScreen<Id extends ScreenId> =
     ? Options
     : object;
 
-export type ViewClass = new (...args: ConstructorParameters<typeof QMItemView>) => QMItemView;
+export type ViewClass<View extends QMItemView = QMItemView> = new (
+  ...args: ConstructorParameters<typeof QMItemView>
+) => View;

@@ -1,5 +1,10 @@
 import type { NotificationBadges } from "../../client/scripts/requests/player";
-import type { DailyQuest, QuestCard, QuestPrize } from "../../client/scripts/requests/quests";
+import type {
+  DailyGoal,
+  DailyQuest,
+  QuestCard,
+  QuestPrize,
+} from "../../client/scripts/requests/quests";
 import type { Gift } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
@@ -96,10 +101,8 @@ const card = (quest: Quest, conditions = untouched(quest)): QuestCard => ({
 
 const takenCard = ({ quest, conditions }: TakenQuest) => card(quest, conditions);
 
-type DailyCondition = NonNullable<DailyQuest["conditions"]>[number];
-
 /** What the conditions of a day are called. */
-const dailyNames: Readonly<Partial<Record<Condition["of"], DailyCondition["name"]>>> = {
+const dailyNames: Readonly<Partial<Record<Condition["of"], DailyGoal["name"]>>> = {
   trained: "userTrainedToday",
   worked: "userWorked",
   fought: "userFightCount",

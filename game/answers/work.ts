@@ -1,11 +1,9 @@
+import { workAmounts } from "../../client/scripts/models/work-energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
 import { type Career, experienceFor } from "../world/career";
 import { companyTypes, professions, type Vacancy } from "../world/companies";
 import type { Player } from "../world/player";
 import { type Answers, Refusal, whole } from "./answer";
-
-/** How much energy players may work with at once. */
-const amounts = [10, 50, 100];
 
 export const work: Answers = {
   "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: 0 }),
@@ -64,7 +62,7 @@ export const work: Answers = {
     const { job } = player.career;
     const amount = whole(energy);
     if (job?.company.id !== whole(companyId)) throw new Refusal("You don't work here any more");
-    if (!amounts.includes(amount)) throw new Refusal("Something went wrong");
+    if (!workAmounts.includes(amount)) throw new Refusal("Something went wrong");
     if (amount > player.energy.level) throw new Refusal("Not enough energy");
     return workDone(player, job, amount);
   },
@@ -85,7 +83,7 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   profession_type_id: idIn(professions, job.profession),
   profession_name: job.profession,
   actual_salary: Object.fromEntries(
-    amounts.map((amount) => [amount, career.shift(job, amount).salary]),
+    workAmounts.map((amount) => [amount, career.shift(job, amount).salary]),
   ),
 });
 

@@ -1,6 +1,8 @@
+import type { Currency } from "../../client/scripts/requests/contract";
+
 /** What the game gives away: money, energy or energy drinks. */
 export interface Gift {
-  readonly kind: "zd" | "zg" | "energy" | "drink";
+  readonly kind: Currency | "energy" | "drink";
   readonly amount: number;
 }
 

@@ -1,3 +1,5 @@
+import type { Currency } from "../../client/scripts/requests/contract";
+
 /** Lets a player treat or train others for money. */
 export interface Licence {
   readonly id: number;
@@ -11,8 +13,8 @@ export interface Licence {
   isActive: boolean;
   /** What each of them pays. */
   price: number;
-  currency: "zd" | "zg";
-  readonly renewal: { readonly currency: "zd" | "zg"; readonly cost: number };
+  currency: Currency;
+  readonly renewal: { readonly currency: Currency; readonly cost: number };
 }
 
 export interface Licences {

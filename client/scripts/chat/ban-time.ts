@@ -1,6 +1,4 @@
-import { timeOfDay } from "../formats/dates";
-
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+import { timeOfDay, twoDigits } from "../formats/dates";
 
 /** When a ban ends, as 11.05-14:07 for the 5th of November; a text that is ready stays as it is. */
 export function formatBanTime(time: unknown): string {

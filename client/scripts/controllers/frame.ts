@@ -1,7 +1,6 @@
 import type { App } from "../app";
+import type { ViewClass } from "../screens";
 import type { QMItemView } from "../views/item-view";
-
-type ClassOf<View> = new (...args: ConstructorParameters<typeof QMItemView>) => View;
 
 /** A part of the frame around the screens, made anew for every player who signs in. */
 export abstract class FrameController<View extends QMItemView> {
@@ -9,9 +8,9 @@ export abstract class FrameController<View extends QMItemView> {
   view: View | undefined;
 
   protected readonly app: App;
-  readonly #View: ClassOf<View>;
+  readonly #View: ViewClass<View>;
 
-  constructor(app: App, View: ClassOf<View>) {
+  constructor(app: App, View: ViewClass<View>) {
     this.app = app;
     this.#View = View;
   }

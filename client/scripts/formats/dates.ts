@@ -44,7 +44,7 @@ export function timeAgo(time: number): string {
   return new Intl.RelativeTimeFormat(translations.getLn()).format(-Math.floor(age / size), unit);
 }
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
+export const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
 
 /** A length of time in hours and minutes, with as many hours as it takes: 25:00. */
 export const hoursAndMinutes = (seconds: number): string =>

@@ -1,8 +1,8 @@
-import { json, type RequestDescription } from "./contract";
+import { type Currency, json, type RequestDescription } from "./contract";
 
 export type Bonus = { readonly id: number; readonly title: string; readonly text: string } & (
   | { readonly type: "item" | "effect"; readonly image: string }
-  | { readonly type: "energy" | "zd" | "zg" }
+  | { readonly type: "energy" | Currency }
   | { readonly type: "money"; readonly currency: string }
 );
 

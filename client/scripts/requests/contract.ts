@@ -63,6 +63,9 @@ export interface RequestDescription {
 /** The server sends some numbers as text. */
 export type Numeric = number | string;
 
+/** The two currencies of the game: dAdizuro and zGold. */
+export type Currency = "zd" | "zg";
+
 /** On with any value but false, 0, null and the empty text. */
 export type Flag = boolean | Numeric | null;
 

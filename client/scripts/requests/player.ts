@@ -1,4 +1,5 @@
 import { json, type Numeric, type Paged, type RequestDescription } from "./contract";
+import type { QuestGivers } from "./quests";
 
 export interface User {
   readonly username: string;
@@ -67,8 +68,7 @@ export interface NotificationBadges {
   readonly completedQuests: {
     readonly completed: number;
     readonly list: readonly FinishedQuest[];
-    /** Portraits of the quest givers by their id. */
-    readonly npcs: Readonly<Record<string, string>>;
+    readonly npcs: QuestGivers;
   };
   readonly feedCount?: number;
   readonly postsCount?: number;

@@ -20,21 +20,22 @@ export interface QuestCard {
   readonly conditions: readonly QuestCondition[];
 }
 
+/** A part of what a day asks for. */
+export interface DailyGoal extends Omit<QuestCondition, "title"> {
+  readonly name: "userTrainedToday" | "userWorked" | "userFightCount" | "userAte";
+  readonly completed: Flag;
+}
+
 export interface DailyQuest {
   readonly Quest: Pick<Quest, "id" | "title">;
   /** Which day of the series it is. */
   readonly day: number;
-  readonly conditions?: readonly {
-    readonly name: "userTrainedToday" | "userWorked" | "userFightCount" | "userAte";
-    readonly completed: Flag;
-    readonly currentValue: number;
-    readonly completeValue: number;
-  }[];
+  readonly conditions?: readonly DailyGoal[];
   readonly toEnd: string;
 }
 
 /** Pictures of the quest givers by their id. */
-type QuestGivers = Readonly<Record<string, string>>;
+export type QuestGivers = Readonly<Record<string, string>>;
 
 export interface QuestList {
   readonly daily?: DailyQuest;

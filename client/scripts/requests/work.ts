@@ -1,4 +1,4 @@
-import { type Flag, json, type Numeric, type RequestDescription } from "./contract";
+import { type Currency, type Flag, json, type Numeric, type RequestDescription } from "./contract";
 
 /** Where the player works, and what that pays. */
 export interface Job {
@@ -87,9 +87,9 @@ export interface Licence {
   readonly nextLevelExp: number;
   readonly can_extend: Flag;
   readonly renew_cost: number;
-  readonly renew_currency: "zd" | "zg";
+  readonly renew_currency: Currency;
   readonly price: number;
-  readonly currency?: "zd" | "zg";
+  readonly currency?: Currency;
 }
 
 export interface DoctorLicence extends Licence {

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import type { Currency } from "../../requests/contract";
 import type { Licence } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -10,7 +11,7 @@ import { switchControl } from "../parts/switch-control";
 
 interface Shown extends Pick<Licence, "id" | "price"> {
   readonly type: "doctor" | "coach";
-  readonly currency: "zd" | "zg";
+  readonly currency: Currency;
   readonly busy: string | undefined;
 }
 

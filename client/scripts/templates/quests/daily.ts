@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import type { DailyQuest } from "../../requests/quests";
+import type { DailyGoal, DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -9,8 +9,6 @@ import { picture } from "../parts/picture";
 import { section } from "../parts/section";
 import { tiles } from "../parts/tiles";
 
-type Goal = NonNullable<DailyQuest["conditions"]>[number];
-
 interface Way {
   readonly icon: number;
   readonly text: string;
@@ -18,7 +16,7 @@ interface Way {
   readonly screen: ScreenId;
 }
 
-const ways: Readonly<Record<Goal["name"], Way>> = {
+const ways: Readonly<Record<DailyGoal["name"], Way>> = {
   userTrainedToday: { icon: 1, text: "Train", screen: "stadium" },
   userWorked: { icon: 2, text: "Work", screen: "job" },
   userFightCount: { icon: 3, text: "Fight", screen: "military-base/gangs" },

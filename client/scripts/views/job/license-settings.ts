@@ -1,3 +1,4 @@
+import type { Currency } from "../../requests/contract";
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
 import { load } from "../data-map";
 import { typedIn } from "../forms";
@@ -18,7 +19,7 @@ export default class LicenseSettingsView extends QMItemView<Options> {
     "submit js-license-settings": this.saveChanges,
   };
 
-  #currency: "zd" | "zg" | undefined;
+  #currency: Currency | undefined;
 
   protected template() {
     const { license, currency, busy } = this;
