@@ -2,9 +2,11 @@ import { ChatController } from "./controllers/chat";
 import { MenuController } from "./controllers/menu";
 import { ModalController } from "./controllers/modal";
 import { PushNotificationsController } from "./controllers/push-notifications";
+import { QuestProgressPopup } from "./controllers/quest-progress";
 import { type QuestNews, QuestsController } from "./controllers/quests";
 import { ScreensController } from "./controllers/screens";
 import { ServerController } from "./controllers/server";
+import { serverHost } from "./controllers/server-host";
 import { SessionController } from "./controllers/session";
 import { ShortInfoController } from "./controllers/short-info";
 import { UserEventsController } from "./controllers/user-events";
@@ -17,7 +19,6 @@ import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
 import { type ScreenId, screens } from "./screens";
-import { serverHost } from "./server-host";
 import { tr, translations } from "./texts";
 import { menuSwipe } from "./views/components/menu-swipe";
 import { swipe2refresh } from "./views/components/swipe2refresh";
@@ -72,6 +73,7 @@ export class App {
   readonly userEvents = new UserEventsController(this);
   readonly pushNotifications = new PushNotificationsController(this);
   readonly quests = new QuestsController(this);
+  readonly questProgress = new QuestProgressPopup(this.page.questProgress);
   readonly chat = new ChatController(this);
   readonly session = new SessionController(this);
 

@@ -1,5 +1,3 @@
-import { QuestProgressPopup } from "./quest-progress";
-
 function area(id: string): HTMLElement {
   const element = document.getElementById(id);
   if (!element) throw new Error(`The start page has no element ${id}`);
@@ -20,7 +18,7 @@ export class Page {
   readonly busy = area("ajax-loader");
   /** Grows while the player pulls a screen down to load it anew. */
   readonly swipeLoader = area("swipe-loader");
-  readonly questProgress = new QuestProgressPopup(area("q-popup"));
+  readonly questProgress = area("q-popup");
 
   constructor() {
     // The cover never outstays a start that went wrong.

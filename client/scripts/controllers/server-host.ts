@@ -1,5 +1,5 @@
-import type { App } from "./app";
-import type { Host } from "./server/host";
+import type { App } from "../app";
+import type { Host } from "../server/host";
 
 /** What the server client brings about in the game around it. */
 export const serverHost = (app: App): Host => ({

@@ -1,7 +1,7 @@
 import { html, render } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import type { QuestProgress } from "./requests/live-events";
-import { progressBar } from "./templates/parts/progress-bar";
+import type { QuestProgress } from "../requests/live-events";
+import { goalBar, goalValue } from "../templates/parts/goal";
 
 /** The popup slides in, then its bar grows; both as long as in the style sheet. */
 const moveFor = 1000;
@@ -42,8 +42,8 @@ export class QuestProgressPopup {
     const content = html`
       <strong id="progress-msg">${title}</strong>
       <span id="progress-info">${subcondition}</span>
-      <span id="progress-values">${needed > 0 ? `${value} / ${needed}` : value}</span>
-      ${progressBar(needed > 0 ? { value, max: needed } : { value: 1, max: 1 })}
+      <span id="progress-values">${goalValue(value, needed)}</span>
+      ${goalBar(value, needed)}
     `;
     // A new bar, which does not shrink first from where the last one ended.
     render(keyed(progress, content), this.#element);
