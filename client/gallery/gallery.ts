@@ -1,4 +1,5 @@
 import { html, render } from "lit-html";
+import { watchWidth } from "../scripts/page";
 import { actions } from "../scripts/templates/parts/actions";
 import { badge } from "../scripts/templates/parts/badge";
 import { button } from "../scripts/templates/parts/button";
@@ -189,10 +190,9 @@ const blocks: Readonly<Record<string, () => Content>> = {
   "Pages outside the game": () => links(pages),
 };
 
+const canvas = document.querySelector<HTMLElement>("#js-canvas") ?? document.body;
+
 function draw(): void {
-  const canvas = document.querySelector<HTMLElement>("#js-canvas");
-  if (!canvas) return;
-  canvas.classList.toggle("tablet", canvas.clientWidth > 625);
   const content = html`
     ${tabs("job", [
       { screen: "job", text: "Job" },
@@ -228,6 +228,6 @@ document.addEventListener("click", ({ target }) => {
   else state.shown = tapped.dataset.shown ?? null;
   draw();
 });
-addEventListener("resize", draw);
+watchWidth(canvas);
 await translations.setLocaleAndFetch("eng");
 draw();

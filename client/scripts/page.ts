@@ -4,8 +4,15 @@ function area(id: string): HTMLElement {
   return element;
 }
 
-/** Wider than this, cards stand two to a row. */
+/** Above this width, cards stand two to a row. */
 const tabletWidth = 625;
+
+/** Marks the canvas while it is wide, for the style sheet. */
+export function watchWidth(canvas: HTMLElement): void {
+  new ResizeObserver(([changed]) => {
+    if (changed) canvas.classList.toggle("tablet", changed.contentRect.width > tabletWidth);
+  }).observe(canvas);
+}
 
 /** The fixed areas of the start page, which outlive every screen. */
 export class Page {
@@ -23,9 +30,7 @@ export class Page {
   constructor() {
     // The cover never outstays a start that went wrong.
     setTimeout(() => this.hideCover(), 15_000);
-    new ResizeObserver(([canvas]) => {
-      if (canvas) this.canvas.classList.toggle("tablet", canvas.contentRect.width > tabletWidth);
-    }).observe(this.canvas);
+    watchWidth(this.canvas);
   }
 
   hideCover(): void {
