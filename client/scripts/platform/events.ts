@@ -36,14 +36,6 @@ export class Events<Names extends object> {
     return stop;
   }
 
-  once<Name extends keyof Names>(
-    name: Name,
-    listener: Listener<Names[Name]>,
-    signal?: AbortSignal,
-  ): () => void {
-    return this.on(name, listener, { once: true, ...(signal && { signal }) });
-  }
-
   trigger<Name extends keyof Names>(
     name: Name,
     ...[argument]: Names[Name] extends undefined ? [] : [argument: Names[Name]]

@@ -23,7 +23,7 @@ interface ViewEvents {
   "screens:back": undefined;
   // Results that a screen hands to the one below when it goes back; see `BackOptions`.
   "refresh:company": string;
-  "refresh:balance": number;
+  "refresh:balance": { readonly zd: number; readonly zg: number };
   "company:created": undefined;
   "corporation:created": undefined;
 }
@@ -122,7 +122,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** Resolves once no load is under way any more, however it has ended. */
   async loadEnds(): Promise<void> {
     if (!this.#load?.isRunning) return;
-    await new Promise<void>((resolve) => this.once("load:ended", resolve, this.signal));
+    const { signal } = this;
+    await new Promise<void>((end) => this.on("load:ended", end, { once: true, signal }));
   }
 
   protected onDataLoaded(): void {
