@@ -112,6 +112,7 @@ const parts = {
   act(step: string, options = {}) {
     const [verb, id = ""] = step.split(" ");
     if (verb === "back" || verb === "close") app.screens[verb](views[id]);
+    else if (verb === "overlay") void app.modalDialog.screen(id as ScreenId);
     else app.screens[verb as ScreenKind | "tab"](id as ScreenId, options);
   },
 

@@ -251,6 +251,18 @@ it("opens what live events tell of, each thing once", async () => {
   await expect.poll(open).toEqual(["a", round, round, "common/level-up-first-popup"]);
 });
 
+it("shows the latest overlay over the whole page, whatever the screens do", async () => {
+  await openScreen();
+  const overlay = page.locator("#js-modal-container");
+  await act("overlay late", "overlay popup");
+  await page.evaluate(() => core.arrivals.late?.());
+  await act("main b");
+  expect(await overlay.getByRole("dialog").count()).toBe(1);
+  await overlay.getByRole("dialog").waitFor();
+  await page.evaluate(() => core.app.modalDialog.close());
+  expect(await overlay.isVisible()).toBe(false);
+});
+
 it.each([
   ["signed for the build", "Works at the mine, says the server"],
   ["signed by somebody else", "Works at the mine"],

@@ -14,8 +14,8 @@ const blocks: Record<string, unknown> = Object.assign(
 );
 
 /**
- * What a newer screen from the game server is built with. Such a screen is a single signed module that
- * can import nothing of the client; its default export takes this and gives the screen's class:
+ * What a newer screen from the game server is built with. Such a screen is a single module that can
+ * import nothing of the client; its default export takes this and gives the screen's class:
  *
  *     export default ({ QMItemView, html, tr, button }) =>
  *       class extends QMItemView {
@@ -24,6 +24,9 @@ const blocks: Record<string, unknown> = Object.assign(
  *           return html`${button({ hook: "js-back", text: tr("Back") })}`;
  *         }
  *       };
+ *
+ * For the client 3.90 the screen "job" lies at /mobile/3.90/views/job.js, its signature beside it with
+ * ".sig" added, and /mobile/3.90/list.js names it: [{"id":"job"}].
  */
 export const patchKit = { ...blocks, html, ListView, load, nothing, PagedList, QMItemView, tr };
 
