@@ -1,4 +1,5 @@
 import type { Reply } from "../requests/contract";
+import { tr } from "../texts";
 
 /** Why a call failed, always as a record: the server's refusal, or the connection's trouble. */
 export interface CallError extends Reply {
@@ -40,3 +41,7 @@ export const flashes = ({ setFlash }: Reply): string[] =>
 
 /** The first message for the player, if there is one. */
 export const firstFlash = (reply: Reply): string | undefined => flashes(reply)[0];
+
+/** What to tell the player: the server's own words, or a text of the client when it said none. */
+export const wordsOf = (reply: Reply, otherwise = "Something went wrong"): string =>
+  firstFlash(reply) ?? tr(otherwise);

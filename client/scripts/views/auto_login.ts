@@ -1,4 +1,4 @@
-import { type CallError, firstFlash } from "../server/call";
+import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
 import { tr } from "../texts";
 import { QMItemView } from "./item-view";
@@ -34,7 +34,6 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
 
   async #refused(error: CallError, fallback: string) {
     const { page, screens, session } = this.app;
-    const reason = firstFlash(error);
     if (error.isConnectionError) {
       page.hideCover();
       screens.modal("common/info-popup", {
@@ -42,12 +41,12 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
         btnText: tr("Try again"),
         callback: () => this.autoLogin(),
       });
-    } else if (reason === "INCORRECT_CLIENT_VERSION") {
+    } else if (firstFlash(error) === "INCORRECT_CLIENT_VERSION") {
       screens.main("app_incorrect_version");
     } else {
       session.forgetPlayer();
       await this.#openLogin();
-      this.showMessage(reason ?? tr(fallback));
+      this.showMessage(wordsOf(error, fallback));
     }
   }
 

@@ -1,7 +1,7 @@
 import type { BackOptions } from "../controllers/screens";
 import { log } from "../platform/log";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import { type CallError, firstFlash } from "../server/call";
+import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { tr } from "../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -68,8 +68,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     return [this.events, this.#baseHooks];
   }
 
-  protected sendGAView(): void {
-    this.app.ga("send", "pageview", { page: `/scr/${this.id}`, title: "" });
+  protected sendGAView(page = this.id): void {
+    this.app.ga("send", "pageview", { page: `/scr/${page}`, title: "" });
   }
 
   protected onDataLoadError(error: CallError): void {
@@ -79,7 +79,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (givesUp) this.close();
     else this.render();
     if (error.isConnectionError) this.app.showConnectionError(firstFlash(error));
-    else if (givesUp) this.showMessage(firstFlash(error) ?? tr("Something went wrong"));
+    else if (givesUp) this.showMessage(wordsOf(error));
   }
 
   /** Tells the player something in a popup. */
@@ -94,11 +94,11 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected async send<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { fallback = "Something went wrong", ...how }: Sending & { readonly fallback?: string } = {},
+    { fallback, ...how }: Sending & { readonly fallback?: string } = {},
   ): Promise<ReplyOf<P> | undefined> {
     const form = this.tapped?.closest("form");
     const { reply, error } = await this.ask(pointer, options, how);
-    if (error) this.showMessage(firstFlash(error) ?? tr(fallback));
+    if (error) this.showMessage(wordsOf(error, fallback));
     if (!reply || this.isDestroyed) return undefined;
     // What was typed has served; until now every redraw has kept it.
     form?.reset();

@@ -2,7 +2,7 @@ import { html, render, type TemplateResult } from "lit-html";
 import type { App } from "../app";
 import { Events } from "../platform/events";
 import { log } from "../platform/log";
-import { type CallError, firstFlash } from "../server/call";
+import { type CallError, wordsOf } from "../server/call";
 import { notice } from "../templates/parts/notice";
 import { screenFrame } from "../templates/parts/screen-frame";
 import { tr } from "../texts";
@@ -165,7 +165,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   #draw(problem: CallError | undefined): void {
     let content: TemplateResult = html``;
     if (problem) {
-      const text = firstFlash(problem) ?? tr("Something went wrong");
+      const text = wordsOf(problem);
       content = notice({ text, action: tr("Try again"), hook: "js-load-again" });
     } else if (this.isLoaded) content = this.template();
     render(this.frame(content), this.element);

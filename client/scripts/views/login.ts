@@ -1,6 +1,6 @@
 import { deviceId } from "../platform/device-id";
 import { store } from "../platform/store";
-import { type CallError, firstFlash } from "../server/call";
+import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { login } from "../templates/login";
 import { tr } from "../texts";
 import { typedIn } from "./forms";
@@ -39,11 +39,11 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   #refused(error: CallError) {
     const { screens, session } = this.app;
-    const reason = firstFlash(error);
     if (error.isConnectionError) return this.showMessage(tr("Failed to connect to server"));
-    if (reason === "INCORRECT_CLIENT_VERSION") return screens.main("app_incorrect_version");
+    if (firstFlash(error) === "INCORRECT_CLIENT_VERSION")
+      return screens.main("app_incorrect_version");
     session.forgetPlayer();
-    this.showMessage(reason ?? tr("Incorrect login or password"));
+    this.showMessage(wordsOf(error, "Incorrect login or password"));
   }
 
   /** Plays at once with an account that belongs to this phone. */

@@ -1,7 +1,6 @@
 import type { App } from "../app";
 import type { Paged } from "../requests/contract";
-import { type CallError, firstFlash } from "../server/call";
-import { tr } from "../texts";
+import { type CallError, wordsOf } from "../server/call";
 import { DataLoad } from "./data-load";
 import type { DataEntry, DataMap, Loaded } from "./data-map";
 
@@ -94,7 +93,7 @@ export class PagedList<const Entry extends DataEntry, Item> {
 
   /** A failed page adds nothing and keeps its number. */
   #fail(reason: Partial<CallError>): void {
-    const text = firstFlash(reason) ?? tr("Something went wrong");
+    const text = wordsOf(reason);
     // The list says so at its end, out of sight of a player who has just started it anew.
     if (this.#next === 1 && this.pages[0]?.length) {
       if (reason.isConnectionError) this.#host.app.showConnectionError(text);

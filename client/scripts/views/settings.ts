@@ -1,8 +1,7 @@
 import { options } from "../options";
 import { store } from "../platform/store";
-import { firstFlash } from "../server/call";
+import { wordsOf } from "../server/call";
 import { settings } from "../templates/settings";
-import { tr } from "../texts";
 import { QMItemView } from "./item-view";
 
 export default class SettingsView extends QMItemView {
@@ -14,12 +13,10 @@ export default class SettingsView extends QMItemView {
   }
 
   async logout() {
-    const { screens } = this.app;
     store.remove("tutorial_skipped");
     const { error } = await this.ask("logout", {}, { busy: "js-logout" });
-    screens.main("login");
+    this.app.screens.main("login");
     // This device has forgotten the player in any case; the server may not have.
-    if (error)
-      screens.modal("common/info-popup", { msg: firstFlash(error) ?? tr("Something went wrong") });
+    if (error) this.showMessage(wordsOf(error));
   }
 }

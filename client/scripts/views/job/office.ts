@@ -1,5 +1,5 @@
 import type { Licence } from "../../requests/work";
-import { firstFlash } from "../../server/call";
+import { wordsOf } from "../../server/call";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
 import { load } from "../data-map";
@@ -79,7 +79,7 @@ export default class OfficeView extends JobAreaView {
     const renew = async () => {
       const reply = await this.send(request, {});
       if (!reply) return;
-      const msg = firstFlash(reply) ?? tr("Licence is prolonged");
+      const msg = wordsOf(reply, "Licence is prolonged");
       this.app.screens.modal("common/success-popup", { msg });
     };
     this.lockUI();

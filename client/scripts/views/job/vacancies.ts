@@ -57,7 +57,6 @@ export default class VacanciesView extends QMItemView<Options> {
   }
 
   protected override sendGAView() {
-    const { id, options } = this;
-    this.app.ga("send", "pageview", { page: `/scr/${id}/${options.professionId}`, title: "" });
+    super.sendGAView(`${this.id}/${this.options.professionId}`);
   }
 }

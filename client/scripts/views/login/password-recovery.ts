@@ -1,4 +1,4 @@
-import { firstFlash } from "../../server/call";
+import { wordsOf } from "../../server/call";
 import { passwordRecovery } from "../../templates/login/password-recovery";
 import { tr } from "../../texts";
 import { typedIn } from "../forms";
@@ -23,6 +23,6 @@ export default class PasswordRecoveryView extends QMItemView {
     await this.ask("logout", {}, { busy });
     const fallback = "Something went wrong.";
     const reply = await this.send("user.passwordRecovery", { email }, { busy, fallback });
-    if (reply) this.showMessage(firstFlash(reply) ?? tr("Password was sent to your e-mail."));
+    if (reply) this.showMessage(wordsOf(reply, "Password was sent to your e-mail."));
   }
 }

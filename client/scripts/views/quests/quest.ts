@@ -42,6 +42,6 @@ export default class QuestView extends QMItemView<Options> {
   }
 
   protected override sendGAView() {
-    this.app.ga("send", "pageview", { page: `/scr/${this.id}/${this.options.questId}`, title: "" });
+    super.sendGAView(`${this.id}/${this.options.questId}`);
   }
 }
