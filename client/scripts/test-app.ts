@@ -1,12 +1,16 @@
 import { vi } from "vitest";
 import startPage from "../index.html?raw";
 import { App } from "./app";
-import { settled, startServer } from "./controllers/test-server";
+import { type Script, settled, startServer } from "./controllers/test-server";
 
 /** What the player has before them. */
 export const shown = (selector: string) => [
   ...document.querySelectorAll<HTMLElement>(`.js-current-screen ${selector}`),
 ];
+
+/** What the player reads in each of these places. */
+export const texts = (selector: string) =>
+  shown(selector).map(({ textContent }) => textContent?.replace(/\s+/g, " ").trim());
 
 /** Taps like a finger that does not stop at the first time. */
 export async function tap(selector: string): Promise<void> {
@@ -27,11 +31,13 @@ export async function everythingOpened(): Promise<void> {
  * The whole client in a start page of its own, at the sign-in. The game server says what the test
  * wants; see `startServer`.
  */
-export async function startApp(script?: Parameters<typeof startServer>[0]) {
+export async function startApp(script?: Script) {
   const { sent } = startServer(script);
   document.body.innerHTML = /<body>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
   app.screens.main("login");
   await everythingOpened();
-  return { app, sent };
+  /** The screens on the stack, from the bottom up. */
+  const open = () => app.screens.stack.map(({ id }) => id);
+  return { app, sent, open };
 }

@@ -2,11 +2,11 @@ import { describe, expect, it, vi } from "vitest";
 import type { AppEvents } from "../app";
 import { Events } from "../platform/events";
 import { QuestsController } from "./quests";
-import { refusal, type Said, settled, startServer } from "./test-server";
+import { type Answer, later, refusal, settled, startServer } from "./test-server";
 
 const passport = "social_passport";
 
-function start(...answers: (Said | undefined | Promise<Said>)[]) {
+function start(...answers: Answer[]) {
   const { server, sent } = startServer({ "/quests/quests/check_completed": answers });
   const vent = new Events<AppEvents>();
   const screens = { modal: vi.fn() };
@@ -80,14 +80,11 @@ describe("what only a completed quest allows", () => {
   });
 
   it("is not remembered when the answer comes after the player has changed", async () => {
-    let answer: (said: Said) => void = () => {};
-    const late = new Promise<Said>((resolve) => {
-      answer = resolve;
-    });
-    const { quests, sent } = start(late, { body: { completed: 0 } });
+    const late = later();
+    const { quests, sent } = start(late.said, { body: { completed: 0 } });
     const asked = quests.checkCompleted(passport);
     quests.forget();
-    answer({ body: { completed: 1 } });
+    late.say({ body: { completed: 1 } });
     await asked;
     expect(await quests.checkCompleted(passport)).toMatchObject({ completed: false });
     expect(sent).toHaveLength(2);

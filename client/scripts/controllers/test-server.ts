@@ -10,8 +10,19 @@ export interface Said {
   readonly body: object | string;
 }
 
+export type Answer = Said | undefined | Promise<Said | undefined>;
+
 /** The answers by path, in turn; the last one stays. Paths without any are answered with `{}`. */
-type Script = Readonly<Record<string, readonly (Said | undefined | Promise<Said>)[]>>;
+export type Script = Readonly<Record<string, readonly Answer[]>>;
+
+/** An answer that comes when the test says it. */
+export function later() {
+  let say: (said: Said | undefined) => void = () => {};
+  const said = new Promise<Said | undefined>((resolve) => {
+    say = resolve;
+  });
+  return { said, say };
+}
 
 export const refusal = (...messages: string[]): Said => ({
   body: { error: 1, setFlash: messages.map((msg) => ({ msg })) },

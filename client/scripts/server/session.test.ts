@@ -1,19 +1,10 @@
 import { expect, it, vi } from "vitest";
-import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { later, refusal, type Said, settled, startServer } from "../controllers/test-server";
 import { credentials } from "../platform/credentials";
 
 const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
 const player: Said = { body: { userId: 7, locale: "pol" } };
 const fine: Said = { body: {} };
-
-/** An answer that comes when the test says it. */
-function later() {
-  let say: (said: Said) => void = () => {};
-  const said = new Promise<Said>((resolve) => {
-    say = resolve;
-  });
-  return { said, say };
-}
 
 it("signs in once for all calls that find the session lost, and sends them again", async () => {
   const slow = later();

@@ -1,9 +1,16 @@
 import { expect, it, vi } from "vitest";
-import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import {
+  later,
+  refusal,
+  type Said,
+  type Script,
+  settled,
+  startServer,
+} from "../controllers/test-server";
 import { DataLoad } from "./data-load";
 import { type DataMap, load } from "./data-map";
 
-function startLoad(script: Parameters<typeof startServer>[0]) {
+function startLoad(script: Script) {
   const { server, host, sent } = startServer(script);
   host.signedInAgain = () => server.invalidateAllCache();
   const data = new DataLoad(server);
@@ -21,12 +28,9 @@ const job = (company_name: string): Said => ({ body: { company_name } });
 const jobRequest = "GET /users/user_work";
 
 it("keeps what it has until the newest load is complete", async () => {
-  let arrive = (_: Said) => {};
-  const slow = new Promise<Said>((resolve) => {
-    arrive = resolve;
-  });
+  const slow = later();
   const { server, data, outcomes, start } = startLoad({
-    "/users/user_work": [job("mine"), slow, job("bakery")],
+    "/users/user_work": [job("mine"), slow.said, job("bakery")],
   });
   start(map);
   await settled();
@@ -38,7 +42,7 @@ it("keeps what it has until the newest load is complete", async () => {
   server.invalidateAllCache();
   start(map);
   await settled();
-  arrive(job("shop"));
+  slow.say(job("shop"));
   await settled();
   expect(outcomes).toEqual([
     { job: { company_name: "mine" }, blocks: {} },

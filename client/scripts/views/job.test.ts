@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { describe, expect, it, vi } from "vitest";
-import { refusal, type Said } from "../controllers/test-server";
+import { later, refusal, type Script } from "../controllers/test-server";
 import type { WorkDone } from "../requests/work";
-import { everythingOpened, shown, startApp, tap } from "../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const currentWork = {
   worker: 1,
@@ -50,7 +50,7 @@ const paths = {
   resign: "/company_workers/resign_from_work",
 };
 
-async function startAtWork(energy: number | string, script: Parameters<typeof startApp>[0] = {}) {
+async function startAtWork(energy: number | string, script: Script = {}) {
   const client = await startApp({
     [paths.header]: [refusal()],
     [paths.job]: [{ body: currentWork }],
@@ -62,12 +62,10 @@ async function startAtWork(energy: number | string, script: Parameters<typeof st
   app.shortInfo.init();
   app.screens.main("job");
   await everythingOpened();
-  const open = () => app.screens.stack.map(({ id }) => id);
   const posts = () => sent.filter((line) => line.startsWith("POST"));
-  return { ...client, open, posts };
+  return { ...client, posts };
 }
 
-const texts = (selector: string) => shown(selector).map(({ textContent }) => textContent?.trim());
 const chosen = () => texts("[aria-pressed=true]");
 
 describe("work", () => {
@@ -93,15 +91,12 @@ describe("work", () => {
     ["has loaded", refusal()],
     ["can't be loaded", undefined],
   ])("shows its result once the header %s", async (_, answer) => {
-    let send = (_answer: Said | undefined) => {};
-    const header = new Promise<Said>((resolve, reject) => {
-      send = (said) => (said ? resolve(said) : reject(new TypeError("Failed to fetch")));
-    });
-    const { open } = await startAtWork(100, { [paths.header]: [refusal(), header] });
+    const header = later();
+    const { open } = await startAtWork(100, { [paths.header]: [refusal(), header.said] });
     await tap(".js-work");
     expect(open()).toEqual(["job"]);
     expect(shown(".js-work[aria-busy=true]")).toHaveLength(1);
-    send(answer);
+    header.say(answer);
     await everythingOpened();
     expect(open()).toContain("job/job-done");
   });

@@ -1,5 +1,12 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import {
+  type Answer,
+  later,
+  refusal,
+  type Said,
+  settled,
+  startServer,
+} from "../controllers/test-server";
 import { PagedList } from "./paged-list";
 
 const page = (names: readonly string[], more: object = {}): Said => ({
@@ -7,7 +14,7 @@ const page = (names: readonly string[], more: object = {}): Said => ({
 });
 const first = page(["Ann", "Anna"], { has_next: true });
 
-function startList(...answers: (Said | undefined | Promise<Said>)[]) {
+function startList(...answers: Answer[]) {
   const { server } = startServer({ "/users/search": answers });
   const fetch = vi.spyOn(globalThis, "fetch");
   const told: string[] = [];
@@ -58,18 +65,15 @@ it("has one page on its way at a time", async () => {
 });
 
 it("drops the page on its way when it starts anew", async () => {
-  let arrive = (_: Said) => {};
-  const late = new Promise<Said>((resolve) => {
-    arrive = resolve;
-  });
-  const { list, asked } = startList(first, late, page(["Bob"]));
+  const late = later();
+  const { list, asked } = startList(first, late.said, page(["Bob"]));
   list.start();
   await settled();
   list.more();
   name = "Bob";
   list.start();
   await settled();
-  arrive(page(["Annabel"]));
+  late.say(page(["Annabel"]));
   await settled();
   expect(list.pages).toEqual([["Bob"]]);
   expect(asked()).toEqual([1, 2, 1]);

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { refusal } from "../controllers/test-server";
+import { refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
-import { everythingOpened, shown, startApp, tap } from "../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const quest = (id: number, cid: string): QuestCard => ({
   Quest: { id, cid, title: cid, npc_id: 1, period_type: 0 },
@@ -41,16 +41,13 @@ const info = (state: Partial<QuestInfo["quest"]>): QuestInfo => ({
 
 const lists = "/quests/quests/user_quests";
 
-async function startAtHome(script: Parameters<typeof startApp>[0] = {}) {
+async function startAtHome(script: Script = {}) {
   const client = await startApp({ [lists]: [{ body: list }], ...script });
   client.app.screens.main("quests");
   await everythingOpened();
   const loads = () => client.sent.filter((line) => line.endsWith(lists)).length;
   return { ...client, loads };
 }
-
-const texts = (selector: string) =>
-  shown(selector).map(({ textContent }) => textContent?.replace(/\s+/g, " ").trim());
 
 beforeEach(() => localStorage.clear());
 
@@ -102,25 +99,25 @@ describe("a quest", () => {
     ["js-collect-prize", complete, "quests:quest_completed", info({ completion: 1, taken: 1 })],
   ] as const;
 
-  async function open(body: QuestInfo, answers: Parameters<typeof startApp>[0] = {}) {
+  async function openQuest(body: QuestInfo, answers: Script = {}) {
     const client = await startAtHome({ "/quests/quests/info/3": [{ body }], ...answers });
     await tap("[data-quest-cid=first]");
     return client;
   }
 
   it.each(actions)("goes on to a new list after %s, sent once", async (hook, path, event, body) => {
-    const { app, sent, loads } = await open(body);
+    const { app, sent, loads, open } = await openQuest(body);
     const heard = vi.fn();
     app.vent.on(event, heard);
     await tap(`.${hook}`);
     expect(sent.filter((line) => line === `POST ${path}`)).toHaveLength(1);
     expect(heard.mock.calls).toEqual([[{ data: { id: 3, cid: "first", title: "First" } }]]);
-    expect(app.screens.stack.map(({ id }) => id)).toEqual(["quests"]);
+    expect(open()).toEqual(["quests"]);
     expect(loads()).toBe(2);
   });
 
   it.each(actions)("stays after a refused %s", async (hook, path, event, body) => {
-    const { app } = await open(body, { [path]: [refusal("Not today")] });
+    const { app } = await openQuest(body, { [path]: [refusal("Not today")] });
     const heard = vi.fn();
     app.vent.on(event, heard);
     await tap(`.${hook}`);
@@ -131,7 +128,7 @@ describe("a quest", () => {
   });
 
   it("offers nothing while it is under way", async () => {
-    await open(info({ taken: 1 }));
+    await openQuest(info({ taken: 1 }));
     expect(texts(".c-footer")).toEqual(["The quest is accepted"]);
     expect(shown(".js-take-quest, .js-collect-prize")).toEqual([]);
   });

@@ -4,7 +4,7 @@ import { refusal } from "../../controllers/test-server";
 import { attribution } from "../../platform/attribution";
 import { store } from "../../platform/store";
 import type { LevelUp } from "../../requests/bonuses";
-import { everythingOpened, shown, startApp, tap } from "../../test-app";
+import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 const news: LevelUp = {
   level: 10,
@@ -16,7 +16,6 @@ const news: LevelUp = {
 
 const levelUp = "/levels/user_bonuses/get";
 const choose = "/levels/user_bonuses/add";
-const texts = () => shown(".js-msg").map(({ textContent }) => textContent?.trim());
 
 beforeEach(() => localStorage.clear());
 
@@ -47,7 +46,7 @@ it("keeps a guest whose time is up at the popup", async () => {
 
 it("offers the awards until one is accepted", async () => {
   const accepted = { body: { setFlash: [{ msg: "You get 600" }, { msg: "Enjoy" }] } };
-  const { app, sent } = await startApp({
+  const { app, sent, open } = await startApp({
     [levelUp]: [{ body: news }],
     [choose]: [refusal("Not now"), accepted],
   });
@@ -55,15 +54,11 @@ it("offers the awards until one is accepted", async () => {
   await everythingOpened();
   await tap(".js-apply");
   await tap(".js-select-bonus");
-  expect(texts()).toEqual(["Not now"]);
+  expect(texts(".js-msg")).toEqual(["Not now"]);
   await tap(".js-ok");
   await tap(".js-select-bonus");
-  expect(app.screens.stack.map(({ id }) => id)).toEqual([
-    "login",
-    "common/success-popup",
-    "common/success-popup",
-  ]);
-  expect(texts()).toEqual(["Enjoy"]);
+  expect(open()).toEqual(["login", "common/success-popup", "common/success-popup"]);
+  expect(texts(".js-msg")).toEqual(["Enjoy"]);
   expect(sent.filter((line) => line.endsWith(choose))).toHaveLength(2);
 });
 

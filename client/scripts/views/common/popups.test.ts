@@ -5,14 +5,13 @@ import { everythingOpened, startApp, tap } from "../../test-app";
 import { precisionCheck } from "./precision-check";
 
 let app: App;
+let open: () => string[];
 const answer = vi.fn();
 
 beforeEach(async () => {
-  ({ app } = await startApp());
+  ({ app, open } = await startApp());
   answer.mockReset();
 });
-
-const open = () => app.screens.stack.map(({ id }) => id);
 
 const notice = { msg: "Hi", callback: answer };
 const question = { msg: "Pay?", callback: answer, backCallback: () => answer("no") };

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { expect, it } from "vitest";
 import { refusal } from "../../controllers/test-server";
-import { everythingOpened, shown, startApp, tap } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
-const text = (selector: string) => shown(selector)[0]?.textContent?.trim();
+const text = (selector: string) => texts(selector)[0];
 
 it.each([
   ["", [], "Email address cannot be empty"],
