@@ -1,22 +1,20 @@
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
-import { createGame } from "./index";
+import { beforeEach, describe, expect, it } from "vitest";
+import { createGame, type Game } from "./index";
 import { serve, TestDevice } from "./test-device";
 
 const minute = 60_000;
 
 let time: number;
-let game: ReturnType<typeof createGame>;
-let server: Awaited<ReturnType<typeof serve>>;
+let game: Game;
+let address: string;
 let phone: TestDevice;
 
 beforeEach(async () => {
   time = Date.now();
   game = createGame({ now: () => time });
-  server = await serve(game);
-  phone = new TestDevice(server.address);
+  address = await serve(game);
+  phone = new TestDevice(address);
 });
-
-afterEach(() => server.close());
 
 const anna = { login: "Anna", password: "sunrise" };
 
@@ -48,7 +46,7 @@ describe("signing in", () => {
 
   it("takes the game over from the device where the player was", async () => {
     await phone.call("auth", anna);
-    const tablet = new TestDevice(server.address);
+    const tablet = new TestDevice(address);
     await tablet.call("auth", anna);
     const takenOver = await phone.fetch("/users/short_infos.json");
     expect(takenOver.status).toBe(403);

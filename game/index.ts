@@ -95,3 +95,5 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
       chat.upgrade(request, socket, head),
   };
 }
+
+export type Game = ReturnType<typeof createGame>;

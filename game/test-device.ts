@@ -1,26 +1,25 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
+import { onTestFinished } from "vitest";
 import { local } from "../client/configurations";
 import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../client/scripts/requests";
 import { urlOf } from "../client/scripts/requests/address";
 import type { RequestDescription } from "../client/scripts/requests/contract";
 import { formOf } from "../client/scripts/requests/form";
-import type { createGame } from "./index";
+import type { Game } from "./index";
 
-/** Lets a game listen on a free port of its own. */
-export async function serve({ handle, upgrade }: ReturnType<typeof createGame>) {
+/** Lets a game listen on a free port of its own until the test has ended, and gives its address. */
+export async function serve({ handle, upgrade }: Game): Promise<string> {
   const server = createServer(async (request, response) => {
     if (!(await handle(request, response))) response.writeHead(404).end();
   });
   server.on("upgrade", upgrade);
   await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
-  return {
-    address: `http://localhost:${(server.address() as AddressInfo).port}`,
-    close() {
-      server.close();
-      server.closeAllConnections();
-    },
-  };
+  onTestFinished(() => {
+    server.close();
+    server.closeAllConnections();
+  });
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
 }
 
 /** A client without a screen: it sends what the real one sends and keeps the game's cookie. */

@@ -1,5 +1,5 @@
 import type { Plugin } from "vite";
-import type { createGame } from "../game/index";
+import type { createGame, Game } from "../game/index";
 
 interface GameModule {
   createGame: typeof createGame;
@@ -10,7 +10,7 @@ export const localGame = (): Plugin => ({
   name: "local-game",
   apply: "serve",
   configureServer(server) {
-    let running: { code: GameModule; game: ReturnType<typeof createGame> } | undefined;
+    let running: { code: GameModule; game: Game } | undefined;
     const game = async () => {
       const code = (await server.ssrLoadModule("/../game/index.ts")) as GameModule;
       if (running?.code !== code) running = { code, game: code.createGame() };

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import { createGame } from "../index";
 import { serve, TestDevice } from "../test-device";
@@ -7,20 +7,16 @@ import type { Player } from "../world/player";
 const day = 24 * 60 * 60 * 1000;
 
 let time: number;
-let server: Awaited<ReturnType<typeof serve>>;
 let phone: TestDevice;
 let anna: Player;
 
 beforeEach(async () => {
   time = Date.UTC(2024, 4, 14, 12);
   const game = createGame({ now: () => time });
-  server = await serve(game);
-  phone = new TestDevice(server.address);
+  phone = new TestDevice(await serve(game));
   [anna] = game.players as [Player];
   await phone.call("auth", { login: "Anna", password: "sunrise" });
 });
-
-afterEach(() => server.close());
 
 /** The quests of a list by their codes. */
 async function list() {

@@ -1,10 +1,10 @@
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { createGame } from "../index";
 import { serve, TestDevice } from "../test-device";
 import type { Player } from "../world/player";
 
 let time: number;
-let server: Awaited<ReturnType<typeof serve>>;
+let address: string;
 let phone: TestDevice;
 let anna: Player;
 let irina: Player;
@@ -12,13 +12,11 @@ let irina: Player;
 beforeEach(async () => {
   time = Date.UTC(2024, 4, 14, 12);
   const game = createGame({ now: () => time });
-  server = await serve(game);
-  phone = new TestDevice(server.address);
+  address = await serve(game);
+  phone = new TestDevice(address);
   [anna, , irina] = game.players as [Player, Player, Player];
   await phone.call("auth", { login: "Anna", password: "sunrise" });
 });
-
-afterEach(() => server.close());
 
 const baker = 1;
 const offers = async () =>
@@ -89,7 +87,7 @@ describe("a working day", () => {
 describe("a job", () => {
   it("belongs to one player until that one leaves it", async () => {
     const { vacancyId, companyId } = await hire();
-    const tablet = new TestDevice(server.address);
+    const tablet = new TestDevice(address);
     await tablet.call("auth", { login: "Marek", password: "harbour" });
     await tablet.call("work.current.resign", {
       workerId: (await tablet.call("work.current", {})).company_worker_id ?? 0,

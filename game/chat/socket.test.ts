@@ -2,29 +2,28 @@ import { once } from "node:events";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { WebSocket } from "ws";
 import type { ChatNews, ChatRequest, NewsType } from "../../client/scripts/chat/frames";
-import { createGame } from "../index";
+import { createGame, type Game } from "../index";
 import { serve, TestDevice } from "../test-device";
 
 type NewsOfType<Type> = Extract<ChatNews, { readonly type: Type }>;
 
-let game: ReturnType<typeof createGame>;
-let server: Awaited<ReturnType<typeof serve>>;
+let game: Game;
+let address: string;
 let guests: Guest[];
 
 beforeEach(async () => {
   game = createGame();
-  server = await serve(game);
+  address = await serve(game);
   guests = [];
 });
 
 afterEach(() => {
   for (const guest of guests) guest.leave();
-  server.close();
 });
 
 /** A player's connection, without a window. */
 class Guest {
-  readonly socket = new WebSocket(`${server.address.replace("http", "ws")}/ws`);
+  readonly socket = new WebSocket(`${address.replace("http", "ws")}/ws`);
   readonly heard: ChatNews[] = [];
 
   constructor() {
@@ -95,7 +94,7 @@ it("closes on a wrong password, and hears nothing from those who have not signed
 });
 
 it("lets players in by the key that the game has given them", async () => {
-  const phone = new TestDevice(server.address);
+  const phone = new TestDevice(address);
   await phone.call("auth", { login: "Anna", password: "sunrise" });
   const { users } = await phone.call("chat.session", {});
   const anna = await enter(users?.session ?? "");
