@@ -9,17 +9,18 @@ export type QuestNews = Partial<Quest> | { readonly data: Partial<Quest> };
 
 export const questOf = (news: QuestNews): Partial<Quest> => ("data" in news ? news.data : news);
 
-interface Awaited {
-  readonly reached: Promise<Partial<Quest>>;
-  resolve(quest: Partial<Quest>): void;
+/** When a quest gets to a state. Those who wait for it may come before that or after. */
+interface Arrival {
+  readonly quest: Promise<Partial<Quest>>;
+  tell(quest: Partial<Quest>): void;
 }
 
-function awaited(): Awaited {
-  let resolve: Awaited["resolve"] = () => {};
-  const reached = new Promise<Partial<Quest>>((settle) => {
-    resolve = settle;
+function arrival(): Arrival {
+  let tell: Arrival["tell"] = () => {};
+  const quest = new Promise<Partial<Quest>>((resolve) => {
+    tell = resolve;
   });
-  return { reached, resolve };
+  return { quest, tell };
 }
 
 interface Completion {
@@ -34,7 +35,7 @@ type Client = Pick<App, "server" | "vent"> & { readonly screens: Pick<App["scree
 /** Remembers what is known of the signed-in player's quests, each by its code. */
 export class QuestsController {
   readonly #app: Client;
-  #states = new Map<string, Awaited>();
+  #arrivals = new Map<string, Arrival>();
   #completions = new Map<string, Completion>();
 
   constructor(app: Client) {
@@ -42,13 +43,13 @@ export class QuestsController {
     for (const state of ["available", "taken", "finished", "completed"] as const)
       app.vent.on(`quests:quest_${state}`, (news) => {
         const quest = questOf(news);
-        if (quest.cid) this.#await(state, quest.cid).resolve(quest);
+        if (quest.cid) this.#arrival(state, quest.cid).tell(quest);
       });
   }
 
   /** Another player's quests are another story. */
   forget(): void {
-    this.#states = new Map();
+    this.#arrivals = new Map();
     this.clearCache();
   }
 
@@ -58,7 +59,7 @@ export class QuestsController {
 
   /** Resolves once the quest has reached the state, or at once when it has already. */
   whenQuestState(state: QuestState, cid: string): Promise<Partial<Quest>> {
-    return this.#await(state, cid).reached;
+    return this.#arrival(state, cid).quest;
   }
 
   /** Runs an action that only players who have completed a quest may take; tells others why not. */
@@ -91,10 +92,10 @@ export class QuestsController {
     });
   }
 
-  #await(state: QuestState, cid: string): Awaited {
+  #arrival(state: QuestState, cid: string): Arrival {
     const key = `${state} ${cid}`;
-    const known = this.#states.get(key) ?? awaited();
-    this.#states.set(key, known);
+    const known = this.#arrivals.get(key) ?? arrival();
+    this.#arrivals.set(key, known);
     return known;
   }
 }
