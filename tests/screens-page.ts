@@ -61,6 +61,10 @@ class Popup extends QMItemView {
   }
 }
 
+class NewsPopup extends Popup {
+  override readonly isNews = true;
+}
+
 class JobPopup extends Popup {
   override readonly data = load({ job: "work.current" });
 }
@@ -83,6 +87,7 @@ Object.assign(screens, {
   c: { default: Place },
   popup: { default: Popup },
   popup2: { default: Popup },
+  "popup-news": { default: NewsPopup },
   "job-popup": { default: JobPopup },
   faulty: { default: Faulty },
   late: late("late", Place),

@@ -74,6 +74,8 @@ it("shows what is on top, whatever opens and leaves, and lets the player reach o
     ["modal popup, tab popup2", "a [popup2]"],
     ["dialog b, tab c, back", "[a]"],
     ["dialog b, modal popup, main c", "[c]"],
+    // What the player has not heard yet is not swept away.
+    ["dialog b, modal popup-news, main c", "c [popup-news]"],
   ];
   const isDimmed = () => page.evaluate(() => document.body.classList.contains("o-body-modal"));
   for (const [steps, expected] of stacks) {

@@ -121,6 +121,8 @@ export class App {
 
   /** For ways that lead to a part of the game that is not open yet. */
   tellComingSoon(): void {
+    // The way may have begun before the game, where nobody can stay.
+    if (this.userId && this.screens.current?.hidesFrame) this.screens.main("quests");
     this.screens.modal("common/info-popup", { msg: tr("Comming Soon"), needReload: false });
   }
 

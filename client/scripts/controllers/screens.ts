@@ -178,10 +178,15 @@ export class ScreensController extends Events<ScreensEvents> {
     view.on("render", () => this.trigger("view:render", view));
 
     this.#app.menu.close();
-    this.#stack.change(at, replaced, { id, kind, view });
+    const kept = opening.kind === "main" && !view.hidesFrame ? this.#newsOnTop() : 0;
+    this.#stack.change(at, replaced - kept, { id, kind, view });
     this.unlockUIAll();
     view.initialize();
     opening.opened?.();
+  }
+
+  #newsOnTop(): number {
+    return this.stack.length - 1 - this.stack.findLastIndex(({ view }) => !view.isNews);
   }
 
   /** Where on the stack a screen comes, and how many others it replaces there. */

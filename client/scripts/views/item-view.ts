@@ -40,6 +40,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly events: EventMap = {};
   /** True: the screen stands outside the game, without status header, menu swipes and back key. */
   readonly hidesFrame: boolean = false;
+  /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
+  readonly isNews: boolean = false;
   /** False: going back to the screen rechecks its data only when the one above asks for it. */
   readonly reloadOnScreensBack: boolean = true;
 

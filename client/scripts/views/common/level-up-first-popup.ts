@@ -12,6 +12,7 @@ const grownUp = 10;
 
 /** Shows what a new level has brought, and leads to the choice of an additional award. */
 export default class LevelUpFirstPopup extends QMItemView {
+  override readonly isNews = true;
   override readonly data = load({ bonuses: "user.levelUp" });
   override readonly events = {
     "click js-apply": this.selectAdditionBonuses,

@@ -49,7 +49,7 @@ export function swipe2refresh(app: App): void {
     moves: (drag) => show(signOf(pullOf(drag), innerHeight)),
     ends(drag) {
       show(undefined);
-      if (reloads(pullOf(drag), innerHeight)) app.screens.current?.reload();
+      if (reloads(pullOf(drag), innerHeight)) app.screens.current?.invalidateCacheAndReload();
     },
     cancelled: () => show(undefined),
   });
