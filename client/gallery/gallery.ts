@@ -7,6 +7,7 @@ import { buttonGroup } from "../scripts/templates/parts/button-group";
 import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
+import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
 import { field } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
@@ -71,6 +72,10 @@ const buttons = () =>
     ),
     panel(switchControl({ hook: "js-switch", text: "You lead the reception", on: state.on })),
     panel(switchControl({ hook: "js-switch", text: longWord, on: !state.on, disabled: true })),
+    panel([
+      energySlider({ hook: "js-slider", label: "Energy", value: state.energy }),
+      String(state.energy),
+    ]),
   ]);
 
 const rows = () =>
@@ -226,6 +231,11 @@ document.addEventListener("click", ({ target }) => {
   else if (tapped.classList.contains("js-energy-choice"))
     state.energy = Number(tapped.dataset.value);
   else state.shown = tapped.dataset.shown ?? null;
+  draw();
+});
+document.addEventListener("input", ({ target }) => {
+  if (!(target instanceof HTMLInputElement && target.classList.contains("js-slider"))) return;
+  state.energy = stopAt(target) ?? state.energy;
   draw();
 });
 watchWidth(canvas);
