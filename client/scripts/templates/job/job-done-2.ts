@@ -1,16 +1,14 @@
-import { html } from "lit-html";
 import type { WorkReport } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { currencyIcon } from "../parts/money";
+import { priced } from "../parts/money";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 
 const exact = (value: number) => Number(value).toFixed(2);
 
-const pay = (amount: number, per = "") =>
-  html`<span class="c-money">${currencyIcon("zd")}${exact(amount)}${per}</span>`;
+const pay = (amount: number, per = "") => priced(exact(amount) + per, "zd");
 
 export function jobReport(report: WorkReport) {
   const { CityEffects, UserEffects, CompanyEffects = [] } = report;

@@ -5,7 +5,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { message } from "../parts/message";
-import { currencyIcon } from "../parts/money";
+import { priced } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
@@ -29,7 +29,7 @@ export const jobDone = (done: WorkDone["short_work_report"]) =>
           row({
             picture: sign("money"),
             title: "dAdizuro",
-            value: html`<span class="c-money">${currencyIcon("zd")}+${round(done.salary, 0)}</span>`,
+            value: priced(`+${round(done.salary, 0)}`, "zd"),
           }),
           row({ picture: sign("experience"), title: tr("Experience"), value: `+${done.exp}` }),
           row({

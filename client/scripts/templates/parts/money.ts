@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { formatCurrency } from "../../formats/money";
+import type { Content } from "./content";
 
 /** The game server names the currencies in two ways; whatever is not gold is dAdizuro. */
 const isGold = (currency: string) => currency === "zg" || currency === "zgold";
@@ -9,9 +10,10 @@ export const currencyIcon = (currency: string) =>
     ? html`<i class="o-icon--zgold" role="img" aria-label="zGold"></i>`
     : html`<i class="o-icon--zdollar" role="img" aria-label="dAdizuro"></i>`;
 
-/** An amount in its short form with the icon of its currency. */
-export const money = (amount: number | string, currency: string, decimals = 0) => html`
-  <span class="c-money">
-    ${currencyIcon(currency)}<span class="js-currency">${formatCurrency(amount, decimals)}</span>
-  </span>
-`;
+/** A text that tells an amount, behind the icon of its currency. */
+export const priced = (text: Content, currency: string) =>
+  html`<span class="c-money">${currencyIcon(currency)}${text}</span>`;
+
+/** An amount in its short form. */
+export const money = (amount: number | string, currency: string, decimals = 0) =>
+  priced(html`<span class="js-currency">${formatCurrency(amount, decimals)}</span>`, currency);
