@@ -3,7 +3,12 @@ import { local } from "./client/configurations.ts";
 
 const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
 
-const browser = { globalSetup: "tests/setup.ts", testTimeout: 20_000 };
+/** Patient, since all files play at the same time, on slow machines too. */
+const browser = {
+  globalSetup: "tests/setup.ts",
+  testTimeout: 60_000,
+  expect: { poll: { timeout: 10_000 } },
+};
 
 export default defineConfig({
   define: { __OPTIONS__: options },

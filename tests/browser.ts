@@ -39,7 +39,7 @@ export async function newPage(
     isMobile: true,
     ...options,
   });
-  context.setDefaultTimeout(8000);
+  context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   const errors = errorsOf(page);
   onTestFinished(async () => {
