@@ -8,7 +8,7 @@ import { tr } from "../texts";
 import { button } from "./parts/button";
 import { emptyText } from "./parts/empty-text";
 import { icon } from "./parts/icon";
-import { listLoader } from "./parts/list-end";
+import { listLoader } from "./parts/list-loader";
 import { avatarPicture } from "./parts/picture";
 
 interface Shown extends Pick<Chat, "room" | "isConnected"> {

@@ -2,9 +2,10 @@ import { html, nothing } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
 import { tr } from "../../texts";
 import type { PagedList } from "../../views/paged-list";
+import { button } from "./button";
 import type { Content } from "./content";
 import { emptyText } from "./empty-text";
-import { listLoader, loadMore } from "./list-end";
+import { listLoader } from "./list-loader";
 import { notice } from "./notice";
 
 /** What shows of a `PagedList`. */
@@ -20,6 +21,12 @@ interface Parts<Item> {
 }
 
 const moreHook = "js-list-load-more";
+
+const loadMore = (busy?: string) => html`
+  <div class="c-list-end">
+    ${button({ hook: moreHook, text: tr("Load More"), kind: "secondary", busy })}
+  </div>
+`;
 
 function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
   if (isLoading) return hasNext ? loadMore(moreHook) : listLoader();
