@@ -68,11 +68,15 @@ function errorsOf(page: Page): string[] {
 export const screenshot = (page: Page, name: string) =>
   page.screenshot({ path: `dist/screenshots/${name}.png` });
 
+/** Taps the first button of this name. */
+export const tap = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).first().click();
+
 /** Signs in on the open sign-in screen. */
 export async function signIn(page: Page, player = { name: "Anna", password: "sunrise" }) {
   await page.getByLabel("Nickname or email").fill(player.name);
   await page.getByLabel("Password").fill(player.password);
-  await page.getByRole("button", { name: "Login" }).click();
+  await tap(page, "Login");
 }
 
 /** The page of a player who has just signed in, in a world of their own. */

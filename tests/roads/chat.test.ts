@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame } from "../browser";
+import { newPage, screenshot, signIn, startGame, tap } from "../browser";
 
 const phone = { width: 390, height: 844 };
 const desktop = { width: 1024, height: 768 };
@@ -15,7 +15,7 @@ async function enter(game: string, name: string, password: string, viewport = ph
 }
 
 const input = (page: Page) => page.getByRole("textbox", { name: "Message" });
-const openChat = (page: Page) => page.getByRole("button", { name: "Chat", exact: true }).click();
+const openChat = (page: Page) => tap(page, "Chat");
 
 async function say(page: Page, text: string): Promise<void> {
   await input(page).fill(text);
@@ -34,7 +34,7 @@ it("lets two players talk", async () => {
 
   await openChat(marek);
   await marek.getByText("Does <b>anybody</b> know the way?").waitFor();
-  await marek.getByRole("button", { name: "Anna" }).click();
+  await tap(marek, "Anna");
   expect(await input(marek).inputValue()).toBe("Anna, ");
   await input(marek).pressSequentially("turn left");
   await input(marek).press("Control+Enter");
@@ -86,9 +86,9 @@ it("lets the keeper of the chat silence a player", async () => {
   const irina = await enter(game, "Irina", "granite", desktop);
   await openChat(anna);
   await openChat(irina);
-  await irina.getByRole("button", { name: "Players" }).click();
+  await tap(irina, "Players");
   await irina.locator(".c-chat-user", { hasText: "Anna" }).click();
-  await irina.getByRole("button", { name: "Ban" }).click();
+  await tap(irina, "Ban");
 
   await anna.getByText("You are banned untill").waitFor();
   await say(anna, "But why?");

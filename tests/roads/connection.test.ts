@@ -1,5 +1,5 @@
 import { it } from "vitest";
-import { openHome } from "../browser";
+import { openHome, tap } from "../browser";
 
 it("opens a new screen as soon as there is a connection again", async () => {
   const page = await openHome({ expectedErrors: [/^Error: screen|ERR_INTERNET_DISCONNECTED/] });
@@ -7,7 +7,7 @@ it("opens a new screen as soon as there is a connection again", async () => {
   await page.context().setOffline(true);
   await quest.click();
   await page.getByText("Server connection error").waitFor();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await tap(page, "Ok");
   await page.context().setOffline(false);
   await quest.click();
   await page.getByRole("button", { name: "Accept the quest" }).waitFor();
@@ -20,7 +20,7 @@ it("opens a screen that could not be loaded at first", async () => {
   await page.route("**/assets/quest-*.js", (route) => route.abort());
   await quest.click();
   await page.getByText("Server connection error").waitFor();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await tap(page, "Ok");
   await page.unroute("**/assets/quest-*.js");
 
   // A browser that never asks for a part again makes the client start anew.

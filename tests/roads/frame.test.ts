@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { openHome, screenshot } from "../browser";
+import { openHome, screenshot, tap } from "../browser";
 
 type Point = readonly [x: number, y: number];
 
@@ -27,12 +27,12 @@ const closedMenu = (page: Page) => page.locator("#js-menu[inert]");
 it("leads from the side menu to the parts of the game", async () => {
   const page = await openHome();
   await screenshot(page, "menu-closed");
-  await page.getByRole("button", { name: "Menu" }).click();
-  await page.getByRole("button", { name: "Economy" }).click();
+  await tap(page, "Menu");
+  await tap(page, "Economy");
   await screenshot(page, "menu-open");
-  await page.getByRole("button", { name: "Business" }).click();
+  await tap(page, "Business");
   await page.getByText("Comming Soon").waitFor();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await tap(page, "Ok");
   await page.getByRole("heading", { name: "Quests" }).waitFor();
 });
 
@@ -40,7 +40,7 @@ it("closes the side menu by the first tap beside it, and does nothing else", asy
   const page = await openHome();
   const quest = page.getByText("Your first job");
   const place = await quest.boundingBox();
-  await page.getByRole("button", { name: "Menu" }).click();
+  await tap(page, "Menu");
   const beside = { x: 330, y: place?.y ?? 0 };
   await page.touchscreen.tap(beside.x, beside.y);
   await closedMenu(page).waitFor({ state: "attached" });

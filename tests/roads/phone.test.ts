@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { newPage, startGame } from "../browser";
+import { newPage, startGame, tap } from "../browser";
 import { FakePhone } from "../fake-phone";
 
 it("lets a newcomer play at once on a phone, and go back by its key", async () => {
@@ -8,7 +8,7 @@ it("lets a newcomer play at once on a phone, and go back by its key", async () =
   await page.goto("/");
   await page.getByRole("button", { name: "Quick Start" }).waitFor();
   await phone.pressBack();
-  await page.getByRole("button", { name: "Quick Start" }).click();
+  await tap(page, "Quick Start");
 
   const popup = page.getByRole("dialog");
   await popup.waitFor();

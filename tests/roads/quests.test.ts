@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { openHome, screenshot } from "../browser";
+import { openHome, screenshot, tap } from "../browser";
 
 it("leads from a quest over what it asks for to its prize", async () => {
   const page = await openHome();
@@ -7,20 +7,20 @@ it("leads from a quest over what it asks for to its prize", async () => {
   const quest = page.getByRole("main").getByRole("button", { name: "Meet the neighbours" });
   expect(await gold.innerText()).toBe("0");
   await quest.click();
-  await page.getByRole("button", { name: "Accept the quest" }).click();
+  await tap(page, "Accept the quest");
   await page.getByRole("heading", { name: "Active (1)" }).waitFor();
   await screenshot(page, "quests-phone");
 
-  await page.getByRole("button", { name: "Chat", exact: true }).click();
+  await tap(page, "Chat");
   await page.getByRole("textbox", { name: "Message" }).fill("Hello, neighbours!");
   await page.keyboard.press("Enter");
   await page.locator("#q-popup", { hasText: "Write in the chat" }).waitFor();
-  await page.getByRole("button", { name: "Close" }).click();
+  await tap(page, "Close");
 
   // The list below the chat has heard of it.
   await page.getByRole("heading", { name: "Ended (1)" }).waitFor();
   await quest.click();
-  await page.getByRole("button", { name: "Get the award" }).click();
+  await tap(page, "Get the award");
   await expect.poll(() => gold.innerText()).toBe("1");
   expect(await quest.count()).toBe(0);
 });

@@ -1,11 +1,10 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, openHome, screenshot, signIn, startGame, trouble } from "../browser";
+import { newPage, openHome, screenshot, signIn, startGame, tap, trouble } from "../browser";
 
 const home = (page: Page) => page.getByRole("heading", { name: "Quests" });
 const password = (page: Page) => page.getByLabel("Password");
 const quest = (page: Page) => page.getByText("Your first job");
-const tap = (page: Page, name: string) => page.getByRole("button", { name }).click();
 
 /** What the browser itself writes about answers that are no success. */
 const refused = /Failed to load resource/;
