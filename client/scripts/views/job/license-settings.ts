@@ -22,18 +22,18 @@ export default class LicenseSettingsView extends QMItemView<Options> {
   #currency: Currency | undefined;
 
   protected template() {
-    const { license, currency, busy } = this;
-    return licenseSettings({ ...license, currency, busy });
+    const { licence, currency, busy } = this;
+    return licenseSettings({ ...licence, currency, busy });
   }
 
-  get license() {
+  get licence() {
     const { doctor, coach } = this.loaded.licensesInfo;
     const isCoach = Number(coach.id) === Number(this.options.licenseId);
     return { ...(isCoach ? coach : doctor), type: isCoach ? "coach" : "doctor" } as const;
   }
 
   get currency() {
-    return this.#currency ?? this.license.currency ?? "zg";
+    return this.#currency ?? this.licence.currency ?? "zg";
   }
 
   changeCurrency() {
@@ -58,6 +58,6 @@ export default class LicenseSettingsView extends QMItemView<Options> {
   /** What is no number stands for the price as it was. */
   #priceIn(typed: string) {
     const price = Number.parseFloat(typed);
-    return Number.isNaN(price) ? priceText(this.license.price) : price.toFixed(2);
+    return Number.isNaN(price) ? priceText(this.licence.price) : price.toFixed(2);
   }
 }
