@@ -1,4 +1,4 @@
-import { workAmounts } from "../../client/scripts/models/work-energy";
+import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
 import { type Career, experienceFor } from "../world/career";
 import { companyTypes, professions, type Vacancy } from "../world/companies";
@@ -62,7 +62,7 @@ export const work: Answers = {
     const { job } = player.career;
     const amount = whole(energy);
     if (job?.company.id !== whole(companyId)) throw new Refusal("You don't work here any more");
-    if (!workAmounts.includes(amount)) throw new Refusal("Something went wrong");
+    if (!energyAmounts.includes(amount)) throw new Refusal("Something went wrong");
     if (amount > player.energy.level) throw new Refusal("Not enough energy");
     return workDone(player, job, amount);
   },
@@ -83,7 +83,7 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   profession_type_id: idIn(professions, job.profession),
   profession_name: job.profession,
   actual_salary: Object.fromEntries(
-    workAmounts.map((amount) => [amount, career.shift(job, amount).salary]),
+    energyAmounts.map((amount) => [amount, career.shift(job, amount).salary]),
   ),
 });
 

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { workAmounts } from "../models/work-energy";
+import { energyAmounts } from "../models/energy";
 import type { ProfessionInfo } from "../requests/player";
 import { type CurrentWork, isEmployed, type Job } from "../requests/work";
 import { tr } from "../texts";
@@ -53,7 +53,7 @@ const energyChoice = ({ energy, chosen }: Shown) =>
     label: tr("Energy"),
     hook: "js-energy-choice",
     selected: chosen,
-    choices: workAmounts.map((amount) => ({
+    choices: energyAmounts.map((amount) => ({
       value: amount,
       text: html`${icon("energy")} <span class="js-energy-value">${amount}</span>`,
       disabled: amount > energy,

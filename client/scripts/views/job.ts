@@ -1,4 +1,4 @@
-import { mostFor } from "../models/work-energy";
+import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
 import { job } from "../templates/job";
 import { tr } from "../texts";

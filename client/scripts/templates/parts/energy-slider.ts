@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { energyAmounts } from "../../models/energy";
 
 interface EnergySlider {
   readonly hook: string;
@@ -7,10 +8,8 @@ interface EnergySlider {
   readonly value: number;
 }
 
-const usualStops = [10, 50, 100];
-
 /** The stop nearest to where the handle is; halfway counts as the higher one. */
-export const stopAt = ({ valueAsNumber }: HTMLInputElement, stops = usualStops) =>
+export const stopAt = ({ valueAsNumber }: HTMLInputElement, stops = energyAmounts) =>
   stops[Math.round(valueAsNumber)];
 
 /** The handle follows the finger and comes to rest on a stop. */
@@ -19,7 +18,7 @@ const settle = ({ target }: { target: HTMLInputElement }) => {
 };
 
 /** Chooses how much energy an action spends; its "input" events tell `stopAt` of the element. */
-export const energySlider = ({ hook, label, stops = usualStops, value }: EnergySlider) => html`
+export const energySlider = ({ hook, label, stops = energyAmounts, value }: EnergySlider) => html`
   <input
     type="range"
     class="c-slider ${hook}"

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { mostFor } from "./work-energy";
+import { mostFor } from "./energy";
 
 it.each([
   [0, 0],
