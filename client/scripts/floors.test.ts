@@ -38,7 +38,8 @@ it("builds each floor on lower ones only", () => {
   const importsFromAbove = Object.entries(files).flatMap(([path, code]) => {
     const file = posix.normalize(path);
     return [...code.matchAll(staticImport)]
-      .map(([, imported = ""]) => posix.join(posix.dirname(file), `${imported}.ts`))
+      .map(([, imported = ""]) => posix.join(posix.dirname(file), imported))
+      .flatMap((imported) => [`${imported}.ts`, `${imported}/index.ts`])
       .filter((imported) => `./${imported}` in files && floorOf(imported) > floorOf(file))
       .map((imported) => `${file} imports ${imported}`);
   });

@@ -2,10 +2,10 @@ import { onServer } from "../models/server-address";
 import { options as build } from "../options";
 import { analytics } from "../platform/analytics";
 import { getDeviceOs } from "../platform/device";
+import { type Pointer, requests } from "../requests";
 import { addressOf, urlOf } from "../requests/address";
 import type { RequestDescription, RequestValues } from "../requests/contract";
 import { formOf } from "../requests/form";
-import { type Pointer, requests } from "../requests/index";
 
 /** A request of the table with the options of one call, ready to be sent. */
 export interface ServerRequest {
