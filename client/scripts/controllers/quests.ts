@@ -1,5 +1,6 @@
 import type { App } from "../app";
 import type { Quest } from "../requests/quests";
+import { isRefused } from "../server/call";
 import { tr } from "../texts";
 
 type QuestState = "available" | "taken" | "finished" | "completed";
@@ -81,7 +82,7 @@ export class QuestsController {
         {
           error: () => resolve(denied),
           success: (reply) => {
-            if (!reply || reply.error === 1) return resolve(denied);
+            if (isRefused(reply)) return resolve(denied);
             const message = reply.message ?? denied.message;
             const completion = { completed: Boolean(Number(reply.completed ?? 0)), message };
             completions.set(cid, completion);

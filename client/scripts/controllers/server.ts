@@ -2,7 +2,7 @@ import { Events } from "../platform/events";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
 import { json, type RequestValues } from "../requests/contract";
 import { attempt } from "../server/attempt";
-import { type Call, type Callbacks, type CallError, flashes } from "../server/call";
+import { type Call, type Callbacks, type CallError, flashes, isRefused } from "../server/call";
 import { type ServerStates, stateBehind } from "../server/failures";
 import { type Hook, hooks, refreshFrame } from "../server/hooks";
 import type { Host } from "../server/host";
@@ -76,7 +76,7 @@ export class ServerController extends Events<ServerStates> {
     release?.();
     if (!answer) return;
 
-    const error = answer.reply?.error === 1 ? json<CallError>(answer.reply) : answer.error;
+    const error = isRefused(answer.reply) ? answer.reply : answer.error;
     if (error) this.#fail(request, error, answer.status, callbacks);
     if (!answer.reply) return;
     const reply = json<ReplyOf<P>>(answer.reply);

@@ -7,6 +7,10 @@ export interface CallError extends Reply {
   readonly isConnectionError?: boolean;
 }
 
+/** Whether the server said no; whoever asked gets such a reply, too. */
+export const isRefused = (reply: unknown): reply is CallError =>
+  (reply as Reply | null)?.error === 1;
+
 /** The HTTP side of a reply. */
 export interface HttpStatus {
   /** 0 where no answer to the call itself came. */

@@ -1,7 +1,6 @@
 import type { ServerController } from "../controllers/server";
 import { log } from "../platform/log";
-import type { Reply } from "../requests/contract";
-import type { CallError } from "../server/call";
+import { type CallError, isRefused } from "../server/call";
 import { type DataEntry, type DataMap, requestOf } from "./data-map";
 
 type Replies = Readonly<Record<string, unknown>>;
@@ -10,8 +9,6 @@ interface Outcome {
   completed(): void;
   failed(error: CallError): void;
 }
-
-const isRefused = (reply: unknown): reply is CallError => (reply as Reply | null)?.error === 1;
 
 /** An exception while asking is the client's own fault; the player learns that something went wrong. */
 function reasonFor(failure: unknown): CallError {

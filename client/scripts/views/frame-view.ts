@@ -1,4 +1,4 @@
-import type { Reply } from "../requests/contract";
+import { isRefused } from "../server/call";
 import type { DataMap, Loaded } from "./data-map";
 import { QMItemView } from "./item-view";
 
@@ -18,9 +18,7 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
   }
 
   protected override onDataLoaded(): void {
-    const accepted = Object.entries(this.loaded).filter(
-      ([, reply]) => (reply as Reply | null)?.error !== 1,
-    );
+    const accepted = Object.entries(this.loaded).filter(([, reply]) => !isRefused(reply));
     this.shown = { ...this.shown, ...Object.fromEntries(accepted) };
     super.onDataLoaded();
   }

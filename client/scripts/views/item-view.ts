@@ -1,7 +1,7 @@
 import type { BackOptions } from "../controllers/screens";
 import { log } from "../platform/log";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import { type CallError, firstFlash, wordsOf } from "../server/call";
+import { type CallError, firstFlash, isRefused, wordsOf } from "../server/call";
 import { tr } from "../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -122,7 +122,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
         ...callbacks,
         // A refusal runs `error` first, unless it stops the game itself, and then `success`.
         error: (error) => resolve({ error }),
-        success: (reply) => resolve(reply?.error === 1 ? {} : { reply }),
+        success: (reply) => resolve(isRefused(reply) ? {} : { reply }),
       });
     });
     if (outcome.reply) await shownBy?.loadEnds();
