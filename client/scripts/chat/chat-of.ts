@@ -8,16 +8,8 @@ export const chatOf = ({ credentials, server }: App): Chat =>
     savedSignIn: () => credentials.get("auth"),
     async keyToChat() {
       if (credentials.get("auth") && getDeviceOs() !== "android") return undefined;
-      return new Promise((resolve) => {
-        server.call(
-          "chat.session",
-          {},
-          {
-            success: ({ users }) => resolve(users?.session),
-            // Name and password may do.
-            error: () => resolve(undefined),
-          },
-        );
-      });
+      // Without a key, name and password may do.
+      const { reply } = await server.ask("chat.session", {});
+      return reply?.users?.session;
     },
   });

@@ -1,6 +1,5 @@
 import type { App } from "../app";
 import type { Quest } from "../requests/quests";
-import { isRefused } from "../server/call";
 import { tr } from "../texts";
 
 type QuestState = "available" | "taken" | "finished" | "completed";
@@ -74,23 +73,13 @@ export class QuestsController {
     const known = this.#completions.get(cid);
     if (known) return known;
     const completions = this.#completions;
-    const denied = { completed: false, message: tr("Access Denied") };
-    return new Promise((resolve) => {
-      this.#app.server.call(
-        "quests.check_completed",
-        { cid },
-        {
-          error: () => resolve(denied),
-          success: (reply) => {
-            if (isRefused(reply)) return resolve(denied);
-            const message = reply.message ?? denied.message;
-            const completion = { completed: Boolean(Number(reply.completed ?? 0)), message };
-            completions.set(cid, completion);
-            resolve(completion);
-          },
-        },
-      );
-    });
+    const { reply } = await this.#app.server.ask("quests.check_completed", { cid });
+    const completion = {
+      completed: Boolean(Number(reply?.completed ?? 0)),
+      message: reply?.message ?? tr("Access Denied"),
+    };
+    if (reply) completions.set(cid, completion);
+    return completion;
   }
 
   #arrival(state: QuestState, cid: string): Arrival {

@@ -2,7 +2,14 @@ import { Events } from "../platform/events";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
 import { json, type RequestValues } from "../requests/contract";
 import { attempt } from "../server/attempt";
-import { type Call, type Callbacks, type CallError, flashes, isRefused } from "../server/call";
+import {
+  type Call,
+  type Callbacks,
+  type CallError,
+  type CallOutcome,
+  flashes,
+  isRefused,
+} from "../server/call";
 import { type ServerStates, stateBehind } from "../server/failures";
 import { type Hook, hooks, refreshFrame } from "../server/hooks";
 import type { Host } from "../server/host";
@@ -37,6 +44,22 @@ export class ServerController extends Events<ServerStates> {
     reportCall(request);
     void this.#run(request, options, hooks[pointer] ?? {}, callbacks);
     return { key: request.key };
+  }
+
+  /** Like `call`, but ends in one outcome; it never ends after a failure that stops the game itself. */
+  ask<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+    how: Omit<Callbacks<never>, "success" | "error"> = {},
+  ): Promise<CallOutcome<ReplyOf<P>>> {
+    return new Promise((resolve) => {
+      this.call(pointer, options, {
+        ...how,
+        error: (error) => resolve({ error }),
+        // A refusal has run `error` before.
+        success: (reply) => resolve(isRefused(reply) ? {} : { reply }),
+      });
+    });
   }
 
   /** Whether what a call has told still holds. */

@@ -19,7 +19,7 @@ export interface HttpStatus {
 
 /**
  * What a caller of a request wants to hear. A refused reply (`error` 1) runs `error` and then, like
- * any reply, `success`; screens that send an action use their `send`, which ends in one outcome.
+ * any reply, `success`; whoever wants one outcome uses `ask`, and screens their `send`.
  */
 export interface Callbacks<R> {
   success?(reply: R): void;
@@ -31,6 +31,12 @@ export interface Callbacks<R> {
   readonly doesNotReload?: boolean;
   /** The frame does not load anew after this call. */
   readonly skipAfter?: boolean;
+}
+
+/** How a call has ended: with an accepted reply, or with a failure. */
+export interface CallOutcome<R> {
+  readonly reply?: R;
+  readonly error?: CallError;
 }
 
 /** A call that is under way. */

@@ -1,7 +1,7 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
 import { json, type Reply } from "../requests/contract";
-import type { CallError } from "../server/call";
+import type { CallOutcome } from "../server/call";
 
 const extensionToMime = new Map([
   ["jpg", "image/jpeg"],
@@ -99,7 +99,7 @@ export class FileService {
     file: FileWrapper,
     path: string,
     { fileName = "file", fields = {} }: UploadOptions = {},
-  ): Promise<{ reply?: Reply; error?: CallError }> {
+  ): Promise<CallOutcome<Reply>> {
     const form = { part: fileName, mimeType: file.getMimeType(), fields };
     try {
       const { status, text } = await file.picture.send(onServer(path), form);

@@ -1,7 +1,7 @@
 import type { BackOptions } from "../controllers/screens";
 import { log } from "../platform/log";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import { type CallError, firstFlash, isRefused, wordsOf } from "../server/call";
+import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../server/call";
 import { tr } from "../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -111,20 +111,13 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected async ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { busy, shownBy, ...callbacks }: Sending = {},
-  ): Promise<{ reply?: ReplyOf<P>; error?: CallError }> {
+    { busy, shownBy, ...how }: Sending = {},
+  ): Promise<CallOutcome<ReplyOf<P>>> {
     this.lockUI();
     this.#isActing = true;
     this.busy = busy;
     this.render();
-    const outcome = await new Promise<{ reply?: ReplyOf<P>; error?: CallError }>((resolve) => {
-      this.app.server.call(pointer, options, {
-        ...callbacks,
-        // A refusal runs `error` first, unless it stops the game itself, and then `success`.
-        error: (error) => resolve({ error }),
-        success: (reply) => resolve(isRefused(reply) ? {} : { reply }),
-      });
-    });
+    const outcome = await this.app.server.ask(pointer, options, how);
     if (outcome.reply) await shownBy?.loadEnds();
     this.#endAction();
     return outcome;

@@ -22,7 +22,7 @@ export default class QuestsView extends QMItemView {
     const { app, signal } = this;
     app.vent.on("quests:quest_available", (news) => this.#hear(news, "newQuests"), { signal });
     app.vent.on("quests:quest_finished", (news) => this.#hear(news, "completedQuests"), { signal });
-    if (app.launch) this.#countPayments();
+    if (app.launch) void this.#countPayments();
     app.launch = false;
   }
 
@@ -45,19 +45,13 @@ export default class QuestsView extends QMItemView {
   }
 
   /** Analytics hears of payments that were made since the last start. */
-  #countPayments() {
-    this.app.server.call(
-      "user.payments_count",
-      {},
-      {
-        success: ({ payments_count: count }) => {
-          const increase = count - (store.get("payments_count") ?? 0);
-          if (!(increase > 0)) return;
-          this.app.ga("set", "metric2", increase);
-          store.set("payments_count", count);
-        },
-        error: () => log.error("ERROR LOAD payments_count"),
-      },
-    );
+  async #countPayments() {
+    const { reply } = await this.app.server.ask("user.payments_count", {});
+    if (!reply) return log.error("ERROR LOAD payments_count");
+    const { payments_count: count } = reply;
+    const increase = count - (store.get("payments_count") ?? 0);
+    if (!(increase > 0)) return;
+    this.app.ga("set", "metric2", increase);
+    store.set("payments_count", count);
   }
 }
