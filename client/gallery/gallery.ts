@@ -18,7 +18,7 @@ import { type Pages, pagedList } from "../scripts/templates/parts/paged-list";
 import { picture } from "../scripts/templates/parts/picture";
 import { progressBar } from "../scripts/templates/parts/progress-bar";
 import { row } from "../scripts/templates/parts/row";
-import { screenFooter, screenFrame } from "../scripts/templates/parts/screen-frame";
+import { screenFooter, screenLayout } from "../scripts/templates/parts/screen-layout";
 import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
 import { tabs } from "../scripts/templates/parts/tabs";
@@ -215,7 +215,7 @@ function draw(): void {
     html`
       <div class="js-current-screen">
         <div class=${page?.className ?? ""}>
-          ${page ? page.page() : screenFrame({ type: "main", title: "Gallery", unread: 1, content })}
+          ${page ? page.page() : screenLayout({ type: "main", title: "Gallery", unread: 1, content })}
         </div>
       </div>
       ${popup && html`<div class="js-modal"><div>${popup()}</div></div>`}

@@ -4,7 +4,7 @@ import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import { type CallError, wordsOf } from "../server/call";
 import { notice } from "../templates/parts/notice";
-import { screenFrame } from "../templates/parts/screen-frame";
+import { screenLayout } from "../templates/parts/screen-layout";
 import { tr } from "../texts";
 import { DataLoad } from "./data-load";
 import type { DataMap, Loaded } from "./data-map";
@@ -168,14 +168,14 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       const text = wordsOf(problem);
       content = notice({ text, action: tr("Try again"), hook: "js-load-again" });
     } else if (this.isLoaded) content = this.template();
-    render(this.frame(content), this.element);
+    render(this.layout(content), this.element);
   }
 
-  /** Puts the content in the frame that all main and dialog screens share. */
-  protected frame(content: TemplateResult): TemplateResult {
+  /** Puts the content below the header that all main and dialog screens have. */
+  protected layout(content: TemplateResult): TemplateResult {
     if (!this.title) return content;
     const { app, type, title } = this;
     const unread = app.userId ? app.chat.unread : undefined;
-    return screenFrame({ type, title: tr(title), unread, content });
+    return screenLayout({ type, title: tr(title), unread, content });
   }
 }

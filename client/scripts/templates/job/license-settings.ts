@@ -6,7 +6,7 @@ import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { field } from "../parts/field";
 import { currencyIcon } from "../parts/money";
-import { screenFooter } from "../parts/screen-frame";
+import { screenFooter } from "../parts/screen-layout";
 import { switchControl } from "../parts/switch-control";
 
 interface Shown extends Pick<Licence, "id" | "price"> {

@@ -7,7 +7,7 @@ import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
-import { screenFooter } from "../parts/screen-frame";
+import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { tiles } from "../parts/tiles";
 import { questGiver } from "./quest-giver";

@@ -6,7 +6,7 @@ import { QMItemView } from "../item-view";
 export abstract class JobAreaView<Options extends object = object> extends QMItemView<Options> {
   override readonly title = "Job";
 
-  protected override frame(content: TemplateResult): TemplateResult {
-    return super.frame(html`${jobTabs(this.id)} ${content}`);
+  protected override layout(content: TemplateResult): TemplateResult {
+    return super.layout(html`${jobTabs(this.id)} ${content}`);
   }
 }

@@ -41,7 +41,10 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
 `;
 
 /** What all screens but popups and those before the sign-in share: only the content scrolls. */
-export const screenFrame = ({ content, ...header }: Header & { readonly content: Content }) => html`
+export const screenLayout = ({
+  content,
+  ...header
+}: Header & { readonly content: Content }) => html`
   ${screenHeader(header)}
   <div class="c-content-wrapper js-tutor-content-wrapper">${content}</div>
 `;
