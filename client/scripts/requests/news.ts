@@ -1,5 +1,12 @@
 import type { RequestDescription } from "./contract";
 
+const lists = [
+  "news.userNewspaper",
+  "news.userSubscriptions",
+  "news.allNews",
+  "news.recommendations",
+] as const;
+
 export const news = {
   "news.userSubscriptions": {
     url: "/newspaper_posts/subscriptions/page:{page}.json",
@@ -97,10 +104,7 @@ export const news = {
     url: "/newspaper_posts/add_like/{postId}.json",
     method: "POST",
     invalidate: [
-      "news.userNewspaper",
-      "news.userSubscriptions",
-      "news.allNews",
-      "news.recommendations",
+      ...lists,
       "news.latestUnreadPost",
       "news.unreadPostsMenu",
       "news.unreadFamousPosts",
@@ -116,24 +120,13 @@ export const news = {
       "data[NewspaperPostComment][body]": "body",
     },
     required: ["postId", "body"],
-    invalidate: [
-      "news.userNewspaper",
-      "news.userSubscriptions",
-      "news.allNews",
-      "news.recommendations",
-    ],
+    invalidate: lists,
   },
   "news.comment.delete": {
     url: "/newspaper_post_comments/delete_comment/{commentId}.json",
     method: "POST",
     required: ["commentId"],
-    invalidate: [
-      "news.userNewspaper",
-      "news.userSubscriptions",
-      "news.allNews",
-      "news.recommendations",
-      "news.post",
-    ],
+    invalidate: [...lists, "news.post"],
   },
   "news.comment.edit": {
     url: "/newspaper_post_comments/edit_comment/{commentId}.json",
@@ -144,13 +137,7 @@ export const news = {
     method: "POST",
     data: { "data[NewspaperPostComment][body]": "body" },
     required: ["commentId", "body"],
-    invalidate: [
-      "news.userNewspaper",
-      "news.userSubscriptions",
-      "news.allNews",
-      "news.recommendations",
-      "news.post",
-    ],
+    invalidate: [...lists, "news.post"],
   },
   "news.subscribe": {
     url: "/newspapers/subscribe/{newspaperId}.json",

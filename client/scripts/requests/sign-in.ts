@@ -24,17 +24,19 @@ export interface GuestAccount {
   readonly user_pass: string;
 }
 
-export const signIn = {
-  auth: {
-    url: "/users/app_auth.json",
-    method: "POST",
-    data: {
-      "data[User][username]": "login",
-      "data[User][password]": "password",
-      token: { setting: "clientToken" },
-    },
-    reply: json<SignedIn>,
+const byPassword = {
+  url: "/users/app_auth.json",
+  method: "POST",
+  data: {
+    "data[User][username]": "login",
+    "data[User][password]": "password",
+    token: { setting: "clientToken" },
   },
+  reply: json<SignedIn>,
+} as const;
+
+export const signIn = {
+  auth: byPassword,
   auth_token: {
     url: "/users/app_auth.json",
     method: "POST",
@@ -52,16 +54,8 @@ export const signIn = {
     cache: false,
     after: { menu: "busy", header: "busy" },
   },
-  reauth: {
-    url: "/users/app_auth.json",
-    method: "POST",
-    data: {
-      "data[User][username]": "login",
-      "data[User][password]": "password",
-      token: { setting: "clientToken" },
-    },
-    reply: json<SignedIn>,
-  },
+  /** Signs in again without a word: nothing that a sign-in brings about happens anew. */
+  reauth: byPassword,
   /** Opens the chat to a player without a password. */
   "chat.session": {
     url: "/users/get_session.json",

@@ -1,5 +1,11 @@
 import type { RequestDescription } from "./contract";
 
+const lists = [
+  "suggestions.newSuggestions",
+  "suggestions.mySuggestions",
+  "suggestions.popularSuggestions",
+] as const;
+
 export const suggestions = {
   "suggestions.newSuggestions": {
     url: "/suggestions/new_suggestions/page:{page}.json",
@@ -22,11 +28,7 @@ export const suggestions = {
     url: "/suggestions/add_suggestion.json",
     method: "POST",
     data: { "data[Suggestion][title]": "title", "data[Suggestion][description]": "description" },
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-    ],
+    invalidate: lists,
   },
   "suggestions.addComment": {
     url: "/suggestions/add_comment.json",
@@ -36,11 +38,7 @@ export const suggestions = {
       "data[SuggestionComment][body]": "message",
     },
     required: ["suggestionId", "message"],
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-    ],
+    invalidate: lists,
   },
   "suggestions.comment.edit": {
     url: "/suggestions/edit_comment/{commentId}.json",
@@ -50,45 +48,27 @@ export const suggestions = {
     url: "/suggestions/delete_comment/{commentId}.json",
     method: "POST",
     required: ["commentId"],
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-    ],
+    invalidate: lists,
   },
   "suggestions.comment.update": {
     url: "/suggestions/edit_comment/{commentId}.json",
     method: "POST",
     data: { "data[SuggestionComment][body]": "body" },
     required: ["commentId", "body"],
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-    ],
+    invalidate: lists,
   },
   "suggestions.addLike": {
     url: "/suggestions/like.json",
     method: "POST",
     data: { "data[Suggestion][id]": "suggestionId" },
     required: ["suggestionId"],
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-      "suggestions.post",
-    ],
+    invalidate: [...lists, "suggestions.post"],
   },
   "suggestions.addDislike": {
     url: "/suggestions/dislike.json",
     method: "POST",
     data: { "data[Suggestion][id]": "suggestionId" },
     required: ["suggestionId"],
-    invalidate: [
-      "suggestions.newSuggestions",
-      "suggestions.mySuggestions",
-      "suggestions.popularSuggestions",
-      "suggestions.post",
-    ],
+    invalidate: [...lists, "suggestions.post"],
   },
 } as const satisfies Record<string, RequestDescription>;
