@@ -3,6 +3,7 @@ import type { Chat } from "../chat/chat";
 import { getDeviceOs } from "../platform/device";
 import { log } from "../platform/log";
 import type { QMItemView } from "../views/item-view";
+import { chatHost } from "./chat-host";
 
 /** The window keeps this distance from Android's keyboard. */
 const aboveKeyboard = 30;
@@ -76,11 +77,11 @@ export class ChatController {
     const { userId, screens } = this.#app;
     if (userId !== this.#userId) this.stop();
     this.#userId = userId;
-    const [{ chatOf }] = await Promise.all([import("../chat/chat-of"), screens.classOf("chat")]);
+    const [{ Chat }] = await Promise.all([import("../chat/chat"), screens.classOf("chat")]);
     // The player may have left meanwhile.
     if (userId !== this.#app.userId) return;
     if (!this.#chat) {
-      this.#chat = chatOf(this.#app);
+      this.#chat = new Chat(chatHost(this.#app));
       this.#chat.on("badge", () => this.#showBadge());
     }
     this.#chat.connect();
