@@ -14,8 +14,9 @@ const ground = {
 };
 
 /**
- * Enamel signs: a symbol of the game-icons set (or of another one, named in front) on a colour.
- * @type {Record<string, [symbol: string, colour: string]>}
+ * Enamel signs: a symbol of the game-icons set (or of another one, named in front) on a colour. Those
+ * that stand large in popups have a width of their own.
+ * @type {Record<string, [symbol: string, colour: string, width?: number]>}
  */
 export const signs = {
   "images/menu/menu-quests": ["scroll-quill", ground.orange],
@@ -68,7 +69,7 @@ export const signs = {
 
   "images/icons/action/energy": ["power-lightning", ground.blue],
   "images/icons/action/health": ["health-normal", ground.red],
-  "images/icons/action/money": ["coins-pile", ground.green],
+  "images/icons/action/money": ["coins-pile", ground.green, 256],
   "images/icons/action/zgold": ["gold-stack", ground.gold],
   "images/icons/action/drink": ["soda-can", ground.teal],
   "images/icons/action/experience": ["ph:star-fill", ground.violet],
@@ -91,9 +92,10 @@ export const signs = {
   "images/library/icons/icon-social-fb-logo": ["fa6-brands:facebook-f", "#1670dd"],
   "images/library/icons/icon-social-google-logo": ["fa6-brands:google", "#c93b2e"],
   "images/library/icons/no-picture": ["ph:image-fill", "#22364d"],
+  "images/library/icons/coming-soon": ["crane", ground.orange, 256],
 
   "images/events/user": ["ph:user-fill", ground.slate],
-  "images/menu/avatar": ["laurels-trophy", ground.gold],
+  "images/menu/avatar": ["laurels-trophy", ground.gold, 256],
   "images/avatars/0": ["ph:user-fill", ground.slate],
   "images/avatars/0_min": ["ph:user-fill", ground.slate],
 };

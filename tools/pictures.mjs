@@ -153,8 +153,8 @@ await draw(
 );
 for (const name of ["transparent", "1px-transparent"])
   await draw(`images/library/icons/${name}`, nothing, 1);
-for (const [place, [name, colour]] of Object.entries(signs))
-  await draw(place, sign(name, colour), 128);
+for (const [place, [name, colour, width = 128]] of Object.entries(signs))
+  await draw(place, sign(name, colour), width);
 for (const [index, [name, colour]] of ranks.entries())
   await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);
 for (const [index, head] of players.entries()) {

@@ -123,7 +123,11 @@ export class App {
   tellComingSoon(): void {
     // The way may have begun before the game, where nobody can stay.
     if (this.userId && this.screens.current?.hidesFrame) this.screens.main("quests");
-    this.screens.modal("common/info-popup", { msg: tr("Comming Soon"), needReload: false });
+    this.screens.modal("common/info-popup", {
+      image: "./images/library/icons/coming-soon.png",
+      msg: tr("Comming Soon"),
+      needReload: false,
+    });
   }
 
   /** Texts for a player who is not known yet, in the phone's language. */

@@ -31,7 +31,7 @@ it("leads from the side menu to the parts of the game", async () => {
   await tap(page, "Economy");
   await screenshot(page, "menu-open");
   await tap(page, "Business");
-  await page.getByText("Comming Soon").waitFor();
+  await page.getByText("We are still building this").waitFor();
   await tap(page, "Ok");
   await page.getByRole("heading", { name: "Quests" }).waitFor();
 });

@@ -1,16 +1,20 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { message } from "../parts/message";
+import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
 
 export interface InfoPopup {
   /** One text, or several that each get a line. */
   readonly msg: string | readonly string[];
   readonly btnText?: string;
+  /** The address of a picture that stands above the text. */
+  readonly image?: string;
 }
 
-export const infoPopup = ({ msg, btnText }: InfoPopup) =>
+export const infoPopup = ({ msg, btnText, image }: InfoPopup) =>
   popup({
+    icon: image && picture({ src: image, size: 96 }),
     content: [msg].flat().map(message),
     actions: button({ hook: "js-ok", text: btnText || tr("Clear") }),
   });
