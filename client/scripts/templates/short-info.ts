@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import type { Numeric } from "../requests/contract";
 import type { ShortInfo } from "../requests/player";
 import type { ScreenId } from "../screens";
@@ -38,9 +39,14 @@ const sign = (name: IconName, colour: "red" | "green", label: string) => html`
   </button>
 `;
 
-const gauge = (level: Numeric, max: Numeric, hook: string) => html`
-  <span><span class=${hook}>${points(level)}</span>/ ${points(max)}</span>
-`;
+/** Like the balances, made anew with its value, and so it catches the eye when that changes. */
+const gauge = (level: Numeric, max: Numeric, hook: string) =>
+  keyed(
+    points(level),
+    html`<span><span class=${hook}>${points(level)}</span>/ ${points(max)}</span>`,
+  );
+
+const balance = (amount: Numeric, currency: "zd" | "zg") => keyed(amount, money(amount, currency));
 
 function state({ user: { User: user, UserLevel: level }, injured, eatEffects }: ShortInfo) {
   const isInjured = Object.values(injured).some((count) => count > 0);
@@ -62,12 +68,12 @@ function state({ user: { User: user, UserLevel: level }, injured, eatEffects }: 
         hook: "js-energy-buy",
       })}
       ${stock({
-        content: money(user.zd_balance, "zd"),
+        content: balance(user.zd_balance, "zd"),
         hook: "js-goto-dialog",
         screen: "trade-center/currencies",
       })}
       ${stock({
-        content: money(user.zg_balance, "zg"),
+        content: balance(user.zg_balance, "zg"),
         hook: "js-zgold-buy js-goto-main",
         screen: "shop/zgold",
       })}
