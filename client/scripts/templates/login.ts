@@ -47,7 +47,7 @@ export const login = ({ busy, isPhone }: Shown) => html`
       data: { "screen-id": to("login/sign-up") },
     })}
     <p class="sign-in__terms">
-      ${tr("Authorizing, you agree with the terms")}
+      ${tr("Authorizing, you agree with the terms")}<br />
       <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
         ${tr("User Agreement")}
       </button>
