@@ -121,6 +121,16 @@ describe("work", () => {
     expect(heard).not.toHaveBeenCalled();
   });
 
+  it("counts on the energy that the header shows", async () => {
+    const header = { user: { User: { energy: 50 }, UserLevel: {} }, injured: [], eatEffects: [] };
+    const { app } = await startAtWork(3, { [paths.header]: [{ body: header }] });
+    const amounts = () =>
+      shown(".js-energy-choice:not(:disabled)").map(({ dataset }) => dataset.value);
+    expect(amounts()).toEqual(["10", "50"]);
+    app.shortInfo.changeEnergy(-20);
+    expect(amounts()).toEqual(["10"]);
+  });
+
   it("follows the limit that a lesson sets", async () => {
     const { app } = await startAtWork(80);
     const { default: JobView } = await import("./job");

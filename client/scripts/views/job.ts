@@ -23,8 +23,6 @@ export default class JobView extends JobAreaView<Options> {
   activeEnergy = this.options.activeEnergy ?? 50;
   /** Set by whoever teaches the player, in place of the player's energy. */
   maxEnergyLimit: number | undefined;
-  /** What live events have told since the screen has loaded. */
-  #energy: number | undefined;
 
   protected template() {
     return job({ ...this.loaded, energy: this.energy, chosen: this.activeEnergy, busy: this.busy });
@@ -32,14 +30,17 @@ export default class JobView extends JobAreaView<Options> {
 
   override initialize() {
     super.initialize();
-    const { app, signal } = this;
-    app.userEvents.on("energy:updated", (energy) => this.updateEnergyField(energy), { signal });
-    app.userEvents.on("popup:closed", () => this.setMaxButton(), { signal });
+    const { signal } = this;
+    const { shortInfo, userEvents } = this.app;
+    userEvents.on("energy:updated", (energy) => this.updateEnergyField(energy), { signal });
+    userEvents.on("popup:closed", () => this.setMaxButton(), { signal });
+    shortInfo.view?.on("render", () => this.render(), { signal });
   }
 
-  /** How much there is to work with. */
+  /** How much there is to work with: as much as the header shows, which learns of every change. */
   get energy(): number {
-    return this.maxEnergyLimit ?? this.#energy ?? Number(this.loaded.info.user.User.energy);
+    const { info } = this.loaded;
+    return Number(this.maxEnergyLimit ?? this.app.shortInfo.view?.energy ?? info.user.User.energy);
   }
 
   changeEnergy({ element }: Tap) {
@@ -60,14 +61,7 @@ export default class JobView extends JobAreaView<Options> {
   }
 
   updateEnergyField(energy?: number) {
-    if (energy === undefined) return this.invalidateCacheAndReload();
-    this.#energy = energy;
-    this.render();
-  }
-
-  protected override onDataLoaded() {
-    this.#energy = undefined;
-    super.onDataLoaded();
+    if (energy === undefined) this.invalidateCacheAndReload();
   }
 
   async work() {

@@ -22,6 +22,11 @@ export class ShortInfoView extends FrameView<typeof data> {
     return shortInfo(this.shown.info);
   }
 
+  /** Unknown until the first load. */
+  get energy(): User["energy"] | undefined {
+    return this.shown.info?.user.User.energy;
+  }
+
   override initialize() {
     super.initialize();
     const { signal } = this;
