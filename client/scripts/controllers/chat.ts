@@ -47,11 +47,15 @@ export class ChatController {
     this.start();
   }
 
-  show(): void {
-    this.#open().catch((error: unknown) => {
+  async show(): Promise<void> {
+    this.#app.showLoader();
+    try {
+      await this.#open();
+    } catch (error) {
       log.warn("The chat could not be opened", error);
       this.#app.showConnectionError();
-    });
+    }
+    this.#app.hideLoader();
   }
 
   hide(): void {

@@ -136,9 +136,10 @@ export class ScreensController extends Events<ScreensEvents> {
     const ready = this.#turns.take();
     const enter = (View: ViewClass) => ready(() => this.#enter(opening, View));
     const View = this.#classes.get(id);
-    if (View instanceof Promise)
+    if (View instanceof Promise) {
+      this.#app.showLoader();
       View.then(enter, (error: unknown) => ready(() => this.#miss(opening, error)));
-    else enter(View);
+    } else enter(View);
   }
 
   /** The module of a screen has not come. Like every screen, the popup that says so ends the wait. */
@@ -170,7 +171,10 @@ export class ScreensController extends Events<ScreensEvents> {
   #show(opening: Opening, View: ViewClass): void {
     const [at, replaced] = this.#placeOf(opening);
     // The player has left the screen whose tab it was.
-    if (at < 0) return;
+    if (at < 0) {
+      this.#app.hideLoader();
+      return;
+    }
     const { id, options } = opening;
     const kind = opening.kind === "tab" ? (opening.opener?.kind ?? "main") : opening.kind;
     const view = new View(this.#app, { id, type: kind }, options);

@@ -19,7 +19,10 @@ export interface CommonOptions {
 }
 
 interface Sending {
-  /** The key of the button that shows the loader meanwhile; see the shared `button`. */
+  /**
+   * The key of the button that shows the loader meanwhile; see the shared `button`. Without one the
+   * whole page is busy.
+   */
   readonly busy?: string;
   /** What the request loads anew: the action ends once it shows what has come of it. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
@@ -117,8 +120,10 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.#isActing = true;
     this.busy = busy;
     this.render();
+    if (!busy) this.app.showLoader();
     const outcome = await this.app.server.ask(pointer, options, how);
     if (outcome.reply) await shownBy?.loadEnds();
+    if (!busy) this.app.hideLoader();
     this.#endAction();
     return outcome;
   }

@@ -16,9 +16,7 @@ export default class LevelUpAdditionBonusesView extends QMItemView {
   /** A refused choice leaves the popup, so that the award is not lost. */
   async selectBonus({ element }: Tap) {
     const bonusId = Number(element.dataset.bonusId);
-    this.app.showLoader();
     const reply = await this.send("user.levelUp.getAdditionBonuses", { bonusId });
-    this.app.hideLoader();
     if (!reply) return;
     this.back();
     for (const msg of flashes(reply)) this.app.screens.modal("common/success-popup", { msg });

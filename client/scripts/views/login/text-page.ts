@@ -40,9 +40,7 @@ export abstract class TextPageView extends QMItemView {
   }
 
   async #load(language: string) {
-    this.app.showLoader();
     const page = await this.send(this.source.request, { locale: language });
-    this.app.hideLoader();
     if (page?.content) this.#pages.set(language, page);
   }
 }
