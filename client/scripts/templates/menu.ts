@@ -10,6 +10,7 @@ import { panel } from "./parts/card";
 import { icon } from "./parts/icon";
 import { to } from "./parts/links";
 import { picture } from "./parts/picture";
+import { questGiver } from "./quests/quest-giver";
 import { type News, widgets } from "./widgets";
 
 interface Shown extends News {
@@ -77,7 +78,7 @@ const latest = {
       quest &&
       html`
         <span class="menu-latest js-tutor-quest" data-quest-id=${quest.id}>
-          ${portrait && picture({ src: `./images/quests/menu/${portrait}` })}
+          ${portrait && questGiver(`menu/${portrait}`, 40)}
           <span>«${quest.name}»</span>
         </span>
       `
