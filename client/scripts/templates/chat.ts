@@ -21,7 +21,7 @@ interface Shown extends Pick<Chat, "room" | "isConnected"> {
 function header({ shown, unread }: Room) {
   const showsPeople = shown === "people";
   return html`
-    <header class="c-header-wrapper">
+    <div class="c-header-wrapper">
       <button
         type="button"
         id="chat-users"
@@ -40,7 +40,7 @@ function header({ shown, unread }: Room) {
       >
         ${icon("close")}
       </button>
-    </header>
+    </div>
   `;
 }
 

@@ -3,7 +3,7 @@ import { tr } from "../texts";
 import { button } from "./parts/button";
 import { field } from "./parts/field";
 import { to } from "./parts/links";
-import { logo } from "./parts/logo";
+import { signInCover } from "./sign-in-cover";
 
 interface Shown {
   readonly busy: string | undefined;
@@ -11,7 +11,7 @@ interface Shown {
 }
 
 export const login = ({ busy, isPhone }: Shown) => html`
-  <header class="sign-in__header">${logo()}</header>
+  ${signInCover()}
   <form class="login-form sign-in__form">
     ${field({
       label: tr("Username"),
