@@ -13,7 +13,7 @@ it("leads to a job, pays for work, and lets the player leave", async () => {
   await tap(page, "Menu");
   await tap(page, "Economy");
   await tap(page, "Job");
-  await page.getByText("Labour Exchange").click();
+  await page.getByText("Use the labor exchange").click();
   await tap(page, "Baker");
   await tap(page, "Apply for a job");
 
@@ -30,6 +30,6 @@ it("leads to a job, pays for work, and lets the player leave", async () => {
 
   await tap(page, "Quit");
   await tap(page, "Ok");
-  await page.getByText("Labour Exchange").click();
+  await page.getByText("Use the labor exchange").click();
   await page.getByText("Select profession").waitFor();
 });

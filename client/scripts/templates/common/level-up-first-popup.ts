@@ -23,7 +23,7 @@ export function levelUpFirstPopup({ level, bonuses, opened }: LevelUp) {
   const features = Object.values(opened);
   return popup({
     icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
-    title: html`${tr("You have reached")} ${level} ${tr("level")}!`,
+    title: html`${tr("You have reached")} ${tr("level")} ${level}!`,
     content: [
       section(
         tr("You get"),

@@ -37,7 +37,7 @@ export function vacancies({ info, busy }: Shown) {
       }),
       row({
         title: html`${currencyIcon("zd")} ${CompanyVacancy.salary} / ${tr("pp")}`,
-        text: `${tr("Required")} ${ProfessionType.name.toLowerCase()} ${CompanyVacancy.level} ${tr("level")}`,
+        text: `${tr("Required")}: ${ProfessionType.name.toLowerCase()}, ${tr("level")} ${CompanyVacancy.level}`,
         value:
           CompanyVacancy.company_id === employer
             ? nothing
@@ -51,7 +51,7 @@ export function vacancies({ info, busy }: Shown) {
       }),
     ]);
   return section(
-    `${tr("Open")} ${info.vacancies.length} ${tr("vacancies")}`,
+    `${tr("Open")} ${tr("vacancies")}: ${info.vacancies.length}`,
     info.vacancies.map(vacancyCard),
   );
 }
