@@ -14,7 +14,8 @@ it("signs in, stays signed in, and signs out for good", async () => {
   await page.goto("/");
   await signIn(page, { name: "Anna", password: "sunset" });
   await page.getByText("Incorrect login or password").waitFor();
-  await tap(page, "Ok");
+  await page.locator("button:focus", { hasText: "Ok" }).waitFor();
+  await page.keyboard.press("Enter");
 
   await signIn(page);
   await home(page).waitFor();

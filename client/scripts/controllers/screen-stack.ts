@@ -18,6 +18,12 @@ export interface ScreenRecord extends OpenScreen {
 
 const classOfBody = (name: string, isOn: boolean) => document.body.classList.toggle(name, isOn);
 
+/** A popup with one button waits for nothing else, so that the Enter key is enough to go on. */
+function firstPlace({ kind, region }: ScreenRecord): HTMLElement {
+  const [button, another] = region.querySelectorAll("button");
+  return kind === "modal" && button && !another ? button : region;
+}
+
 /**
  * The open screens, from the bottom up, and their places in the page. What is visible, what can be
  * reached and how the page body looks follow from the records after every change of them.
@@ -88,7 +94,7 @@ export class ScreenStack {
       this.#focusing = 0;
       // Whoever writes in the chat goes on writing, and a screen may have chosen a place itself.
       if (!top || this.#app.chat.isChatOpen || top.region.contains(document.activeElement)) return;
-      const place = top.region.contains(top.focused ?? null) ? top.focused : top.region;
+      const place = top.region.contains(top.focused ?? null) ? top.focused : firstPlace(top);
       if (place instanceof HTMLElement) place.focus({ preventScroll: true });
     });
   }
