@@ -143,6 +143,7 @@ const writing = ({ room: { bannedUntil }, text }: Shown) => html`
       class="c-field__input c-chat__input js-chat-input"
       rows="1"
       maxlength="1000"
+      placeholder=${tr("Message")}
       aria-label=${tr("Message")}
       aria-invalid=${bannedUntil === undefined ? "false" : "true"}
       .value=${live(text)}

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { tr } from "../texts";
+import { actions } from "./parts/actions";
 import { button } from "./parts/button";
 import { field } from "./parts/field";
 import { to } from "./parts/links";
@@ -35,17 +36,17 @@ export const login = ({ busy, isPhone }: Shown) => html`
     </button>
   </form>
   <footer class="sign-in__footer">
-    ${
+    ${actions([
       isPhone
         ? button({ hook: "js-quickstart", kind: "secondary", text: tr("Quick Start"), busy })
-        : null
-    }
-    ${button({
-      hook: "js-goto-dialog",
-      kind: "secondary",
-      text: tr("New Player"),
-      data: { "screen-id": to("login/sign-up") },
-    })}
+        : null,
+      button({
+        hook: "js-goto-dialog",
+        kind: "secondary",
+        text: tr("New Player"),
+        data: { "screen-id": to("login/sign-up") },
+      }),
+    ])}
     <p class="sign-in__terms">
       ${tr("Authorizing, you agree with the terms")}<br />
       <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
