@@ -55,6 +55,6 @@ const listed = (gifts: readonly Gift[]) =>
 function bonusOf({ kind, amount }: Gift, id: number): Bonus {
   const bonus = { id, title: titles[kind], text: `+${amount}` };
   return kind === "drink"
-    ? { ...bonus, type: "item", image: "/img/icons/action/energy.png" }
+    ? { ...bonus, type: "item", image: "/img/icons/action/drink.png" }
     : { ...bonus, type: kind };
 }
