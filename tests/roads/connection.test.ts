@@ -1,5 +1,5 @@
 import { it } from "vitest";
-import { openHome, tap } from "../browser";
+import { newPage, openHome, signIn, startGame, tap } from "../browser";
 
 it("opens a new screen as soon as there is a connection again", async () => {
   const page = await openHome({ expectedErrors: [/^Error: screen|ERR_INTERNET_DISCONNECTED/] });
@@ -28,4 +28,21 @@ it("opens a screen that could not be loaded at first", async () => {
   await quest.click();
   await Promise.race([accept.waitFor(), restart]);
   await accept.waitFor();
+});
+
+it("fills the frame around the screens once what it lacks can be had", async () => {
+  const page = await newPage(await startGame(), { expectedErrors: [/ERR_FAILED/] });
+  const shortInfo = "**/users/short_infos.json*";
+  await page.route(shortInfo, (route) => route.abort());
+  await page.goto("/");
+  await signIn(page);
+  await page.getByText("Server connection error").waitFor();
+  await tap(page, "Ok");
+  await page.unroute(shortInfo);
+
+  await page.getByText("Your first job").click();
+  await page.getByText("Lv. 1").waitFor();
+  await tap(page, "Back");
+  await tap(page, "Menu");
+  await page.getByText("Citizen | Lindholm").waitFor();
 });

@@ -21,6 +21,7 @@ interface Opening {
 interface ScreensEvents {
   /** A screen has drawn what it loaded, or has failed to load it. */
   "view:ready": QMItemView;
+  "view:loaded": QMItemView;
   "view:render": QMItemView;
 }
 
@@ -180,6 +181,7 @@ export class ScreensController extends Events<ScreensEvents> {
     const view = new View(this.#app, { id, type: kind }, options);
     view.on("ready", () => this.trigger("view:ready", view));
     view.on("render", () => this.trigger("view:render", view));
+    view.on("data:loaded", () => this.trigger("view:loaded", view));
 
     this.#app.menu.close();
     const kept = opening.kind === "main" && !view.hidesFrame ? this.#newsOnTop() : 0;

@@ -47,19 +47,20 @@ export function helpFor({ skippedTutorial, level, hasWiki }: Learner): Entry["he
 }
 
 function person({ info, parties }: Shown) {
-  const user = info?.user.User;
+  if (!info) return nothing;
+  const { User: user, MilitaryRank } = info.user;
   const party = parties?.memberOfParty?.Party.id;
-  const title = user && user.social_status !== "CITIZEN" && user.social_status_title;
-  const partyName = user && user.party_name !== "NO_PARTY" && user.party_name;
-  const rank = info?.user.MilitaryRank.image;
+  const title = user.social_status !== "CITIZEN" && user.social_status_title;
+  const partyName = user.party_name !== "NO_PARTY" && user.party_name;
+  const rank = MilitaryRank.image;
   return html`
     ${panel(
       html`
         <strong class="menu-person">
-          ${user?.username} ${rank && picture({ src: `./images/ranks/${rank}`, size: 24 })}
+          ${user.username} ${rank && picture({ src: `./images/ranks/${rank}`, size: 24 })}
         </strong>
-        <span class="c-row__text">${title || tr("Townsman")} | ${user?.city_name}</span>
-        <span class="c-row__text">${icon("prestige")} ${user?.prestige}</span>
+        <span class="c-row__text">${title || tr("Townsman")} | ${user.city_name}</span>
+        <span class="c-row__text">${icon("prestige")} ${user.prestige}</span>
       `,
       { hook: "js-goto-main", data: { "screen-id": to("profile") } },
     )}

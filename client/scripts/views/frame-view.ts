@@ -1,4 +1,4 @@
-import { isRefused } from "../server/call";
+import { type CallError, isRefused } from "../server/call";
 import type { DataMap, Loaded } from "./data-map";
 import { QMItemView } from "./item-view";
 
@@ -12,14 +12,32 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
 
   /** The latest accepted reply to each request, with what has changed since. */
   protected shown: Partial<Loaded<Map>> = {};
+  #hasFailed = false;
 
   override get isLoaded(): boolean {
     return true;
   }
 
+  override initialize(): void {
+    super.initialize();
+    const { signal } = this;
+    const { screens, vent } = this.app;
+    const makeUp = () => this.#hasFailed && this.reload(false);
+    vent.on("popup:connection_error:close", makeUp, { signal });
+    screens.on("view:loaded", makeUp, { signal });
+  }
+
   protected override onDataLoaded(): void {
+    this.#hasFailed = false;
     const accepted = Object.entries(this.loaded).filter(([, reply]) => !isRefused(reply));
     this.shown = { ...this.shown, ...Object.fromEntries(accepted) };
     super.onDataLoaded();
+  }
+
+  /** The player is told once; further attempts are the client's own. */
+  protected override onDataLoadError(error: CallError): void {
+    if (this.#hasFailed) this.app.hideLoader();
+    else super.onDataLoadError(error);
+    this.#hasFailed = true;
   }
 }
