@@ -32,6 +32,7 @@ it.each<[string, () => Response, number | undefined]>([
   ["no event", () => new Response(null, { status: 204 }), 0],
   ["a page", () => new Response("<p>Hotel Wi-Fi"), 10_000],
   ["JSON that is no message", () => Response.json("soon"), 10_000],
+  ["a message without an event", () => Response.json({}), 10_000],
   ["a failure", () => new Response("", { status: 500 }), 10_000],
   ["no connection", lose, 10_000],
   ["the end of the session", () => new Response("", { status: 403 }), undefined],

@@ -60,10 +60,9 @@ export class UserEventsController extends Events<UserEvents> {
       const response = await fetch(address, { credentials: "include", signal });
       if (response.status === 403) return "signed out";
       if (response.status === 204) return "answered";
-      const message: unknown = response.status === 200 && (await response.json());
-      if (!(message instanceof Object)) return "failed";
-      const { data } = message as { data?: LiveEvent };
-      if (data && !signal.aborted) this.#process(data);
+      const message: { data?: LiveEvent } | null = response.ok ? await response.json() : null;
+      if (!message?.data) return "failed";
+      if (!signal.aborted) this.#process(message.data);
       return "answered";
     } catch (error) {
       if (!signal.aborted) log.warn("The live channel has no connection", error);
