@@ -4,9 +4,9 @@ import type { ScreenKind } from "../client/scripts/controllers/screen-stack";
 import { type ScreenId, screens } from "../client/scripts/screens";
 import { button } from "../client/scripts/templates/parts/button";
 import { popup } from "../client/scripts/templates/parts/popup";
-import { load } from "../client/scripts/views/data-map";
-import { QMItemView } from "../client/scripts/views/item-view";
-import type { Tap } from "../client/scripts/views/taps";
+import { load } from "../client/scripts/views/base/data-map";
+import { QMItemView } from "../client/scripts/views/base/item-view";
+import type { Tap } from "../client/scripts/views/base/taps";
 import styles from "../client/styles/index.css?inline";
 
 /** What the test screens have done, in order. */

@@ -6,16 +6,7 @@ const floors = [
   ["platform/", "options.ts", "models/", "texts.ts", "formats/"],
   ["requests/"],
   ["server/"],
-  [
-    "controllers/screen",
-    "templates/parts/",
-    "views/base-hooks.ts",
-    "views/data-",
-    "views/item-view.ts",
-    "views/loaded-view.ts",
-    "views/tab-strip.ts",
-    "views/taps.ts",
-  ],
+  ["controllers/screen", "templates/parts/", "views/base/"],
   ["controllers/", "services/", "chat/"],
   ["views/", "templates/"],
 ];

@@ -3,9 +3,9 @@ import * as appIncorrectVersion from "./views/app_incorrect_version";
 import * as appLocked from "./views/app_locked";
 import * as appNeedReauth from "./views/app_need_reauth";
 import * as autoLogin from "./views/auto_login";
+import type { QMItemView } from "./views/base/item-view";
 import * as connectionErrorPopup from "./views/common/connection-error-popup";
 import * as infoPopup from "./views/common/info-popup";
-import type { QMItemView } from "./views/item-view";
 import * as login from "./views/login";
 import * as quests from "./views/quests";
 

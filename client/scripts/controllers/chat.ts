@@ -2,7 +2,7 @@ import type { App } from "../app";
 import type { Chat } from "../chat/chat";
 import { getDeviceOs } from "../platform/device";
 import { log } from "../platform/log";
-import type { QMItemView } from "../views/item-view";
+import type { QMItemView } from "../views/base/item-view";
 import { chatHost } from "./chat-host";
 
 /** The window keeps this distance from Android's keyboard. */

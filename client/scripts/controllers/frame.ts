@@ -1,6 +1,6 @@
 import type { App } from "../app";
 import type { ViewClass } from "../screens";
-import type { QMItemView } from "../views/item-view";
+import type { QMItemView } from "../views/base/item-view";
 
 /** A part of the frame around the screens, made anew for every player who signs in. */
 export abstract class FrameController<View extends QMItemView> {

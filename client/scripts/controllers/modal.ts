@@ -1,6 +1,6 @@
 import type { App } from "../app";
 import type { ScreenId } from "../screens";
-import type { QMItemView } from "../views/item-view";
+import type { QMItemView } from "../views/base/item-view";
 
 /**
  * Shows one view at a time over the whole page. Its views are no screens: going back, closing and

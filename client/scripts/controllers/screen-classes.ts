@@ -5,7 +5,7 @@ import { bridge } from "../platform/bridge";
 import { log } from "../platform/log";
 import { loadSigned } from "../platform/signed-script";
 import type { ViewClass } from "../screens";
-import type { PatchKit } from "../views/patch-kit";
+import type { PatchKit } from "../views/base/patch-kit";
 
 interface Module {
   readonly default: unknown;
@@ -64,7 +64,8 @@ export class ScreenClasses {
     const address = onServer(`/mobile/${build.version.value}/views/${id}.js`);
     const patch = (await loadSigned(address)) as { default(kit: PatchKit): unknown } | undefined;
     try {
-      if (patch) return { default: patch.default((await import("../views/patch-kit")).patchKit) };
+      if (patch)
+        return { default: patch.default((await import("../views/base/patch-kit")).patchKit) };
     } catch (error) {
       log.error(`the patch of ${id} failed`, error);
     }

@@ -1,5 +1,5 @@
 import type { App } from "../app";
-import type { QMItemView } from "../views/item-view";
+import type { QMItemView } from "../views/base/item-view";
 
 export type ScreenKind = "main" | "dialog" | "modal";
 

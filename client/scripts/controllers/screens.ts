@@ -3,7 +3,7 @@ import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import type { OptionsOfScreen, ScreenId, ViewClass } from "../screens";
 import { tr } from "../texts";
-import type { QMItemView } from "../views/item-view";
+import type { QMItemView } from "../views/base/item-view";
 import { ScreenClasses, type ScreenSource } from "./screen-classes";
 import { type ScreenKind, type ScreenRecord, ScreenStack } from "./screen-stack";
 import { Turns } from "./screen-turns";

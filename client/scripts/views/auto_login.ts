@@ -1,7 +1,7 @@
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
 import { tr } from "../texts";
-import { QMItemView } from "./item-view";
+import { QMItemView } from "./base/item-view";
 import type { SignInOptions } from "./login";
 
 /** Signs a returning player in with what the last sign-in left behind. */

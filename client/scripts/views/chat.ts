@@ -2,8 +2,8 @@ import type { Chat } from "../chat/chat";
 import { keepReadingPlace } from "../chat/reading-place";
 import { detectPlatform } from "../platform/device";
 import { chat } from "../templates/chat";
-import { QMItemView } from "./item-view";
-import type { Tap } from "./taps";
+import { QMItemView } from "./base/item-view";
+import type { Tap } from "./base/taps";
 
 /** Safari ends a composition before it tells of the key that ended it; only the code tells then. */
 const isComposing = ({ isComposing, keyCode }: KeyboardEvent) => isComposing || keyCode === 229;

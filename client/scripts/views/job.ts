@@ -2,9 +2,9 @@ import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
 import { job } from "../templates/job";
 import { tr } from "../texts";
-import { load } from "./data-map";
+import { load } from "./base/data-map";
+import type { Tap } from "./base/taps";
 import { JobAreaView } from "./job/job-area";
-import type { Tap } from "./taps";
 
 interface Options {
   /** The energy that is chosen at first. */

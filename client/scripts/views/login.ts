@@ -3,9 +3,9 @@ import { store } from "../platform/store";
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { login } from "../templates/login";
 import { tr } from "../texts";
-import { typedIn } from "./forms";
-import { QMItemView } from "./item-view";
-import type { Tap } from "./taps";
+import { typedIn } from "./base/forms";
+import { QMItemView } from "./base/item-view";
+import type { Tap } from "./base/taps";
 
 export interface SignInOptions {
   /** Whose profile opens after the sign-in; it comes from the start address. */

@@ -3,9 +3,9 @@ import { store } from "../platform/store";
 import type { LiveQuest } from "../requests/live-events";
 import type { NotificationBadges } from "../requests/player";
 import { menu } from "../templates/menu";
-import { load } from "./data-map";
-import { FrameView } from "./frame-view";
-import type { Tap } from "./taps";
+import { load } from "./base/data-map";
+import { FrameView } from "./base/frame-view";
+import type { Tap } from "./base/taps";
 
 const data = load({
   planks: "user.menu.planks",

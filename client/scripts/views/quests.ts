@@ -2,9 +2,9 @@ import { type QuestNews, questOf } from "../controllers/quests";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import { quests } from "../templates/quests";
-import { load } from "./data-map";
-import { QMItemView } from "./item-view";
-import type { Tap } from "./taps";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { Tap } from "./base/taps";
 
 /** The home screen: what the player can do next, and the prizes that wait. */
 export default class QuestsView extends QMItemView {

@@ -2,7 +2,7 @@ import { options } from "../options";
 import { store } from "../platform/store";
 import { wordsOf } from "../server/call";
 import { settings } from "../templates/settings";
-import { QMItemView } from "./item-view";
+import { QMItemView } from "./base/item-view";
 
 export default class SettingsView extends QMItemView {
   override readonly title = "Settings";

@@ -2,8 +2,8 @@ import { store } from "../platform/store";
 import type { User } from "../requests/player";
 import type { CallError } from "../server/call";
 import { shortInfo } from "../templates/short-info";
-import { load } from "./data-map";
-import { FrameView } from "./frame-view";
+import { load } from "./base/data-map";
+import { FrameView } from "./base/frame-view";
 
 /** Fields of the player with what is added to each. */
 export type Differences = Partial<Record<keyof User, number>>;

@@ -1,4 +1,4 @@
-import { QMItemView } from "./item-view";
+import { QMItemView } from "./base/item-view";
 
 /** The base of the full screens that stop the game. */
 export abstract class StoppedView extends QMItemView {

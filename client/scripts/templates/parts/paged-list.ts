@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
 import { tr } from "../../texts";
-import type { PagedList } from "../../views/paged-list";
+import type { PagedList } from "../../views/base/paged-list";
 import { button } from "./button";
 import type { Content } from "./content";
 import { emptyText } from "./empty-text";

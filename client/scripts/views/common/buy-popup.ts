@@ -1,5 +1,5 @@
 import { buyPopup, type Offer } from "../../templates/common/buy-popup";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 interface Options extends Offer {
   /** Buys, and takes the popup away when that has ended. */

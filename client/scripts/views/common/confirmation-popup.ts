@@ -1,5 +1,5 @@
 import { confirmationPopup } from "../../templates/common/confirmation-popup";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 interface Options {
   readonly msg: string;

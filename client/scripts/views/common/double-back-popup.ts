@@ -1,5 +1,5 @@
 import { infoPopup } from "../../templates/common/info-popup";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 /** Tells how something has ended and leaves with it the three screens that led there. */
 export default class DoubleBackPopupView extends QMItemView<{ readonly msg: string }> {

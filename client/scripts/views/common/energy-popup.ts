@@ -1,5 +1,5 @@
 import { type EnergyRecovery, energyPopup } from "../../templates/common/energy-popup";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 /** Tells why the player's energy recovers faster. */
 export default class EnergyPopupView extends QMItemView<EnergyRecovery> {

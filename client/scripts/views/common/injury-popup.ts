@@ -1,5 +1,5 @@
 import { injuryPopup, type Weakness } from "../../templates/common/injury-popup";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 /** Tells what injuries the player has and shows the way to the hospital. */
 export default class InjuryPopupView extends QMItemView<Weakness> {

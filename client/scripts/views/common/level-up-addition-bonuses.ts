@@ -1,8 +1,8 @@
 import { flashes } from "../../server/call";
 import { levelUpAdditionBonuses } from "../../templates/common/level-up-addition-bonuses";
-import { load } from "../data-map";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 /** Lets the player choose one of the awards that a new level offers. */
 export default class LevelUpAdditionBonusesView extends QMItemView {

@@ -1,8 +1,8 @@
 import { store } from "../../platform/store";
 import { levelUpFirstPopup } from "../../templates/common/level-up-first-popup";
-import { load } from "../data-map";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 /** The levels that campaigns are measured by. */
 const milestones = [2, 3, 4, 5, 10, 20] as const;

@@ -1,4 +1,4 @@
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 interface Options {
   /** Runs once the popup has gone. */

@@ -1,5 +1,5 @@
 import { tr } from "../../texts";
-import type { QMItemView } from "../item-view";
+import type { QMItemView } from "../base/item-view";
 
 /** Whether a typed price is in whole cents; if not, the player is told. */
 export function precisionCheck(

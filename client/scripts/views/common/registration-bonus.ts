@@ -1,6 +1,6 @@
 import { registrationBonus } from "../../templates/common/registration-bonus";
-import { load } from "../data-map";
-import { QMItemView } from "../item-view";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
 
 interface Options {
   /** What comes after the bonus was taken. */

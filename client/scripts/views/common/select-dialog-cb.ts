@@ -1,4 +1,4 @@
-import type { Tap } from "../taps";
+import type { Tap } from "../base/taps";
 import SelectDialogView from "./select-dialog";
 
 /** Stays open after the choice: the callback decides what comes next. */

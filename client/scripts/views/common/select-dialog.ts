@@ -1,7 +1,7 @@
 import { type SelectRecord, selectDialog } from "../../templates/common/select-dialog";
 import { tr } from "../../texts";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 interface Options {
   readonly collection: readonly SelectRecord[];

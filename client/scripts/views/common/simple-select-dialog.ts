@@ -1,6 +1,6 @@
 import { simpleSelectDialog, type Values } from "../../templates/common/simple-select-dialog";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 interface Options extends Values {
   readonly callback: (value: string) => void;

@@ -1,6 +1,6 @@
 import { jobCenter } from "../../templates/job/job-center";
-import { load } from "../data-map";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import type { Tap } from "../base/taps";
 import { JobAreaView } from "./job-area";
 
 /** The labour exchange: the professions that people are wanted for. */

@@ -1,6 +1,6 @@
 import type { WorkReport } from "../../requests/work";
 import { jobReport } from "../../templates/job/job-done-2";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 /** Tells how the player's salary came about. */
 export default class JobReportView extends QMItemView<{ readonly data: WorkReport }> {

@@ -1,6 +1,6 @@
 import type { WorkDone } from "../../requests/work";
 import { jobDone } from "../../templates/job/job-done";
-import { QMItemView } from "../item-view";
+import { QMItemView } from "../base/item-view";
 
 /** Tells what the player's work has brought. */
 export default class JobDoneView extends QMItemView<{ readonly data: WorkDone }> {

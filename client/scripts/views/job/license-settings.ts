@@ -1,9 +1,9 @@
 import type { Currency } from "../../requests/contract";
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
-import { load } from "../data-map";
-import { typedIn } from "../forms";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import { typedIn } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 interface Options {
   readonly licenseId: string;

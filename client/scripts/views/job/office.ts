@@ -2,8 +2,8 @@ import type { Licence } from "../../requests/work";
 import { wordsOf } from "../../server/call";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
-import { load } from "../data-map";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import type { Tap } from "../base/taps";
 import { JobAreaView } from "./job-area";
 
 /** The player's licences to treat and to train others. */

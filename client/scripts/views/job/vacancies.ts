@@ -1,8 +1,8 @@
 import { applyKey, vacancies } from "../../templates/job/vacancies";
 import { tr } from "../../texts";
-import { load } from "../data-map";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 interface Options {
   readonly professionId: string;

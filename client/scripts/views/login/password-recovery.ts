@@ -1,9 +1,9 @@
 import { wordsOf } from "../../server/call";
 import { passwordRecovery } from "../../templates/login/password-recovery";
 import { tr } from "../../texts";
-import { typedIn } from "../forms";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { typedIn } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 /** Has the game server mail a link with which a forgotten password can be replaced. */
 export default class PasswordRecoveryView extends QMItemView {

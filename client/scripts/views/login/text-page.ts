@@ -1,8 +1,8 @@
 import type { TextPage } from "../../requests/texts";
 import { textPage } from "../../templates/login/text-page";
 import { tr } from "../../texts";
-import { QMItemView } from "../item-view";
-import type { Tap } from "../taps";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
 
 interface Source {
   /** The keys of the text in the player's own language. */

@@ -1,6 +1,6 @@
 import { quest } from "../../templates/quests/quest";
-import { load } from "../data-map";
-import { QMItemView } from "../item-view";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
 
 interface Options {
   readonly questId: string;

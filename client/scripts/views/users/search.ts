@@ -1,6 +1,6 @@
 import { userSearch } from "../../templates/users/search";
-import { ListView } from "../list-view";
-import { PagedList } from "../paged-list";
+import { ListView } from "../base/list-view";
+import { PagedList } from "../base/paged-list";
 
 /** Finds players by how their names begin. */
 export default class UserSearchView extends ListView {

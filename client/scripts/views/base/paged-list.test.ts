@@ -6,7 +6,7 @@ import {
   type Said,
   settled,
   startServer,
-} from "../controllers/test-server";
+} from "../../controllers/test-server";
 import { PagedList } from "./paged-list";
 
 const page = (names: readonly string[], more: object = {}): Said => ({

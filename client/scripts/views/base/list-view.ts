@@ -1,4 +1,4 @@
-import { filterUsername } from "../formats/names";
+import { filterUsername } from "../../formats/names";
 import type { DataEntry, DataMap } from "./data-map";
 import { QMItemView } from "./item-view";
 import type { PagedList } from "./paged-list";

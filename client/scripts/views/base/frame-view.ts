@@ -1,4 +1,4 @@
-import { type CallError, isRefused } from "../server/call";
+import { type CallError, isRefused } from "../../server/call";
 import type { DataMap, Loaded } from "./data-map";
 import { QMItemView } from "./item-view";
 

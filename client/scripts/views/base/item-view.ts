@@ -1,8 +1,8 @@
-import type { BackOptions } from "../controllers/screens";
-import { log } from "../platform/log";
-import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../server/call";
-import { tr } from "../texts";
+import type { BackOptions } from "../../controllers/screens";
+import { log } from "../../platform/log";
+import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
+import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../../server/call";
+import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
 import { type EventMap, listenToTaps, type Tap } from "./taps";

@@ -6,7 +6,7 @@ import {
   type Script,
   settled,
   startServer,
-} from "../controllers/test-server";
+} from "../../controllers/test-server";
 import { DataLoad } from "./data-load";
 import { type DataMap, load } from "./data-map";
 

@@ -1,4 +1,4 @@
-import type { OptionsOf, Pointer, ReplyOf } from "../requests";
+import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 
 /** Fields may be given as functions, which are asked anew at every load. */
 type Fields<P extends Pointer> = {

@@ -1,6 +1,6 @@
-import type { App } from "../app";
-import type { Paged } from "../requests/contract";
-import { type CallError, wordsOf } from "../server/call";
+import type { App } from "../../app";
+import type { Paged } from "../../requests/contract";
+import { type CallError, wordsOf } from "../../server/call";
 import { DataLoad } from "./data-load";
 import type { DataEntry, DataMap, Loaded } from "./data-map";
 

@@ -1,11 +1,11 @@
 import { html, render, type TemplateResult } from "lit-html";
-import type { App } from "../app";
-import { Events } from "../platform/events";
-import { log } from "../platform/log";
-import { type CallError, wordsOf } from "../server/call";
-import { notice } from "../templates/parts/notice";
-import { screenLayout } from "../templates/parts/screen-layout";
-import { tr } from "../texts";
+import type { App } from "../../app";
+import { Events } from "../../platform/events";
+import { log } from "../../platform/log";
+import { type CallError, wordsOf } from "../../server/call";
+import { notice } from "../../templates/parts/notice";
+import { screenLayout } from "../../templates/parts/screen-layout";
+import { tr } from "../../texts";
 import { DataLoad } from "./data-load";
 import type { DataMap, Loaded } from "./data-map";
 import { restoreTabs } from "./tab-strip";

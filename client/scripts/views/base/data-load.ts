@@ -1,6 +1,6 @@
-import type { ServerController } from "../controllers/server";
-import { log } from "../platform/log";
-import { type CallError, isRefused } from "../server/call";
+import type { ServerController } from "../../controllers/server";
+import { log } from "../../platform/log";
+import { type CallError, isRefused } from "../../server/call";
 import { type DataEntry, type DataMap, requestOf } from "./data-map";
 
 type Replies = Readonly<Record<string, unknown>>;

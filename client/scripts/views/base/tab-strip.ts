@@ -1,4 +1,4 @@
-import { store } from "../platform/store";
+import { store } from "../../platform/store";
 
 /** Screens of one group ("ratings/players", "ratings/companies") share the place of their tabs. */
 const groupOf = (screenId: string) => screenId.split("/")[0] ?? screenId;

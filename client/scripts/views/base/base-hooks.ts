@@ -1,4 +1,4 @@
-import type { ScreenId } from "../screens";
+import type { ScreenId } from "../../screens";
 import type { QMItemView } from "./item-view";
 import { storeTabs } from "./tab-strip";
 import type { EventMap, Tap } from "./taps";

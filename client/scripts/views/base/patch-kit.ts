@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { tr } from "../texts";
+import { tr } from "../../texts";
 import { load } from "./data-map";
 import { QMItemView } from "./item-view";
 import { ListView } from "./list-view";
