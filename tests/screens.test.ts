@@ -269,10 +269,10 @@ it.each([
   ["signed for the build", "Works at the mine, says the server"],
   ["signed by somebody else", "Works at the mine"],
 ])("takes a newer screen of the server, %s, for what it is", async (by, expected) => {
-  const patch = `export default ({ QMItemView, load, html }) => class extends QMItemView {
+  const patch = `export default ({ QMItemView, load, message }) => class extends QMItemView {
     data = load({ job: "work.current" });
     template() {
-      return html\`<p>Works at \${this.loaded.job.company_name}, says the server</p>\`;
+      return message("Works at " + this.loaded.job.company_name + ", says the server");
     }
   }`;
   const signed = by.endsWith("build") ? patch : `${patch} // with something else in it`;

@@ -1,6 +1,8 @@
 import { html, nothing } from "lit-html";
+import { wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { load } from "./data-map";
+import { typedIn } from "./forms";
 import { QMItemView } from "./item-view";
 import { ListView } from "./list-view";
 import { PagedList } from "./paged-list";
@@ -9,7 +11,7 @@ import { PagedList } from "./paged-list";
 const blocks: Record<string, unknown> = Object.assign(
   {},
   ...Object.values(
-    import.meta.glob<object>(["../templates/parts/*.ts", "!**/*.test.ts"], { eager: true }),
+    import.meta.glob<object>(["../../templates/parts/*.ts", "!**/*.test.ts"], { eager: true }),
   ),
 );
 
@@ -28,6 +30,17 @@ const blocks: Record<string, unknown> = Object.assign(
  * For the client 3.90 the screen "job" lies at /mobile/3.90/views/job.js, its signature beside it with
  * ".sig" added, and /mobile/3.90/list.js names it: [{"id":"job"}].
  */
-export const patchKit = { ...blocks, html, ListView, load, nothing, PagedList, QMItemView, tr };
+export const patchKit = {
+  ...blocks,
+  html,
+  ListView,
+  load,
+  nothing,
+  PagedList,
+  QMItemView,
+  tr,
+  typedIn,
+  wordsOf,
+};
 
 export type PatchKit = typeof patchKit;
