@@ -37,7 +37,7 @@ export function vacancies({ info, busy }: Shown) {
       }),
       row({
         title: html`${currencyIcon("zd")} ${CompanyVacancy.salary} / ${tr("pp")}`,
-        text: `${tr("Required")}: ${ProfessionType.name.toLowerCase()}, ${tr("level")} ${CompanyVacancy.level}`,
+        text: `${tr("Required")}: ${ProfessionType.name.toLowerCase()}, ${tr("level")}\u00a0${CompanyVacancy.level}`,
         value:
           CompanyVacancy.company_id === employer
             ? nothing
