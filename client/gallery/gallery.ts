@@ -8,7 +8,7 @@ import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
 import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
-import { field } from "../scripts/templates/parts/field";
+import { field, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
@@ -16,6 +16,7 @@ import { currencyIcon, money } from "../scripts/templates/parts/money";
 import { notice } from "../scripts/templates/parts/notice";
 import { type Pages, pagedList } from "../scripts/templates/parts/paged-list";
 import { picture } from "../scripts/templates/parts/picture";
+import { portraits } from "../scripts/templates/parts/portraits";
 import { progressBar } from "../scripts/templates/parts/progress-bar";
 import { row } from "../scripts/templates/parts/row";
 import { screenFooter, screenLayout } from "../scripts/templates/parts/screen-layout";
@@ -161,6 +162,29 @@ const form = () =>
       }),
     ),
     panel(field({ label: "City", input: { name: "c", disabled: true, value: "Port Alba" } })),
+    panel(
+      stepField({
+        label: "City",
+        name: "d",
+        stepHook: "js-a",
+        placeholder: "Select a city",
+        choices: [{ value: 1, text: "Port Alba" }],
+        selected: undefined,
+        error: "Choose a city",
+      }),
+    ),
+    panel(
+      portraits({
+        name: "e",
+        choices: Array.from({ length: 24 }, (_, index) => ({
+          id: index + 1,
+          img: `avatars/${index + 1}_avatar.png`,
+          avatar_data: "",
+          sex: "",
+        })),
+        selected: "2",
+      }),
+    ),
   ]);
 
 const signs = () =>

@@ -25,7 +25,7 @@ export const screens = {
   "login/password-recovery": () => import("./views/login/password-recovery"),
   "login/policy": () => import("./views/login/policy"),
   "login/rules": () => import("./views/login/rules"),
-  "login/sign-up": null,
+  "login/sign-up": () => import("./views/login/sign-up"),
 
   "common/info-popup": infoPopup,
   "common/info2-popup": infoPopup,

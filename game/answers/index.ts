@@ -7,11 +7,12 @@ import { licences } from "./licences";
 import { menu } from "./menu";
 import { player } from "./player";
 import { quests } from "./quests";
+import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { texts } from "./texts";
 import { work } from "./work";
 
-const forEveryone: OpenAnswers = { ...signIn, ...texts };
+const forEveryone: OpenAnswers = { ...signIn, ...registration, ...texts };
 
 const forPlayers: Answers = {
   ...player,

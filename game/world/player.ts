@@ -15,6 +15,7 @@ const second = 1000;
 
 export interface Account {
   readonly name: string;
+  readonly email?: string;
   readonly password: string;
   readonly avatar: string;
   readonly city: City;
@@ -27,6 +28,7 @@ export class Player {
   readonly world: World;
   readonly id: number;
   readonly name: string;
+  readonly email: string | undefined;
   readonly password: string;
   /** Signs the player in without name and password. */
   readonly token = randomBytes(18).toString("base64url");
@@ -63,6 +65,7 @@ export class Player {
     this.world = world;
     this.id = id;
     this.name = account.name;
+    this.email = account.email;
     this.password = account.password;
     this.avatar = account.avatar;
     this.city = account.city;

@@ -21,9 +21,19 @@ export class World {
     return player;
   }
 
+  /** Lets somebody new in, with presents. */
+  welcome(account: Account): Player {
+    const player = this.join(account);
+    player.welcomeGifts = forNewcomers;
+    return player;
+  }
+
+  /** By name or e-mail address. */
   playerNamed(name: string): Player | undefined {
     const wanted = name.trim().toLowerCase();
-    return this.players.find((player) => player.name.toLowerCase() === wanted);
+    return this.players.find((player) =>
+      [player.name, player.email].some((own) => own?.toLowerCase() === wanted),
+    );
   }
 
   /** A phone always gets the same guest. */
@@ -35,13 +45,11 @@ export class World {
 
   #newGuest(): Player {
     const number = this.players.length + 1;
-    const guest = this.join({
+    return this.welcome({
       name: `Newcomer${number}`,
       password: randomBytes(9).toString("base64url"),
       avatar: String((number % 6) + 1),
       city: cities.lindholm,
     });
-    guest.welcomeGifts = forNewcomers;
-    return guest;
   }
 }

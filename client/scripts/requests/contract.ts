@@ -75,6 +75,8 @@ export type Flash = { readonly msg: string };
 export interface Reply {
   readonly error?: number | string;
   readonly setFlash?: readonly Flash[] | Readonly<Record<number, Flash>>;
+  /** What is wrong with a form, by the names of its fields. */
+  readonly validationErrors?: Readonly<Record<string, readonly string[]>>;
 }
 
 /** One page of a list tells in one of two ways that another exists; `paging` goes by model. */

@@ -24,6 +24,29 @@ export interface GuestAccount {
   readonly user_pass: string;
 }
 
+/** Where a new player may live. */
+export interface HomeCity {
+  readonly id: number;
+  readonly title: string;
+  /** The text key of the language that most people speak there. */
+  readonly localization: string;
+}
+
+export interface Portrait {
+  readonly id: number;
+  /** The path among the client's pictures. */
+  readonly img: string;
+  /** Names the portrait to the server. */
+  readonly avatar_data: string;
+  readonly sex: string;
+}
+
+/** What a new player chooses from; the portraits go by their ids. */
+export interface RegistrationInfo {
+  readonly cities: readonly HomeCity[];
+  readonly avatars: Readonly<Record<string, Portrait>>;
+}
+
 const byPassword = {
   url: "/users/app_auth.json",
   method: "POST",
@@ -68,7 +91,11 @@ export const signIn = {
     method: "POST",
     data: { "data[attribution]": "attribution" },
   },
-  "user.registrationInfo": { url: "/users/register_info.json", cacheValidityInMs: 6_000_000 },
+  "user.registrationInfo": {
+    url: "/users/register_info.json",
+    cacheValidityInMs: 6_000_000,
+    reply: json<RegistrationInfo>,
+  },
   "user.registration": {
     url: "/users/register.json",
     method: "POST",

@@ -1,22 +1,78 @@
 import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
 import { attributes } from "./attributes";
 import type { Content } from "./content";
+import { icon } from "./icon";
 
-interface Field {
-  readonly label: Content;
-  /** Attributes of the input: name, type, value, maxlength and their like. */
-  readonly input: Readonly<Record<string, string | number | boolean | undefined>>;
-  readonly hook?: string;
+interface Told {
   readonly hint?: Content;
   /** Why what was typed can't be taken. */
   readonly error?: Content;
 }
 
-export const field = ({ label, input, hook = "", hint, error }: Field) => html`
-  <label class="c-field ${error ? "c-field--wrong" : ""}">
+interface Field extends Told {
+  readonly label: Content;
+  /** Attributes of the input: name, type, value, maxlength and their like. */
+  readonly input: Readonly<Record<string, string | number | boolean | undefined>>;
+  readonly hook?: string;
+}
+
+const frameOf = ({ error }: Told) => `c-field ${error ? "c-field--wrong" : ""}`;
+
+const told = ({ hint, error }: Told) => html`
+  ${error ? html`<span class="c-field__error" role="alert">${error}</span>` : nothing}
+  ${hint ? html`<span class="c-field__hint">${hint}</span>` : nothing}
+`;
+
+export const field = ({ label, input, hook = "", ...texts }: Field) => html`
+  <label class=${frameOf(texts)}>
     <span class="c-field__label">${label}</span>
-    <input class="c-field__input ${hook}" ${attributes(input)} />
-    ${error ? html`<span class="c-field__error" role="alert">${error}</span>` : nothing}
-    ${hint ? html`<span class="c-field__hint">${hint}</span>` : nothing}
+    <input
+      class="c-field__input ${hook}"
+      aria-invalid=${texts.error ? "true" : nothing}
+      ${attributes(input)}
+    />
+    ${told(texts)}
   </label>
+`;
+
+interface StepField extends Told {
+  readonly label: Content;
+  readonly name: string;
+  /** What it says while nothing is chosen. */
+  readonly placeholder: string;
+  readonly selected: string | undefined;
+  readonly choices: readonly { readonly value: string | number; readonly text: string }[];
+  readonly hook?: string;
+  /** The hook of its arrows, whose `data-step` is -1 or 1. */
+  readonly stepHook: string;
+}
+
+/** A choice from a list that opens at a tap, and that two arrows step through. */
+export const stepField = ({ label, name, hook = "", stepHook, ...choice }: StepField) => html`
+  <div class=${frameOf(choice)}>
+    <label class="c-field__label" for=${name}>${label}</label>
+    <div class="c-field__steps">
+      <button type="button" class="c-field__step ${stepHook}" data-step="-1" aria-label=${tr("Previous")}>
+        ${icon("right-arrow")}
+      </button>
+      <select
+        id=${name}
+        name=${name}
+        class="c-field__input ${hook}"
+        aria-invalid=${choice.error ? "true" : nothing}
+      >
+        <option value="" disabled hidden .selected=${!choice.selected}>${choice.placeholder}</option>
+        ${choice.choices.map(
+          ({ value, text }) => html`
+            <option value=${value} .selected=${String(value) === choice.selected}>${text}</option>
+          `,
+        )}
+      </select>
+      <button type="button" class="c-field__step ${stepHook}" data-step="1" aria-label=${tr("Next")}>
+        ${icon("right-arrow")}
+      </button>
+    </div>
+    ${told(choice)}
+  </div>
 `;

@@ -1,0 +1,82 @@
+import { html, nothing } from "lit-html";
+import type { Reply } from "../../requests/contract";
+import type { HomeCity, Portrait } from "../../requests/sign-in";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { field, stepField } from "../parts/field";
+import { to } from "../parts/links";
+import { portraits } from "../parts/portraits";
+
+interface Shown {
+  readonly portraits: readonly Portrait[];
+  readonly cities: readonly HomeCity[];
+  /** What has been filled in, by the names of the fields; no passwords are among it. */
+  readonly draft: ReadonlyMap<string, string>;
+  readonly errors: NonNullable<Reply["validationErrors"]>;
+  readonly busy: string | undefined;
+}
+
+/** The languages' texts end in the comma of a list or don't. */
+const spokenIn = ({ localization }: HomeCity) =>
+  `${tr("The city mainly speak")} ${tr(localization).replace(/,\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
+
+export function signUp({ draft, errors, busy, ...choices }: Shown) {
+  const home = choices.cities.find(({ id }) => String(id) === draft.get("city_id"));
+
+  const typed = (label: string, name: string, input: Readonly<Record<string, string | number>>) =>
+    field({
+      label: tr(label),
+      hook: `js-typed js-user-${name}`,
+      error: errors[name]?.[0],
+      input: {
+        name,
+        value: draft.get(name),
+        maxlength: 255,
+        enterkeyhint: "next",
+        spellcheck: "false",
+        ...input,
+      },
+    });
+
+  const form = html`
+    <form class="js-sign-up sign-in__form" novalidate>
+      ${portraits({
+        name: "avatar",
+        choices: choices.portraits,
+        selected: draft.get("avatar") ?? String(choices.portraits[0]?.id),
+      })}
+      ${stepField({
+        label: tr("City"),
+        name: "city_id",
+        hook: "js-user-city_id",
+        stepHook: "js-select-city",
+        placeholder: tr("Select zCity"),
+        choices: choices.cities.map(({ id, title }) => ({ value: id, text: title })),
+        selected: home && String(home.id),
+        error: errors.city_id?.[0],
+        hint: home ? spokenIn(home) : nothing,
+      })}
+      ${typed("Character name", "username", { autocomplete: "username", autocapitalize: "words" })}
+      ${typed("E-mail", "email", { type: "email", inputmode: "email", autocomplete: "email" })}
+      ${typed("Password", "passwd", { type: "password", autocomplete: "new-password" })}
+      ${typed("Repeat password", "passwd_confirm", { type: "password", autocomplete: "new-password" })}
+      ${typed("Referral code", "ref_id", {
+        maxlength: 6,
+        autocomplete: "off",
+        autocapitalize: "none",
+        enterkeyhint: "go",
+      })}
+      ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Sign up"), busy })}
+      <p class="sign-in__terms">
+        <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
+          ${tr('By clicking "Register" you agree to the terms of use')}
+        </button>
+        <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/rules")}>
+          ${tr("Game Rules")}
+        </button>
+      </p>
+    </form>
+  `;
+  return card(panel(form));
+}

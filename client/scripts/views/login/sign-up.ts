@@ -1,0 +1,112 @@
+import { registrationHash } from "../../models/registration-hash";
+import { options } from "../../options";
+import type { Reply } from "../../requests/contract";
+import { type CallError, wordsOf } from "../../server/call";
+import { signUp } from "../../templates/login/sign-up";
+import { load } from "../base/data-map";
+import { typedIn } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { Tap } from "../base/taps";
+
+/**
+ * What has been filled in, by the names of the fields, so that a look back at the sign-in loses
+ * nothing. Passwords are never kept.
+ */
+const draft = new Map<string, string>();
+
+export default class SignUpView extends QMItemView {
+  override readonly title = "Registration in Morvanta";
+  override readonly className = "sign-up-layout";
+  override readonly data = load({ info: "user.registrationInfo" });
+  override readonly events = {
+    "input js-sign-up": this.fillIn,
+    "keydown js-typed": this.pressKey,
+    "click js-select-city": this.selectCity,
+    "submit js-sign-up": this.signUpSubmit,
+  };
+
+  #errors: NonNullable<Reply["validationErrors"]> = {};
+
+  protected template() {
+    return signUp({
+      portraits: Object.values(this.loaded.info.avatars),
+      cities: this.#cities,
+      draft,
+      errors: this.#errors,
+      busy: this.busy,
+    });
+  }
+
+  get #cities() {
+    return [...this.loaded.info.cities].sort((one, other) => one.id - other.id);
+  }
+
+  fillIn({ event: { target } }: Tap) {
+    if (!(target instanceof HTMLInputElement || target instanceof HTMLSelectElement)) return;
+    if (target.type !== "password") draft.set(target.name, target.value);
+    this.#errors = { ...this.#errors, [target.name]: [] };
+    this.render();
+  }
+
+  /** The Enter key leads from field to field; only in the last one does it send them. */
+  pressKey({ element, event }: Tap) {
+    if (!(event instanceof KeyboardEvent) || event.key !== "Enter" || event.isComposing) return;
+    const fields = [...this.element.querySelectorAll<HTMLElement>(".js-typed")];
+    const next = fields[fields.indexOf(element) + 1];
+    if (!next) return;
+    event.preventDefault();
+    next.focus();
+  }
+
+  /** Past the last city comes the first one, and the other way round. */
+  selectCity({ element }: Tap) {
+    const cities = this.#cities;
+    const chosen = cities.findIndex(({ id }) => String(id) === draft.get("city_id"));
+    const at = chosen + Number(element.dataset.step);
+    const city = cities[at] ?? cities.at(at < 0 ? -1 : 0);
+    if (!city) return;
+    draft.set("city_id", String(city.id));
+    this.#errors = { ...this.#errors, city_id: [] };
+    this.render();
+  }
+
+  async signUpSubmit(tap: Tap) {
+    const busy = "js-sign-up-submit";
+    const account = {
+      username: typedIn(tap, "username"),
+      email: typedIn(tap, "email"),
+      passwd: typedIn(tap, "passwd"),
+    };
+    const portrait = this.loaded.info.avatars[typedIn(tap, "avatar")];
+    const { error } = await this.ask(
+      "user.registration",
+      {
+        ...account,
+        hash: registrationHash(account, options.regSalt),
+        passwd_confirm: typedIn(tap, "passwd_confirm"),
+        avatar: portrait?.avatar_data,
+        sex: portrait?.sex,
+        city_id: typedIn(tap, "city_id"),
+        ref_id: typedIn(tap, "ref_id"),
+      },
+      { busy },
+    );
+    if (error) return this.#refused(error);
+
+    // Whoever was signed in here before must not stay so; a failure stops nothing.
+    await this.ask("logout", {}, { busy });
+    draft.clear();
+    this.app.attribution.milestone("registration");
+    this.app.credentials.set("auth", { login: account.username, password: account.passwd });
+    this.app.screens.main("auto_login");
+  }
+
+  #refused(error: CallError) {
+    this.#errors = error.validationErrors ?? {};
+    this.render();
+    const wrong = this.element.querySelector<HTMLElement>("[aria-invalid]");
+    if (wrong) wrong.focus();
+    // Something is wrong that no field on this screen can tell.
+    else this.showMessage(Object.values(this.#errors).flat()[0] ?? wordsOf(error));
+  }
+}

@@ -1,0 +1,62 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { newPage, screenshot, signIn, startGame, tap } from "../browser";
+
+const home = (page: Page) => page.getByRole("heading", { name: "Quests" });
+const problems = (page: Page) => page.locator(".c-field__error").allTextContents();
+
+it("makes a player of a visitor, who keeps all that was typed until then", async () => {
+  const page = await newPage(await startGame());
+  const name = page.getByLabel("Character's name");
+  const email = page.getByLabel("E-mail");
+  const repeated = page.getByLabel("Repeat password");
+  await page.goto("/");
+  await tap(page, "New Player");
+
+  await page.getByLabel("Avatar 3", { exact: true }).check();
+  await tap(page, "Previous");
+  await page.getByText("This city mainly speaks language: German, keep").waitFor();
+  await name.fill("Anna");
+  await name.press("Enter");
+  await page.keyboard.type("jonas@town.example");
+  await page.keyboard.press("Enter");
+  await page.keyboard.type("Lantern7");
+  await page.keyboard.press("Enter");
+  await page.keyboard.type("Lantern");
+  await tap(page, "Sign up");
+  await page.getByText("This name is taken").waitFor();
+  expect(await problems(page)).toEqual(["This name is taken", "The passwords are not the same"]);
+  await screenshot(page, "sign-up-refused");
+
+  await page.keyboard.press("End");
+  await page.keyboard.type(" Jonas");
+  expect(await problems(page)).toEqual(["The passwords are not the same"]);
+  await tap(page, "Game Rules");
+  await page.getByRole("heading", { name: "Game Rules" }).first().waitFor();
+  await tap(page, "Back");
+  await repeated.waitFor();
+  expect(await repeated.inputValue()).toBe("Lantern");
+  await tap(page, "Back");
+  await tap(page, "New Player");
+  expect([await name.inputValue(), await email.inputValue()]).toEqual([
+    "Anna Jonas",
+    "jonas@town.example",
+  ]);
+  expect(await page.getByLabel("Avatar 3", { exact: true }).isChecked()).toBe(true);
+
+  await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");
+  await repeated.fill("Lantern7");
+  await tap(page, "Sign up");
+  await page.getByRole("dialog", { name: "Bonus" }).waitFor();
+  await screenshot(page, "signed-up");
+  await tap(page, "Well done");
+  await page.getByText("Your first job").waitFor();
+
+  await page.reload();
+  await home(page).waitFor();
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await tap(page, "Log out");
+  await signIn(page, { name: "Anna Jonas", password: "Lantern7" });
+  await home(page).waitFor();
+});
