@@ -61,6 +61,15 @@ export class SessionController {
     server.call("setAttribution", { attribution: attribution.latest }, { error: () => {} });
   }
 
+  /** Signs in to an account that has just been made. */
+  begin(login: string, password: string): void {
+    const { attribution, credentials, screens } = this.#app;
+    attribution.milestone("registration");
+    store.remove("tutorial_skipped");
+    credentials.set("auth", { login, password });
+    screens.main("auto_login");
+  }
+
   /** After a sign-in that was refused for good. */
   forgetPlayer(): void {
     this.#app.credentials.remove("auth");

@@ -1,5 +1,4 @@
 import { deviceId } from "../platform/device-id";
-import { store } from "../platform/store";
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { login } from "../templates/login";
 import { tr } from "../texts";
@@ -53,11 +52,6 @@ export default class LoginView extends QMItemView<SignInOptions> {
       { device_uuid: deviceId() },
       { busy: "js-quickstart" },
     );
-    if (!account) return;
-    this.app.attribution.milestone("registration");
-    store.remove("tutorial_skipped");
-    const { user_login: username, user_pass: password } = account;
-    this.app.credentials.set("auth", { login: username, password });
-    this.app.screens.main("auto_login");
+    if (account) this.app.session.begin(account.user_login, account.user_pass);
   }
 }

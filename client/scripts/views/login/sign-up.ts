@@ -96,9 +96,7 @@ export default class SignUpView extends QMItemView {
     // Whoever was signed in here before must not stay so; a failure stops nothing.
     await this.ask("logout", {}, { busy });
     draft.clear();
-    this.app.attribution.milestone("registration");
-    this.app.credentials.set("auth", { login: account.username, password: account.passwd });
-    this.app.screens.main("auto_login");
+    this.app.session.begin(account.username, account.passwd);
   }
 
   #refused(error: CallError) {
