@@ -28,7 +28,9 @@ export const bonuses: Answers = {
     return { setFlash: [{ msg: `You get ${inWords(award)}` }] };
   },
 
-  "user.registrationBonus": (_, { welcomeGifts }) => ({ bonuses: listed(welcomeGifts) }),
+  "user.registrationBonus": (_, { welcomeGifts }) => ({
+    bonuses: listed(welcomeGifts, welcomeBonusOf),
+  }),
 
   "user.addRegistrationBonus"(_, player) {
     const gifts = player.welcomeGifts;
@@ -49,12 +51,19 @@ const titles: Readonly<Record<Gift["kind"], string>> = {
 export const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
 
 /** Bonuses by their ids, which count from 1. */
-const listed = (gifts: readonly Gift[]) =>
-  Object.fromEntries(gifts.map((gift, index) => [index + 1, bonusOf(gift, index + 1)]));
+const listed = (gifts: readonly Gift[], toBonus = bonusOf) =>
+  Object.fromEntries(gifts.map((gift, index) => [index + 1, toBonus(gift, index + 1)]));
 
 function bonusOf({ kind, amount }: Gift, id: number): Bonus {
   const bonus = { id, title: titles[kind], text: `+${amount}` };
   return kind === "drink"
     ? { ...bonus, type: "item", image: "/img/icons/action/drink.png" }
     : { ...bonus, type: kind };
+}
+
+/** Newcomers are told of money in another way than players who reach a level. */
+function welcomeBonusOf(gift: Gift, id: number): Bonus {
+  const bonus = bonusOf(gift, id);
+  if (bonus.type !== "zd" && bonus.type !== "zg") return bonus;
+  return { ...bonus, type: "money", currency: bonus.type === "zd" ? "dadizuro" : "zgold" };
 }
