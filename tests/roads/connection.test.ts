@@ -1,3 +1,4 @@
+import { setTimeout as pause } from "node:timers/promises";
 import { it } from "vitest";
 import { newPage, openHome, signIn, startGame, tap } from "../browser";
 
@@ -32,13 +33,18 @@ it("opens a screen that could not be loaded at first", async () => {
 
 it("fills the frame around the screens once what it lacks can be had", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_FAILED/] });
-  const shortInfo = "**/users/short_infos.json*";
-  await page.route(shortInfo, (route) => route.abort());
+  let attempts = 0;
+  // The second attempt is still failing when the next screen opens.
+  await page.route("**/users/short_infos.json*", async (route) => {
+    attempts += 1;
+    if (attempts > 2) return route.continue();
+    await pause(500);
+    await route.abort();
+  });
   await page.goto("/");
   await signIn(page);
   await page.getByText("Server connection error").waitFor();
   await tap(page, "Ok");
-  await page.unroute(shortInfo);
 
   await page.getByText("Your first job").click();
   await page.getByText("Lv. 1").waitFor();

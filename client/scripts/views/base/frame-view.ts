@@ -22,9 +22,15 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
     super.initialize();
     const { signal } = this;
     const { screens, vent } = this.app;
-    const makeUp = () => this.#hasFailed && this.reload(false);
+    const makeUp = () => this.#makeUp();
     vent.on("popup:connection_error:close", makeUp, { signal });
     screens.on("view:loaded", makeUp, { signal });
+  }
+
+  /** A load under way may still fail for an earlier want of connection, so its end is waited for. */
+  async #makeUp(): Promise<void> {
+    if (this.#hasFailed) await this.loadEnds();
+    if (this.#hasFailed) this.reload(false);
   }
 
   protected override onDataLoaded(): void {
