@@ -73,8 +73,8 @@ export class ScreenClasses {
   }
 
   /**
-   * A browser never asks again for a module that has failed to load. So none is asked for in vain, and
-   * where one has failed the next attempt starts the client anew.
+   * Some browsers never ask again for a module that has failed to load. So none is asked for in vain,
+   * and where one has failed twice the client starts anew.
    */
   async #load(id: string, load: () => Promise<Module>): Promise<Module> {
     if (!navigator.onLine && !bridge.isPhoneShell) throw new Error("There is no connection");

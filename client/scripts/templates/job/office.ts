@@ -13,8 +13,7 @@ import { row } from "../parts/row";
 import { switchControl } from "../parts/switch-control";
 
 interface Shown extends Licences {
-  readonly acceptsPatients: boolean;
-  readonly acceptsTrainees: boolean;
+  readonly accepts: { readonly patients: boolean; readonly trainees: boolean };
 }
 
 interface Parts {
@@ -57,7 +56,7 @@ const licenceCard = (
       : nothing,
   ]);
 
-export function office({ doctor, coach, acceptsPatients, acceptsTrainees }: Shown) {
+export function office({ doctor, coach, accepts }: Shown) {
   if (!doctor.id && !coach.id)
     return card(
       emptyText(
@@ -77,9 +76,9 @@ export function office({ doctor, coach, acceptsPatients, acceptsTrainees }: Show
               switchControl({
                 hook: "js-accept-patients",
                 text: tr(
-                  acceptsPatients ? "You lead the reception" : "You do not manage reception",
+                  accepts.patients ? "You lead the reception" : "You do not manage reception",
                 ),
-                on: acceptsPatients,
+                on: accepts.patients,
                 data: { "license-id": doctor.id },
               }),
             ),
@@ -98,8 +97,8 @@ export function office({ doctor, coach, acceptsPatients, acceptsTrainees }: Show
               panel(
                 switchControl({
                   hook: "js-accept-trainees",
-                  text: tr(acceptsTrainees ? "You are training" : "You are not training"),
-                  on: acceptsTrainees,
+                  text: tr(accepts.trainees ? "You are training" : "You are not training"),
+                  on: accepts.trainees,
                   data: { "license-id": coach.id },
                 }),
               ),

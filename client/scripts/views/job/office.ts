@@ -1,5 +1,6 @@
+import type { Reply } from "../../requests/contract";
 import type { Licence } from "../../requests/work";
-import { wordsOf } from "../../server/call";
+import { type CallOutcome, wordsOf } from "../../server/call";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -18,43 +19,43 @@ export default class OfficeView extends JobAreaView {
   };
 
   /** Whether others may come, as the server has told or the player has switched since. */
-  #acceptsPatients = false;
-  #acceptsTrainees = false;
+  #accepts = { patients: false, trainees: false };
 
   protected template() {
-    return office({
-      ...this.loaded.licensesInfo,
-      acceptsPatients: this.#acceptsPatients,
-      acceptsTrainees: this.#acceptsTrainees,
-    });
+    return office({ ...this.loaded.licensesInfo, accepts: this.#accepts });
   }
 
   protected override onDataLoaded() {
     const { doctor, coach } = this.loaded.licensesInfo;
-    this.#acceptsPatients = Boolean(doctor.is_active);
-    this.#acceptsTrainees = Boolean(coach.active);
+    this.#accepts = { patients: Boolean(doctor.is_active), trainees: Boolean(coach.active) };
     super.onDataLoaded();
   }
 
-  /** The switch turns at once, and back when the server says no. */
-  async toggleAcceptPatients() {
-    const accepts = !this.#acceptsPatients;
-    this.#acceptsPatients = accepts;
-    const request = accepts ? "work.doctorLicense.start" : "work.doctorLicense.stop";
-    const { error } = await this.ask(request, {}, { doesNotReload: true });
-    if (!error) return;
-    this.#acceptsPatients = !accepts;
-    this.render();
+  toggleAcceptPatients() {
+    return this.#toggle("patients", (accepts) => {
+      const request = accepts ? "work.doctorLicense.start" : "work.doctorLicense.stop";
+      return this.ask(request, {}, { doesNotReload: true });
+    });
   }
 
-  async toggleAcceptTrainees({ element }: Tap) {
-    const accepts = !this.#acceptsTrainees;
-    this.#acceptsTrainees = accepts;
-    const request = accepts ? "work.trainerLicense.start" : "work.trainerLicense.stop";
+  toggleAcceptTrainees({ element }: Tap) {
     const licenseId = element.dataset.licenseId ?? "";
-    const { error } = await this.ask(request, { licenseId }, { doesNotReload: true });
+    return this.#toggle("trainees", (accepts) => {
+      const request = accepts ? "work.trainerLicense.start" : "work.trainerLicense.stop";
+      return this.ask(request, { licenseId }, { doesNotReload: true });
+    });
+  }
+
+  /** The switch turns at once, and back when the server says no. */
+  async #toggle(
+    who: "patients" | "trainees",
+    tell: (accepts: boolean) => Promise<CallOutcome<Reply>>,
+  ) {
+    const accepts = !this.#accepts[who];
+    this.#accepts[who] = accepts;
+    const { error } = await tell(accepts);
     if (!error) return;
-    this.#acceptsTrainees = !accepts;
+    this.#accepts[who] = !accepts;
     this.render();
   }
 
