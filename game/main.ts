@@ -8,6 +8,8 @@ const game = createGame();
 
 const client = sirv(join(import.meta.dirname, "../client"), {
   etag: true,
+  // Looks each file up anew: a later build may have replaced them all.
+  dev: true,
   setHeaders(response, path) {
     const hasHashedName = path.startsWith("/assets/");
     response.setHeader(
