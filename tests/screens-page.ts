@@ -6,7 +6,7 @@ import { button } from "../client/scripts/templates/parts/button";
 import { popup } from "../client/scripts/templates/parts/popup";
 import { load } from "../client/scripts/views/base/data-map";
 import { QMItemView } from "../client/scripts/views/base/item-view";
-import type { Tap } from "../client/scripts/views/base/taps";
+import type { EventMap, Tap } from "../client/scripts/views/base/taps";
 import styles from "../client/styles/index.css?inline";
 
 /** What the test screens have done, in order. */
@@ -16,12 +16,14 @@ const done: string[] = [];
 class Place extends QMItemView<{ readonly needed?: { readonly name: string } }> {
   override readonly title: string = this.id;
   override readonly data = load({ job: "work.current" });
-  override readonly events = {
-    "submit js-form": this.work,
-    "click js-own": ({ element }: Tap) => void done.push(`own ${element.textContent?.trim()}`),
-    "click js-profile": () => void done.push("own profile"),
-    "click js-fault": () => done.push(this.options.needed?.name ?? this.missing()),
-  };
+  override get events(): EventMap {
+    return {
+      "submit js-form": this.work,
+      "click js-own": ({ element }: Tap) => void done.push(`own ${element.textContent?.trim()}`),
+      "click js-profile": () => void done.push("own profile"),
+      "click js-fault": () => done.push(this.options.needed?.name ?? this.missing()),
+    };
+  }
 
   protected template() {
     return html`
@@ -62,7 +64,7 @@ class Popup extends QMItemView {
 }
 
 class NewsPopup extends Popup {
-  override readonly isNews = true;
+  override isNews = true;
 }
 
 class JobPopup extends Popup {

@@ -22,7 +22,7 @@ import { row } from "../scripts/templates/parts/row";
 import { screenFooter, screenLayout } from "../scripts/templates/parts/screen-layout";
 import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
-import { tabs } from "../scripts/templates/parts/tabs";
+import { tabStrip } from "../scripts/templates/parts/tabs";
 import { tiles } from "../scripts/templates/parts/tiles";
 import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
@@ -223,13 +223,11 @@ const canvas = document.querySelector<HTMLElement>("#js-canvas") ?? document.bod
 
 function draw(): void {
   const content = html`
-    ${tabs("job", [
-      { screen: "job", text: "Job" },
-      { screen: "house", text: "Cabinet" },
-      { screen: "port", text: "Labor exchange" },
-      { screen: "stadium", text: "Stadium" },
-      { screen: "hospital", text: "Another one that does not fit" },
-    ])}
+    ${tabStrip(
+      ["Job", "Cabinet", "Labor exchange", "Stadium", "Another one that does not fit"].map(
+        (text, index) => ({ text, isCurrent: index === 0, hook: "" }),
+      ),
+    )}
     ${Object.entries(blocks).map(([title, block]) => section(title, block()))}
     ${screenFooter(button({ hook: "js-a", text: "Apply changes" }))}
   `;

@@ -145,6 +145,6 @@ export class App {
     const { current } = this.screens;
     if (this.chat.isChatOpen) this.chat.hide();
     else if (this.menu.isOpen) this.menu.close();
-    else if (!current?.hidesFrame) current?.jsBack();
+    else if (!current?.hidesFrame) void current?.run(() => current.jsBack());
   }
 }

@@ -61,6 +61,11 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack.at(-1)?.view;
   }
 
+  /** The full screen that shows, popups over it or not. */
+  get fullScreen(): QMItemView | undefined {
+    return this.stack.findLast(({ kind }) => kind !== "modal")?.view;
+  }
+
   /** Whether a screen with this id is open or about to open. */
   check(id: ScreenId): boolean {
     return [...this.stack, ...this.#openings].some((screen) => screen.id === id);
@@ -104,12 +109,15 @@ export class ScreensController extends Events<ScreensEvents> {
     while (this.stack.length > 1 && this.stack.at(-1)?.kind === "modal") this.close();
   }
 
-  /** Screens lock themselves until the one that they open is here. */
-  unlockUIAll(): void {
+  /** Whatever the player can reach. */
+  get #views(): (QMItemView | undefined)[] {
     const { menu, shortInfo } = this.#app;
-    for (const { view } of this.stack) view.unlockUI();
-    menu.view?.unlockUI();
-    shortInfo.view?.unlockUI();
+    return [...this.stack.map(({ view }) => view), menu.view, shortInfo.view];
+  }
+
+  /** Ends the locks that opening a screen has set. */
+  unlockUIAll(): void {
+    for (const view of this.#views) view?.unlockUI();
   }
 
   /** The class of a screen that is shown elsewhere than on the stack. */
@@ -132,6 +140,8 @@ export class ScreensController extends Events<ScreensEvents> {
       this.#app.tellComingSoon();
       return;
     }
+    // A second tap would open the screen twice.
+    for (const view of this.#views) view?.lockUI();
     const opening = { id, kind, options, opened, opener: this.stack.at(-1) };
     this.#openings.add(opening);
     const ready = this.#turns.take();
@@ -173,6 +183,7 @@ export class ScreensController extends Events<ScreensEvents> {
     const [at, replaced] = this.#placeOf(opening);
     // The player has left the screen whose tab it was.
     if (at < 0) {
+      this.unlockUIAll();
       this.#app.hideLoader();
       return;
     }

@@ -33,16 +33,17 @@ export class SessionController {
     shortInfo.init();
     if (reply.quick_reg_lock) server.trigger("app:quick_reg_lock");
     else if (profile) screens.main("users/profile", { userId: profile });
-    else screens.main(this.#home);
+    else this.#openHome();
     menu.init();
     pushNotifications.init();
     chat.start();
   }
 
-  /** Debug builds may start on any screen, to see a change at once. */
-  get #home(): ScreenId {
-    const redirect = options.debug && store.get("redirect");
-    return redirect ? (redirect as ScreenId) : "quests";
+  /** Debug builds may start on any screen, to see a change at once: `quests/quest {"questId":7}`. */
+  #openHome(): void {
+    const start = options.debug ? store.get("redirect") : undefined;
+    const [id = "quests", screenOptions = "{}"] = start?.split(/ (.*)/) ?? [];
+    this.#app.screens.main(id as ScreenId, JSON.parse(screenOptions));
   }
 
   setUserId(userId: number): void {

@@ -5,6 +5,8 @@ import { tr } from "../texts";
 export interface CallError extends Reply {
   readonly error: number | string;
   readonly isConnectionError?: boolean;
+  /** The action was sent, and nobody knows whether it took place. */
+  readonly isOutcomeUnknown?: boolean;
 }
 
 /** Whether the server said no; whoever asked gets such a reply, too. */

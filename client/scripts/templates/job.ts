@@ -32,7 +32,7 @@ const unemployed = () =>
         tr('Use the "Labour Exchange" to find a suitable job'),
         html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
       ),
-      { hook: "js-goto-tab", data: { "screen-id": to("job/job-center") } },
+      { hook: "js-goto-tab", data: to("job/job-center") },
     ),
   );
 

@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { tr } from "../texts";
 import { actions } from "./parts/actions";
+import { data } from "./parts/attributes";
 import { button } from "./parts/button";
 import { field } from "./parts/field";
 import { to } from "./parts/links";
@@ -31,7 +32,7 @@ export const login = ({ busy, isPhone }: Shown) => html`
       input: { name: "password", type: "password", autocomplete: "current-password" },
     })}
     ${button({ hook: "js-login", type: "submit", text: tr("Login"), busy })}
-    <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/password-recovery")}>
+    <button type="button" class="c-link js-goto-dialog" ${data(to("login/password-recovery"))}>
       ${tr("Forgot password?")}
     </button>
   </form>
@@ -44,15 +45,15 @@ export const login = ({ busy, isPhone }: Shown) => html`
         hook: "js-goto-dialog",
         kind: "secondary",
         text: tr("New Player"),
-        data: { "screen-id": to("login/sign-up") },
+        data: to("login/sign-up"),
       }),
     ])}
     <p class="sign-in__terms">
       ${tr("Authorizing, you agree with the terms")}<br />
-      <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
+      <button type="button" class="c-link js-goto-dialog" ${data(to("login/policy"))}>
         ${tr("User Agreement")}
       </button>
-      <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/rules")}>
+      <button type="button" class="c-link js-goto-dialog" ${data(to("login/rules"))}>
         ${tr("Game Rules")}
       </button>
     </p>

@@ -62,11 +62,11 @@ function person({ info, parties }: Shown) {
         <span class="c-row__text">${title || tr("Townsman")} | ${user.city_name}</span>
         <span class="c-row__text">${icon("prestige")} ${user.prestige}</span>
       `,
-      { hook: "js-goto-main", data: { "screen-id": to("profile") } },
+      { hook: "js-goto-main", data: to("profile") },
     )}
     ${panel(partyName || tr("No Party"), {
       hook: party ? "js-goto-parties" : "js-goto-main",
-      data: { "party-id": party, "screen-id": to("parties") },
+      data: { "party-id": party, ...to("parties") },
     })}
   `;
 }

@@ -15,12 +15,12 @@ export const settings = ({ version, busy }: Shown) => html`
     row({
       title: tr("Terms of use"),
       hook: "js-goto-dialog",
-      data: { "screen-id": to("login/policy") },
+      data: to("login/policy"),
     }),
     row({
       title: tr("GAME_RULES_PAGE_TITLE"),
       hook: "js-goto-dialog",
-      data: { "screen-id": to("login/rules") },
+      data: to("login/rules"),
     }),
     row({ title: tr("App version:"), value: version }),
   ])}

@@ -4,6 +4,7 @@ import type { Numeric } from "../requests/contract";
 import type { ShortInfo } from "../requests/player";
 import type { ScreenId } from "../screens";
 import { tr } from "../texts";
+import { data } from "./parts/attributes";
 import type { Content } from "./parts/content";
 import { type IconName, icon } from "./parts/icon";
 import { to } from "./parts/links";
@@ -90,7 +91,7 @@ export const shortInfo = (info?: ShortInfo) => html`
   <button
     type="button"
     class="o-short-info__avatar js-tutor-inventory js-goto-main"
-    data-screen-id=${to("profile")}
+    ${data(to("profile"))}
     aria-label=${tr("Profile")}
   >
     ${avatarPicture(info?.user.User.avatar, 56)}

@@ -6,8 +6,8 @@ import type { SignInOptions } from "./login";
 
 /** Signs a returning player in with what the last sign-in left behind. */
 export default class AutoLoginView extends QMItemView<SignInOptions> {
-  override readonly className = "sign-in-layout";
-  override readonly hidesFrame = true;
+  override className = "sign-in-layout";
+  override hidesFrame = true;
 
   protected template() {
     return signInCover();

@@ -3,25 +3,27 @@ import { keepReadingPlace } from "../chat/reading-place";
 import { detectPlatform } from "../platform/device";
 import { chat } from "../templates/chat";
 import { QMItemView } from "./base/item-view";
-import type { Tap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
 
 /** Safari ends a composition before it tells of the key that ended it; only the code tells then. */
 const isComposing = ({ isComposing, keyCode }: KeyboardEvent) => isComposing || keyCode === 229;
 
 /** The chat window: it lies over the screens of a phone, and beside them where there is room. */
 export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
-  override readonly className = "c-chat-wrap";
-  override readonly events = {
-    "click js-chat-close": this.leave,
-    "click js-chat-list": this.switchList,
-    "click js-add-name": this.addName,
-    "click js-ban-selector": this.toggleBanSelector,
-    "click js-ban": this.ban,
-    "input js-chat-input": this.write,
-    "keydown js-chat-input": this.pressKey,
-    "keydown c-chat": this.leaveByKey,
-    "submit js-chat-form": this.say,
-  };
+  override className = "c-chat-wrap";
+  override get events(): EventMap {
+    return {
+      "click js-chat-close": this.leave,
+      "click js-chat-list": this.switchList,
+      "click js-add-name": this.addName,
+      "click js-ban-selector": this.toggleBanSelector,
+      "click js-ban": this.ban,
+      "input js-chat-input": this.write,
+      "keydown js-chat-input": this.pressKey,
+      "keydown c-chat": this.leaveByKey,
+      "submit js-chat-form": this.say,
+    };
+  }
 
   #text = "";
   #choosing: number | undefined;

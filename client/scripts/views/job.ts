@@ -1,10 +1,11 @@
 import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
 import { job } from "../templates/job";
+import { jobTabs } from "../templates/job/job-tabs";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
-import type { Tap } from "./base/taps";
-import { JobAreaView } from "./job/job-area";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
 
 interface Options {
   /** The energy that is chosen at first. */
@@ -12,13 +13,17 @@ interface Options {
 }
 
 /** The player's job: work for money and experience, or leave it. */
-export default class JobView extends JobAreaView<Options> {
+export default class JobView extends QMItemView<Options> {
+  override title = "Job";
+  override readonly tabs = jobTabs;
   override readonly data = load({ currentWork: "work.current", info: "user.info.profession" });
-  override readonly events = {
-    "click js-resign": this.resignFromJob,
-    "click js-work": this.work,
-    "click js-energy-choice": this.changeEnergy,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-resign": this.resignFromJob,
+      "click js-work": this.work,
+      "click js-energy-choice": this.changeEnergy,
+    };
+  }
 
   activeEnergy = this.options.activeEnergy ?? 50;
   /** Set by whoever teaches the player, in place of the player's energy. */
@@ -88,7 +93,6 @@ export default class JobView extends JobAreaView<Options> {
   }
 
   resignFromJob({ element }: Tap) {
-    this.lockUI();
     const workerId = element.dataset.workerId ?? "";
     this.app.screens.modal("common/confirmation-popup", {
       msg: tr("Are you sure you want to quit your job?"),

@@ -4,7 +4,7 @@ import { login } from "../templates/login";
 import { tr } from "../texts";
 import { typedIn } from "./base/forms";
 import { QMItemView } from "./base/item-view";
-import type { Tap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
 
 export interface SignInOptions {
   /** Whose profile opens after the sign-in; it comes from the start address. */
@@ -12,12 +12,14 @@ export interface SignInOptions {
 }
 
 export default class LoginView extends QMItemView<SignInOptions> {
-  override readonly className = "sign-in-layout";
-  override readonly hidesFrame = true;
-  override readonly events = {
-    "submit login-form": this.login,
-    "click js-quickstart": this.quickStart,
-  };
+  override className = "sign-in-layout";
+  override hidesFrame = true;
+  override get events(): EventMap {
+    return {
+      "submit login-form": this.login,
+      "click js-quickstart": this.quickStart,
+    };
+  }
 
   protected template() {
     return login({ busy: this.busy, isPhone: this.app.bridge.isPhoneShell });

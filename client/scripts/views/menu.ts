@@ -5,7 +5,7 @@ import type { NotificationBadges } from "../requests/player";
 import { menu } from "../templates/menu";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
-import type { Tap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
 
 const data = load({
   planks: "user.menu.planks",
@@ -21,13 +21,15 @@ const data = load({
 
 export class MenuView extends FrameView<typeof data> {
   override readonly data = data;
-  override readonly events = {
-    "click js-nested-menu": this.toggleGroup,
-    "click js-goto-parties": this.showPartyInfo,
-    "click js-goto-page": this.openPage,
-    "click js-goto-chat": this.openChat,
-    "click js-logout": this.logout,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-nested-menu": this.toggleGroup,
+      "click js-goto-parties": this.showPartyInfo,
+      "click js-goto-page": this.openPage,
+      "click js-goto-chat": this.openChat,
+      "click js-logout": this.logout,
+    };
+  }
   #openGroups: readonly string[] = [];
 
   protected template() {
@@ -60,7 +62,6 @@ export class MenuView extends FrameView<typeof data> {
 
   showPartyInfo({ element }: Tap) {
     const { partyId } = element.dataset;
-    this.lockUI();
     this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
   }
 

@@ -59,7 +59,7 @@ describe("the list of quests", () => {
     expect(fought?.classList).toContain("js-goto-main");
     worked?.click();
     await everythingOpened();
-    expect(app.screens.current).toMatchObject({ id: "quests/quest", options: { questId: "1" } });
+    expect(app.screens.current).toMatchObject({ id: "quests/quest", options: { questId: 1 } });
   });
 
   it("tells the rest of the client how its quests stand", async () => {

@@ -4,14 +4,16 @@ import { store } from "../platform/store";
 import { quests } from "../templates/quests";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
-import type { Tap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
 
 /** The home screen: what the player can do next, and the prizes that wait. */
 export default class QuestsView extends QMItemView {
-  override readonly title = "Quests";
-  override readonly className = "quests";
+  override title = "Quests";
+  override className = "quests";
   override readonly data = load({ quests: "quests" });
-  override readonly events = { "click js-quest-info": this.openQuest };
+  override get events(): EventMap {
+    return { "click js-quest-info": this.openQuest };
+  }
 
   protected template() {
     return quests(this.loaded.quests);
@@ -27,7 +29,7 @@ export default class QuestsView extends QMItemView {
   }
 
   openQuest({ element }: Tap) {
-    this.app.screens.dialog("quests/quest", { questId: element.dataset.questId ?? "" });
+    this.app.screens.dialog("quests/quest", { questId: Number(element.dataset.questId) });
   }
 
   protected override onDataLoaded() {

@@ -3,10 +3,13 @@ import { store } from "../platform/store";
 import { wordsOf } from "../server/call";
 import { settings } from "../templates/settings";
 import { QMItemView } from "./base/item-view";
+import type { EventMap } from "./base/taps";
 
 export default class SettingsView extends QMItemView {
-  override readonly title = "Settings";
-  override readonly events = { "click js-logout": this.logout };
+  override title = "Settings";
+  override get events(): EventMap {
+    return { "click js-logout": this.logout };
+  }
 
   protected template() {
     return settings({ version: options.version.value, busy: this.busy });

@@ -4,6 +4,7 @@ import type { CallError } from "../server/call";
 import { shortInfo } from "../templates/short-info";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
+import type { EventMap } from "./base/taps";
 
 /** Fields of the player with what is added to each. */
 export type Differences = Partial<Record<keyof User, number>>;
@@ -12,11 +13,13 @@ const data = load({ info: "user.info.short" });
 
 export class ShortInfoView extends FrameView<typeof data> {
   override readonly data = data;
-  override readonly events = {
-    "click js-energy-buy": this.onEnergyBuy,
-    "click c-icon-injury--red": this.injuryPopup,
-    "click c-icon-injury--green": this.energyPopup,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-energy-buy": this.onEnergyBuy,
+      "click c-icon-injury--red": this.injuryPopup,
+      "click c-icon-injury--green": this.energyPopup,
+    };
+  }
 
   protected template() {
     return shortInfo(this.shown.info);
@@ -74,7 +77,6 @@ export class ShortInfoView extends FrameView<typeof data> {
     const { info } = this.shown;
     if (!info) return;
     const { injured, traumasEffect } = info;
-    this.lockUI();
     this.app.screens.modal("common/injury-popup", { injured, traumasEffect });
   }
 
@@ -82,7 +84,6 @@ export class ShortInfoView extends FrameView<typeof data> {
     const { info } = this.shown;
     if (!info) return;
     const { eatEffects: items, user } = info;
-    this.lockUI();
     this.app.screens.modal("common/energy-popup", {
       items,
       recoveryTime: user.User.delta_recovery_energy,

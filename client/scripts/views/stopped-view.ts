@@ -1,10 +1,13 @@
 import { QMItemView } from "./base/item-view";
+import type { EventMap } from "./base/taps";
 
 /** The base of the full screens that stop the game. */
 export abstract class StoppedView extends QMItemView {
   override readonly className: string = "l-gap";
-  override readonly hidesFrame = true;
-  override readonly events = { "click js-reauth": this.reauth };
+  override hidesFrame = true;
+  override get events(): EventMap {
+    return { "click js-reauth": this.reauth };
+  }
   protected readonly time = new Date();
 
   override initialize() {

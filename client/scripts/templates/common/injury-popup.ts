@@ -52,7 +52,7 @@ export const injuryPopup = ({ injured, traumasEffect }: Weakness) =>
       button({
         hook: "js-goto-main",
         text: tr("To hospital"),
-        data: { "screen-id": to("hospital") },
+        data: to("hospital"),
       }),
     ],
   });

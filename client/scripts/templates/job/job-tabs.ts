@@ -1,10 +1,8 @@
-import { tr } from "../../texts";
-import { tabs } from "../parts/tabs";
+import { to } from "../parts/links";
+import type { Tab } from "../parts/tabs";
 
-/** `current` is the id of one of the three screens. */
-export const jobTabs = (current: string) =>
-  tabs(current, [
-    { screen: "job", text: tr("Job"), hook: "js-tutor-job" },
-    { screen: "job/office", text: tr("Cabinet") },
-    { screen: "job/job-center", text: tr("Labor exchange"), hook: "js-tutor-labor" },
-  ]);
+export const jobTabs: readonly Tab[] = [
+  { text: "Job", to: to("job"), hook: "js-tutor-job" },
+  { text: "Cabinet", to: to("job/office") },
+  { text: "Labor exchange", to: to("job/job-center"), hook: "js-tutor-labor" },
+];

@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import type { Reply } from "../../requests/contract";
 import type { HomeCity, Portrait } from "../../requests/sign-in";
 import { tr } from "../../texts";
+import { data } from "../parts/attributes";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { field, stepField } from "../parts/field";
@@ -69,10 +70,10 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
       })}
       ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Sign up"), busy })}
       <p class="sign-in__terms">
-        <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/policy")}>
+        <button type="button" class="c-link js-goto-dialog" ${data(to("login/policy"))}>
           ${tr('By clicking "Register" you agree to the terms of use')}
         </button>
-        <button type="button" class="c-link js-goto-dialog" data-screen-id=${to("login/rules")}>
+        <button type="button" class="c-link js-goto-dialog" ${data(to("login/rules"))}>
           ${tr("Game Rules")}
         </button>
       </p>

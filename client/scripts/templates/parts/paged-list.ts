@@ -16,6 +16,8 @@ export type Pages<Item> = { readonly pages: readonly (readonly Item[])[] } & Pic
 
 interface Parts<Item> {
   readonly item: (item: Item) => Content;
+  /** What else the items show, such as the key of the button that works. */
+  readonly shows?: unknown;
   /** Says that there is none; it shows only once the server has said so. */
   readonly none: Content;
 }
@@ -37,9 +39,9 @@ function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Co
 
 /**
  * The pages of a list, and at its end what comes next. A page is drawn again only when its items
- * have changed, so `item` may show nothing but what the item holds.
+ * or what they `show` besides have changed.
  */
-export const pagedList = <Item>(list: Pages<Item>, { item, none }: Parts<Item>) => html`
+export const pagedList = <Item>(list: Pages<Item>, { item, shows, none }: Parts<Item>) => html`
   <div
     id="js-main-list-content"
     class="js-list-content ${list.isStartingAnew ? "is-leaving" : ""}"
@@ -47,7 +49,7 @@ export const pagedList = <Item>(list: Pages<Item>, { item, none }: Parts<Item>) 
   >
     ${list.pages.map((page, index) =>
       guard(
-        [page],
+        [page, shows],
         () => html`<div id="js-list-page-${index + 1}" class="c-list-page">${page.map(item)}</div>`,
       ),
     )}

@@ -1,7 +1,8 @@
 import { html } from "lit-html";
-import type { ScreenId } from "../../screens";
+import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
+import type { Link } from "./links";
 
 interface Choice {
   readonly text: Content;
@@ -29,20 +30,20 @@ export const tabStrip = (choices: readonly Choice[]) => html`
   </nav>
 `;
 
-interface Tab {
-  readonly screen: ScreenId;
-  readonly text: Content;
+export interface Tab {
+  /** A text key. */
+  readonly text: string;
+  readonly to: Link;
   readonly hook?: string;
-  readonly data?: Data;
 }
 
 /** Leads from one screen of a group to the others. */
-export const tabs = (current: string, all: readonly Tab[]) =>
+export const screenTabs = (current: string, all: readonly Tab[]) =>
   tabStrip(
-    all.map(({ screen, text, hook = "", data: values }) => ({
-      text,
-      isCurrent: screen === current,
+    all.map(({ text, to, hook = "" }) => ({
+      text: tr(text),
+      isCurrent: to["screen-id"] === current,
       hook: `js-goto-tab ${hook}`,
-      data: { "screen-id": screen, ...values },
+      data: to,
     })),
   );

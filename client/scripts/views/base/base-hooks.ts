@@ -5,24 +5,25 @@ import type { EventMap, Tap } from "./taps";
 
 /** What the hook classes do that every screen knows. */
 export function baseHooks(screen: QMItemView): EventMap {
+  const { app } = screen;
+
+  /** Opens what `to` has put on the element. */
   const open =
     (kind: "main" | "tab" | "dialog" | "modal") =>
-    ({ element: { dataset } }: Tap) => {
-      screen.lockUI();
-      const options = dataset.screenOptions ? { screen_options: dataset.screenOptions } : {};
-      screen.app.screens[kind](dataset.screenId as ScreenId, options);
-    };
+    ({ element: { dataset } }: Tap) =>
+      app.screens[kind](dataset.screenId as ScreenId, {
+        ...JSON.parse(dataset.options ?? "{}"),
+        ...(dataset.screenOptions && { screen_options: dataset.screenOptions }),
+      });
 
   const openCard =
     (id: ScreenId, option: string) =>
-    ({ element: { dataset } }: Tap) => {
-      screen.lockUI();
-      screen.app.screens.dialog(id, { [option]: dataset[option] });
-    };
+    ({ element: { dataset } }: Tap) =>
+      app.screens.dialog(id, { [option]: dataset[option] });
 
   return {
     "click js-goto-main"(tap) {
-      screen.app.showLoader();
+      app.showLoader();
       open("main")(tap);
     },
     "click js-goto-tab": open("tab"),
@@ -33,18 +34,18 @@ export function baseHooks(screen: QMItemView): EventMap {
     "click js-corporation-overview": openCard("business/corporation-overview", "corporationId"),
 
     "click js-back": (tap) => screen.jsBack(tap),
-    "click js-repeat"(tap) {
-      screen.jsBack(tap);
-      screen.options.repeat?.();
+    async "click js-repeat"(tap) {
+      await screen.jsBack(tap);
+      await screen.options.repeat?.();
     },
     "click js-close"() {
       if (screen.type !== "dialog" && screen.type !== "modal") return;
       screen.close();
-      screen.options.onClose?.();
+      return screen.options.onClose?.();
     },
 
     "click js-load-again": () => screen.reload(),
-    "click js-chat": () => screen.app.chat.show(),
+    "click js-chat": () => app.chat.show(),
     "pointerup c-tabs": ({ element }) => storeTabs(element, screen.id),
   };
 }

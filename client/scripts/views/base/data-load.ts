@@ -10,7 +10,7 @@ interface Outcome {
   failed(error: CallError): void;
 }
 
-/** An exception while asking is the client's own fault; the player learns that something went wrong. */
+/** An exception is the client's own fault; the player learns that something went wrong. */
 function reasonFor(failure: unknown): CallError {
   if (!(failure instanceof Error)) return failure as CallError;
   log.error("exception while loading data", failure);
@@ -44,6 +44,11 @@ export class DataLoad {
     return !this.isRunning && this.#sources.some((source) => !this.#server.isFresh(source));
   }
 
+  forget(): void {
+    this.replies = undefined;
+    this.error = undefined;
+  }
+
   invalidate(): void {
     for (const source of this.#sources) this.#server.invalidateEntry(source);
   }
@@ -71,6 +76,10 @@ export class DataLoad {
       return [key, reply];
     });
 
+    const fail = (failure: unknown) => {
+      this.error = reasonFor(failure);
+      outcome.failed(this.error);
+    };
     const settle = (end: () => void) => {
       if (number !== this.#latest) return;
       this.isRunning = false;
@@ -82,15 +91,17 @@ export class DataLoad {
         settle(() => {
           // After a re-sign-in some replies may still be those of the lost session.
           if (signedInAgain && !isRestart) return this.start(map, outcome, true);
+          const former = this.replies;
           this.error = undefined;
           this.replies = Object.fromEntries(pairs);
-          outcome.completed();
+          try {
+            outcome.completed();
+          } catch (failure) {
+            this.replies = former;
+            fail(failure);
+          }
         }),
-      (failure: unknown) =>
-        settle(() => {
-          this.error = reasonFor(failure);
-          outcome.failed(this.error);
-        }),
+      (failure: unknown) => settle(() => fail(failure)),
     );
   }
 

@@ -11,9 +11,6 @@ export type DataEntry =
 
 export type DataMap = Readonly<Record<string, DataEntry>>;
 
-/** Declares what a screen loads, by the names under which its template finds the replies. */
-export const load = <const Map extends DataMap>(map: Map): Map => map;
-
 type LoadedEntry<Entry> = Entry extends Pointer
   ? ReplyOf<Entry>
   : Entry extends { readonly pointer: infer P extends Pointer }
@@ -22,8 +19,26 @@ type LoadedEntry<Entry> = Entry extends Pointer
       ? Awaited<Value>
       : never;
 
+declare const replies: unique symbol;
+
+/**
+ * A data map as the type of what it brings: a screen that is derived from another may ask for the
+ * same in another way.
+ */
+export type DataFor<Replies> = DataMap & { readonly [replies]?: Replies };
+
 /** The replies to a data map. */
-export type Loaded<Map> = { readonly [Key in keyof Map]: LoadedEntry<Map[Key]> };
+export type Loaded<Map> = Map extends { readonly [replies]?: infer Replies }
+  ? NonNullable<Replies>
+  : never;
+
+/** Declares what a screen loads, by the names under which its template finds the replies. */
+export const load = <const Map extends DataMap>(
+  map: Map,
+): DataFor<{ readonly [Key in keyof Map]: LoadedEntry<Map[Key]> }> => map;
+
+/** The reply to a single entry. */
+export type ReplyTo<Entry extends DataEntry> = LoadedEntry<Entry>;
 
 /** The request behind an entry with its fields as they are now; none for a method of the screen. */
 export function requestOf(

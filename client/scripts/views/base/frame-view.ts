@@ -8,7 +8,7 @@ import { QMItemView } from "./item-view";
  */
 export abstract class FrameView<Map extends DataMap> extends QMItemView {
   abstract override readonly data: Map;
-  override readonly showsRefusals = true;
+  override showsRefusals = true;
 
   /** The latest accepted reply to each request, with what has changed since. */
   protected shown: Partial<Loaded<Map>> = {};
@@ -42,7 +42,7 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
 
   /** The player is told once; further attempts are the client's own. */
   protected override onDataLoadError(error: CallError): void {
-    if (this.#hasFailed) this.app.hideLoader();
+    if (this.#hasFailed || !error.isConnectionError) this.app.hideLoader();
     else super.onDataLoadError(error);
     this.#hasFailed = true;
   }

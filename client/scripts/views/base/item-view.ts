@@ -10,11 +10,11 @@ import { type EventMap, listenToTaps, type Tap } from "./taps";
 /** Options that any screen takes from the one that opens it. */
 export interface CommonOptions {
   /** Runs after the screen has gone back. */
-  readonly onBack?: () => void;
+  readonly onBack?: () => unknown;
   /** Runs after the screen was closed. */
-  readonly onClose?: () => void;
+  readonly onClose?: () => unknown;
   /** Performs the player's last action again. */
-  readonly repeat?: () => void;
+  readonly repeat?: () => unknown;
   readonly screen_options?: string;
 }
 
@@ -40,7 +40,6 @@ const unlockAfter = 20_000;
 export abstract class QMItemView<Extra extends object = object> extends LoadedView<
   CommonOptions & Extra
 > {
-  readonly events: EventMap = {};
   /** True: the screen stands outside the game, without status header, menu swipes and back key. */
   readonly hidesFrame: boolean = false;
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
@@ -54,7 +53,6 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** The key of the button whose action is under way. */
   protected busy: string | undefined;
 
-  readonly #baseHooks = baseHooks(this);
   #isActing = false;
   #unlockTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -69,8 +67,12 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     super.destroy();
   }
 
-  get eventMaps(): readonly EventMap[] {
-    return [this.events, this.#baseHooks];
+  /**
+   * What the player's taps do, by event and hook class. A derived screen names only what it adds or
+   * changes.
+   */
+  get events(): EventMap {
+    return baseHooks(this);
   }
 
   protected sendGAView(page = this.id): void {
@@ -84,7 +86,15 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (givesUp) this.close();
     else this.render();
     if (error.isConnectionError) this.app.showConnectionError(firstFlash(error));
-    else if (givesUp) this.showMessage(wordsOf(error));
+    else if (givesUp || !this.problem) this.showMessage(wordsOf(error));
+  }
+
+  /** A popup has nothing else to offer: it leaves before the player is told. */
+  protected override onDrawError(): void {
+    if (this.type === "modal") {
+      this.close();
+      if (this.id !== "common/info-popup") this.showMessage(tr("Something went wrong"));
+    } else super.onDrawError();
   }
 
   /** Tells the player something in a popup. */
@@ -94,7 +104,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 
   /**
    * Sends what the player asked for, and ends in exactly one way: with the accepted reply, or with
-   * nothing after the player was told why.
+   * nothing after the player was told why. It does so too where the player has left the screen.
    */
   protected async send<P extends Pointer>(
     pointer: P,
@@ -104,9 +114,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     const form = this.tapped?.closest("form");
     const { reply, error } = await this.ask(pointer, options, how);
     if (error) this.showMessage(wordsOf(error, fallback));
-    if (!reply || this.isDestroyed) return undefined;
     // What was typed has served; until now every redraw has kept it.
-    form?.reset();
+    if (reply) form?.reset();
     return reply;
   }
 
@@ -121,22 +130,45 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.busy = busy;
     this.render();
     if (!busy) this.app.showLoader();
-    const outcome = await this.app.server.ask(pointer, options, how);
-    if (outcome.reply) await shownBy?.loadEnds();
-    if (!busy) this.app.hideLoader();
-    this.#endAction();
-    return outcome;
+    let isUnknown = false;
+    try {
+      const outcome = await this.app.server.ask(pointer, options, how);
+      if (outcome.reply) await shownBy?.loadEnds();
+      isUnknown = outcome.error?.isOutcomeUnknown === true;
+      return outcome;
+    } finally {
+      if (!busy) this.app.hideLoader();
+      if (isUnknown) void this.#learnOutcome().finally(() => this.#endAction());
+      else this.#endAction();
+    }
   }
 
-  onTapError(error: unknown): void {
-    log.error(`exception in ${this.id}`, error);
-    this.app.hideLoader();
-    this.#endAction();
-    this.showMessage(tr("Something went wrong"));
+  /** The action may have taken place: the player goes on from what the server has now. */
+  async #learnOutcome(): Promise<void> {
+    this.app.shortInfo.refresh();
+    // A popup shows what was true before: the screen that it belongs to has the word.
+    if (this.type === "modal") this.close();
+    const screen = this.type === "modal" ? this.app.screens.fullScreen : this;
+    screen?.startAnew();
+    await screen?.loadEnds();
+  }
+
+  /** Does what the player asked for; whatever goes wrong in it, the player can go on. */
+  async run(action: () => unknown): Promise<void> {
+    try {
+      await action();
+    } catch (error) {
+      log.error(`exception in ${this.id}`, error);
+      this.app.hideLoader();
+      this.#endAction();
+      this.app.screens.unlockUIAll();
+      this.showMessage(tr("Something went wrong"));
+    }
   }
 
   /** Guards against double taps: no hook answers until the screen is unlocked, or after a while. */
   lockUI(): void {
+    if (this.isDestroyed) return;
     this.lockedUI = true;
     clearTimeout(this.#unlockTimer);
     this.#unlockTimer = setTimeout(() => this.#endAction(), unlockAfter);
@@ -157,7 +189,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** What the back hook and the phone's back key do. */
-  jsBack(tap?: Tap): void {
+  jsBack(tap?: Tap): unknown {
     const { resetEnergy, closePopup } = tap?.element.dataset ?? {};
     if (this.type === "main") this.app.menu.open();
     else if (this.type === "dialog" || this.type === "modal") {
@@ -165,7 +197,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       if (closePopup === "1") this.close();
       else this.back();
     }
-    this.options.onBack?.();
+    return this.options.onBack?.();
   }
 
   /** Leaves the screen; the one below shows again and rechecks its data. */

@@ -15,20 +15,20 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
   override readonly data: DataMap = {};
   protected abstract readonly list: Pick<
     PagedList<DataEntry, unknown>,
-    "start" | "more" | "isStale" | "failure"
+    "start" | "reload" | "more" | "isStale" | "failure"
   >;
   /** How the names begin that the player looks for; empty for all. */
   protected name = "";
 
   #nearEnd: IntersectionObserver | undefined;
 
-  override get eventMaps(): readonly EventMap[] {
-    return [...super.eventMaps, { "click js-list-load-more": () => this.list.more() }];
+  override get events(): EventMap {
+    return { "click js-list-load-more": () => this.list.more() };
   }
 
   override loadData(showLoader = true): void {
     super.loadData(showLoader);
-    this.list.start();
+    this.list.reload();
   }
 
   override checkDataCacheAndReload(showLoader = true): void {

@@ -5,6 +5,7 @@ import { log } from "../../platform/log";
 import { type CallError, wordsOf } from "../../server/call";
 import { notice } from "../../templates/parts/notice";
 import { screenLayout } from "../../templates/parts/screen-layout";
+import { screenTabs, type Tab } from "../../templates/parts/tabs";
 import { tr } from "../../texts";
 import { DataLoad } from "./data-load";
 import type { DataMap, Loaded } from "./data-map";
@@ -39,7 +40,9 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** What to load, by the names under which `loaded` holds the replies. */
   readonly data?: DataMap;
   /** The text key in the header of a main or dialog screen; none gives the screen the whole page. */
-  readonly title: string | undefined = undefined;
+  readonly title?: string;
+  /** The screens of the group that this one belongs to. */
+  readonly tabs?: readonly Tab[];
   readonly className: string = "";
   /** True: the template itself shows replies that the server refused. */
   readonly showsRefusals: boolean = false;
@@ -59,6 +62,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   protected abstract template(): TemplateResult;
 
   protected abstract onDataLoadError(error: CallError): void;
+
+  /** The template has failed with what the server sent. */
+  protected onDrawError(): void {
+    this.#draw({ error: 1 });
+  }
 
   /** Runs once, when the view has its place in the page. */
   initialize(): void {
@@ -122,8 +130,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** Resolves once no load is under way any more, however it has ended. */
   async loadEnds(): Promise<void> {
     if (!this.#load?.isRunning) return;
-    const { signal } = this;
-    await new Promise<void>((end) => this.on("load:ended", end, { once: true, signal }));
+    await new Promise<void>((end) => {
+      this.on("load:ended", end, { once: true });
+      this.signal.addEventListener("abort", () => end(), { once: true });
+    });
   }
 
   protected onDataLoaded(): void {
@@ -148,6 +158,13 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     this.loadData();
   }
 
+  /** Like `invalidateCacheAndReload`, but what the view has shown until now no longer counts. */
+  startAnew(): void {
+    this.#load?.forget();
+    this.invalidateCacheAndReload();
+    this.render();
+  }
+
   render(): void {
     // A popup appears with its data in it, never as an empty card.
     if (this.isDestroyed || (this.type === "modal" && !this.isLoaded)) return;
@@ -155,7 +172,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       this.#draw(this.problem);
     } catch (error) {
       log.error(`exception while rendering ${this.id}`, error);
-      this.#draw({ error: 1 });
+      this.onDrawError();
     }
     restoreTabs(this.element, this.id);
     this.trigger("render");
@@ -174,8 +191,13 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: TemplateResult): TemplateResult {
     if (!this.title) return content;
-    const { app, type, title } = this;
+    const { app, id, type, title, tabs } = this;
     const unread = app.userId ? app.chat.unread : undefined;
-    return screenLayout({ type, title: tr(title), unread, content });
+    return screenLayout({
+      type,
+      title: tr(title),
+      unread,
+      content: tabs ? html`${screenTabs(id, tabs)} ${content}` : content,
+    });
   }
 }

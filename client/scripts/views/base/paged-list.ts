@@ -2,7 +2,7 @@ import type { App } from "../../app";
 import type { Paged } from "../../requests/contract";
 import { type CallError, wordsOf } from "../../server/call";
 import { DataLoad } from "./data-load";
-import type { DataEntry, DataMap, Loaded } from "./data-map";
+import type { DataEntry, ReplyTo } from "./data-map";
 
 /** What the list needs of its screen. */
 interface Host {
@@ -11,12 +11,10 @@ interface Host {
   showMessage(message: string): void;
 }
 
-type PageOf<Entry extends DataEntry> = Loaded<{ page: Entry }>["page"];
-
 interface Source<Entry extends DataEntry, Item> {
   /** What asks for a page; nothing while there is nothing to look for. */
   readonly request: (page: number) => Entry | undefined;
-  readonly items: (page: PageOf<Entry>) => readonly Item[];
+  readonly items: (page: ReplyTo<Entry>) => readonly Item[];
 }
 
 /** Lists say in one of two ways that another page exists. */
@@ -24,7 +22,7 @@ const goesOn = ({ has_next, paging = {} }: Paged): boolean =>
   has_next === true || Object.values(paging).some(({ nextPage }) => nextPage);
 
 /**
- * A list that the server sends page by page, as state for the shared `pagedList` to show. One page
+ * A list that the server sends page by page, as state for the shared `pagedList` to show. One load
  * at a time is on its way; a list that starts anew drops it.
  */
 export class PagedList<const Entry extends DataEntry, Item> {
@@ -32,13 +30,14 @@ export class PagedList<const Entry extends DataEntry, Item> {
   pages: readonly (readonly Item[])[] = [];
   hasNext = false;
   isLoading = false;
-  /** Why the page that was asked for last did not come. */
+  /** Why what was asked for last did not come. */
   failure: string | undefined;
 
   readonly #host: Host;
   readonly #source: Source<Entry, Item>;
   readonly #load: DataLoad;
-  #next = 1;
+  /** The pages that were asked for last: the first of them, and how many. */
+  #asked = { from: 1, count: 1 };
 
   constructor(host: Host, source: Source<Entry, Item>) {
     this.#host = host;
@@ -48,54 +47,68 @@ export class PagedList<const Entry extends DataEntry, Item> {
 
   /** True while a new first page is on its way; the former pages stay until it is in. */
   get isStartingAnew(): boolean {
-    return this.isLoading && this.#next === 1;
+    return this.isLoading && this.#asked.from === 1;
   }
 
   get isStale(): boolean {
     return this.#load.isStale;
   }
 
+  /** Shows the head of a list that the player has not seen yet. */
   start(): void {
-    this.#next = 1;
-    this.#ask();
+    this.#ask(1, 1);
   }
 
-  /** Asks for the next page, or again for the one that has failed. */
+  /** Brings what is shown up to date, all of it, so that the player keeps their place. */
+  reload(): void {
+    this.#ask(1, Math.max(1, this.pages.length));
+  }
+
+  /** Asks for the next page, or again for what has failed. */
   more(): void {
-    if (!this.isLoading && (this.hasNext || this.failure)) this.#ask();
+    if (this.isLoading) return;
+    if (this.failure) this.#ask(this.#asked.from, this.#asked.count);
+    else if (this.hasNext) this.#ask(this.pages.length + 1, 1);
   }
 
-  #ask(): void {
-    const request = this.#source.request(this.#next);
-    const map: DataMap = request ? { page: request } : {};
+  #ask(from: number, count: number): void {
+    this.#asked = { from, count };
+    const requests = Array.from({ length: count }, (_, index) =>
+      this.#source.request(from + index),
+    );
+    const entries = requests.flatMap((request) => request ?? []);
     this.isLoading = true;
-    this.#load.start(map, {
+    this.#load.start(Object.fromEntries(entries.entries()), {
       completed: () => {
         const { refusal } = this.#load;
         if (refusal) this.#fail(refusal);
-        else this.#take();
+        else this.#take(Object.values(this.#load.replies ?? {}) as ReplyTo<Entry>[]);
       },
       failed: (error) => this.#fail(error),
     });
     this.#host.render();
   }
 
-  #take(): void {
-    const { page } = this.#load.replies as { readonly page?: PageOf<Entry> };
-    const items = page ? this.#source.items(page) : [];
-    const former = this.#next === 1 ? [] : this.pages;
-    this.pages = page ? [...former, items] : [];
+  #take(replies: readonly ReplyTo<Entry>[]): void {
+    const pages = replies.map((page) => this.#source.items(page));
+    // A list that has grown shorter ends before pages that it had.
+    const end = pages.findIndex((page, index) => index > 0 && page.length === 0);
+    const arrived = end < 0 ? pages : pages.slice(0, end);
+    this.pages = this.#asked.from === 1 ? arrived : [...this.pages, ...arrived];
     // A server that promises a next page on and on must not be asked on and on.
-    this.hasNext = items.length > 0 && goesOn(page as Paged);
-    this.#next += 1;
+    this.hasNext =
+      arrived.at(-1)?.length !== 0 &&
+      replies.length > 0 &&
+      end < 0 &&
+      goesOn(replies.at(-1) as Paged);
     this.#settle();
   }
 
-  /** A failed page adds nothing and keeps its number. */
+  /** What has failed adds nothing. */
   #fail(reason: Partial<CallError>): void {
     const text = wordsOf(reason);
     // The list says so at its end, out of sight of a player who has just started it anew.
-    if (this.#next === 1 && this.pages[0]?.length) {
+    if (this.#asked.from === 1 && this.pages[0]?.length) {
       if (reason.isConnectionError) this.#host.app.showConnectionError(text);
       else this.#host.showMessage(text);
     }

@@ -14,13 +14,23 @@ export type EventMap = Readonly<Partial<Record<Hook, (tap: Tap) => unknown>>>;
 
 interface Screen {
   readonly element: HTMLElement;
-  /** The screen's own hooks first, then those that every screen has; the first to know a hook has it. */
-  readonly eventMaps: readonly EventMap[];
+  /** What this class does; what it inherits is heard as well, and its own comes first. */
+  readonly events: EventMap;
   readonly lockedUI: boolean;
   readonly signal: AbortSignal;
   /** The element whose tap is being answered. */
   tapped: HTMLElement | undefined;
-  onTapError(error: unknown): void;
+  run(action: () => unknown): Promise<void>;
+}
+
+/** The `events` of a screen's class and of all that it is derived from; the first to know a hook has it. */
+function eventMapsOf(screen: Screen): EventMap[] {
+  const maps: EventMap[] = [];
+  for (let at = Object.getPrototypeOf(screen); at; at = Object.getPrototypeOf(at)) {
+    const events = Object.getOwnPropertyDescriptor(at, "events")?.get;
+    if (events) maps.push(events.call(screen));
+  }
+  return maps;
 }
 
 interface Handler {
@@ -42,11 +52,11 @@ function handlersOn(element: HTMLElement, type: string, maps: readonly EventMap[
  * Collects what an event asks for before any of it runs: one tap may carry a hook of the screen and
  * one of the base, and the first usually locks the screen. Inner elements come before outer ones.
  */
-function handlersOf({ element: root, eventMaps }: Screen, { target, type }: Event): Handler[] {
+function handlersOf(root: HTMLElement, maps: readonly EventMap[], { target, type }: Event) {
   const handlers: Handler[] = [];
   let at = target instanceof Element ? target : null;
   for (; at && root.contains(at); at = at.parentElement)
-    if (at instanceof HTMLElement) handlers.push(...handlersOn(at, type, eventMaps));
+    if (at instanceof HTMLElement) handlers.push(...handlersOn(at, type, maps));
   return handlers;
 }
 
@@ -56,8 +66,9 @@ const wouldLeavePage = ({ type }: Event, handlers: readonly Handler[]) =>
 
 /** Hears a screen's events at its root, so that a redraw has nothing to bind. */
 export function listenToTaps(screen: Screen): void {
+  const maps = eventMapsOf(screen);
   const hear = (event: Event) => {
-    const handlers = handlersOf(screen, event);
+    const handlers = handlersOf(screen.element, maps, event);
     if (wouldLeavePage(event, handlers)) event.preventDefault();
     if (screen.lockedUI) return;
     let previous: HTMLElement | undefined;
@@ -66,10 +77,7 @@ export function listenToTaps(screen: Screen): void {
       if (event.cancelBubble && element !== previous) return;
       previous = element;
       screen.tapped = element;
-      // Throwing or failing later, an exception ends in the same place.
-      new Promise((done) => done(handle.call(screen, { element, event }))).catch((error: unknown) =>
-        screen.onTapError(error),
-      );
+      void screen.run(() => handle.call(screen, { element, event }));
     }
   };
   for (const type of heard) screen.element.addEventListener(type, hear, { signal: screen.signal });

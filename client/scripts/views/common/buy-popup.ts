@@ -1,13 +1,16 @@
 import { buyPopup, type Offer } from "../../templates/common/buy-popup";
 import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 interface Options extends Offer {
   /** Buys, and takes the popup away when that has ended. */
-  readonly callback: (quantity: 1) => void;
+  readonly callback: (quantity: 1) => unknown;
 }
 
 export default class BuyPopupView extends QMItemView<Options> {
-  override readonly events = { "click js-buy": this.buy };
+  override get events(): EventMap {
+    return { "click js-buy": this.buy };
+  }
 
   protected template() {
     return buyPopup({ ...this.options, busy: this.busy });
@@ -17,6 +20,6 @@ export default class BuyPopupView extends QMItemView<Options> {
     this.lockUI();
     this.busy = "js-buy";
     this.render();
-    this.options.callback(1);
+    return this.options.callback(1);
   }
 }

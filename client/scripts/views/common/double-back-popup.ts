@@ -1,9 +1,12 @@
 import { infoPopup } from "../../templates/common/info-popup";
 import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 /** Tells how something has ended and leaves with it the three screens that led there. */
 export default class DoubleBackPopupView extends QMItemView<{ readonly msg: string }> {
-  override readonly events = { "click js-ok": this.doubleBack };
+  override get events(): EventMap {
+    return { "click js-ok": this.doubleBack };
+  }
 
   protected template() {
     return infoPopup(this.options);

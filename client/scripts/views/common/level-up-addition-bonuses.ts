@@ -2,12 +2,14 @@ import { flashes } from "../../server/call";
 import { levelUpAdditionBonuses } from "../../templates/common/level-up-addition-bonuses";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 /** Lets the player choose one of the awards that a new level offers. */
 export default class LevelUpAdditionBonusesView extends QMItemView {
   override readonly data = load({ bonuses: "user.levelUp" });
-  override readonly events = { "click js-select-bonus": this.selectBonus };
+  override get events(): EventMap {
+    return { "click js-select-bonus": this.selectBonus };
+  }
 
   protected template() {
     return levelUpAdditionBonuses(this.loaded.bonuses.additionBonuses);

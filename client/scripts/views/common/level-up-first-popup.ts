@@ -2,7 +2,7 @@ import { store } from "../../platform/store";
 import { levelUpFirstPopup } from "../../templates/common/level-up-first-popup";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 /** The levels that campaigns are measured by. */
 const milestones = [2, 3, 4, 5, 10, 20] as const;
@@ -12,13 +12,15 @@ const grownUp = 10;
 
 /** Shows what a new level has brought, and leads to the choice of an additional award. */
 export default class LevelUpFirstPopup extends QMItemView {
-  override readonly isNews = true;
+  override isNews = true;
   override readonly data = load({ bonuses: "user.levelUp" });
-  override readonly events = {
-    "click js-apply": this.selectAdditionBonuses,
-    "click js-opened-info": this.showOpenedInfo,
-    "click js-bonus-info": this.showBonusInfo,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-apply": this.selectAdditionBonuses,
+      "click js-opened-info": this.showOpenedInfo,
+      "click js-bonus-info": this.showBonusInfo,
+    };
+  }
 
   #reported: number | undefined;
 
@@ -47,7 +49,6 @@ export default class LevelUpFirstPopup extends QMItemView {
 
   selectAdditionBonuses() {
     const { additionBonuses, quick_reg_lock: isLocked } = this.loaded.bonuses;
-    this.lockUI();
     if (isLocked) return this.app.server.trigger("app:quick_reg_lock");
     this.back();
     if (Object.keys(additionBonuses).length > 0)
@@ -55,12 +56,10 @@ export default class LevelUpFirstPopup extends QMItemView {
   }
 
   showOpenedInfo({ element }: Tap) {
-    this.lockUI();
     this.app.screens.modal("bonus/opened-info", { bonusId: Number(element.dataset.openedId) });
   }
 
   showBonusInfo({ element }: Tap) {
-    this.lockUI();
     this.app.screens.modal("bonus/bonus-info", { bonusId: Number(element.dataset.bonusId) });
   }
 }

@@ -1,8 +1,9 @@
 import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   /** Runs once the popup has gone. */
-  readonly callback?: () => void;
+  readonly callback?: () => unknown;
   /** Whether the screen below rechecks its data; when absent that screen decides. */
   readonly needReload?: boolean;
 }
@@ -11,13 +12,15 @@ interface Options {
 export abstract class MessagePopupView<Message extends object> extends QMItemView<
   Options & Message
 > {
-  override readonly events = { "click js-ok": this.jsBack };
+  override get events(): EventMap {
+    return { "click js-ok": this.jsBack };
+  }
 
   /** The phone's back key says as much as the button. */
-  override jsBack() {
+  override async jsBack() {
     const { callback, needReload, onBack } = this.options;
     this.back({ needReload });
-    callback?.();
-    onBack?.();
+    await callback?.();
+    await onBack?.();
   }
 }

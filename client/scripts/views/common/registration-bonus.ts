@@ -1,6 +1,7 @@
 import { registrationBonus } from "../../templates/common/registration-bonus";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   /** What comes after the bonus was taken. */
@@ -10,7 +11,9 @@ interface Options {
 /** Hands a new player the presents that came with the registration. */
 export default class RegistrationBonusPopup extends QMItemView<Options> {
   override readonly data = load({ bonuses: "user.registrationBonus" });
-  override readonly events = { "click js-apply": this.selectBonus };
+  override get events(): EventMap {
+    return { "click js-apply": this.selectBonus };
+  }
 
   protected template() {
     return registrationBonus({ ...this.loaded.bonuses, busy: this.busy });

@@ -1,18 +1,20 @@
 import { simpleSelectDialog, type Values } from "../../templates/common/simple-select-dialog";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 interface Options extends Values {
-  readonly callback: (value: string) => void;
+  readonly callback: (value: string) => unknown;
 }
 
 /** A small picker over the screen; a tap beside its rows leaves it without a choice. */
 export default class SelectDialogView extends QMItemView<Options> {
-  override readonly className = "js-select-popup-outer";
-  override readonly events = {
-    "click js-custom-select": this.onElementClick,
-    "click js-select-popup-outer": this.onOuterAreaClick,
-  };
+  override className = "js-select-popup-outer";
+  override get events(): EventMap {
+    return {
+      "click js-custom-select": this.onElementClick,
+      "click js-select-popup-outer": this.onOuterAreaClick,
+    };
+  }
 
   protected template() {
     return simpleSelectDialog(this.options);
@@ -27,7 +29,7 @@ export default class SelectDialogView extends QMItemView<Options> {
   onElementClick({ element, event }: Tap) {
     event.stopPropagation();
     this.back({ needReload: false });
-    this.options.callback(element.dataset.id ?? "");
+    return this.options.callback(element.dataset.id ?? "");
   }
 
   onOuterAreaClick() {

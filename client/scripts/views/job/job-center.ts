@@ -1,19 +1,23 @@
 import { jobCenter } from "../../templates/job/job-center";
+import { jobTabs } from "../../templates/job/job-tabs";
 import { load } from "../base/data-map";
-import type { Tap } from "../base/taps";
-import { JobAreaView } from "./job-area";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
 
 /** The labour exchange: the professions that people are wanted for. */
-export default class JobCenterView extends JobAreaView {
+export default class JobCenterView extends QMItemView {
+  override title = "Job";
+  override readonly tabs = jobTabs;
   override readonly data = load({ vacancies: "work.vacancies" });
-  override readonly events = { "click js-goto-vacancies": this.openVacancies };
+  override get events(): EventMap {
+    return { "click js-goto-vacancies": this.openVacancies };
+  }
 
   protected template() {
     return jobCenter(this.loaded.vacancies);
   }
 
   openVacancies({ element }: Tap) {
-    this.lockUI();
     this.app.screens.dialog("job/vacancies", { professionId: element.dataset.professionId ?? "" });
   }
 }

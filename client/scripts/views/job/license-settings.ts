@@ -3,7 +3,7 @@ import { licenseSettings, priceText } from "../../templates/job/license-settings
 import { load } from "../base/data-map";
 import { typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
   readonly licenseId: string;
@@ -11,13 +11,15 @@ interface Options {
 
 /** What others pay for a treatment or a training. */
 export default class LicenseSettingsView extends QMItemView<Options> {
-  override readonly title = "License parameters";
+  override title = "License parameters";
   override readonly data = load({ licensesInfo: "work.licenses.info" });
-  override readonly events = {
-    "click o-switcher": this.changeCurrency,
-    "change js-price": this.changePrice,
-    "submit js-license-settings": this.saveChanges,
-  };
+  override get events(): EventMap {
+    return {
+      "click o-switcher": this.changeCurrency,
+      "change js-price": this.changePrice,
+      "submit js-license-settings": this.saveChanges,
+    };
+  }
 
   #currency: Currency | undefined;
 

@@ -1,22 +1,27 @@
 import type { Reply } from "../../requests/contract";
 import type { Licence } from "../../requests/work";
 import { type CallOutcome, wordsOf } from "../../server/call";
+import { jobTabs } from "../../templates/job/job-tabs";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import type { Tap } from "../base/taps";
-import { JobAreaView } from "./job-area";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
 
 /** The player's licences to treat and to train others. */
-export default class OfficeView extends JobAreaView {
+export default class OfficeView extends QMItemView {
+  override title = "Job";
+  override readonly tabs = jobTabs;
   override readonly data = load({ licensesInfo: "work.licenses.info" });
-  override readonly events = {
-    "click js-accept-patients": this.toggleAcceptPatients,
-    "click js-accept-trainees": this.toggleAcceptTrainees,
-    "click js-goto-license-settings": this.gotoLicenseSettings,
-    "click js-renew-medical": this.renewMedical,
-    "click js-renew-sport": this.renewSport,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-accept-patients": this.toggleAcceptPatients,
+      "click js-accept-trainees": this.toggleAcceptTrainees,
+      "click js-goto-license-settings": this.gotoLicenseSettings,
+      "click js-renew-medical": this.renewMedical,
+      "click js-renew-sport": this.renewSport,
+    };
+  }
 
   /** Whether others may come, as the server has told or the player has switched since. */
   #accepts = { patients: false, trainees: false };
@@ -60,7 +65,6 @@ export default class OfficeView extends JobAreaView {
   }
 
   gotoLicenseSettings({ element }: Tap) {
-    this.lockUI();
     const licenseId = element.dataset.licenseId ?? "";
     this.app.screens.dialog("job/license-settings", { licenseId });
   }
@@ -83,7 +87,6 @@ export default class OfficeView extends JobAreaView {
       const msg = wordsOf(reply, "Licence is prolonged");
       this.app.screens.modal("common/success-popup", { msg });
     };
-    this.lockUI();
     this.app.screens.modal("common/confirmation-popup", {
       msg: `${tr("License renewal price")} ${cost} ${currency}`,
       callback: renew,

@@ -2,7 +2,7 @@ import { applyKey, vacancies } from "../../templates/job/vacancies";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
   readonly professionId: string;
@@ -15,7 +15,9 @@ export default class VacanciesView extends QMItemView<Options> {
   override readonly data = load({
     info: { pointer: "work.vacancies.forProfession", professionId: this.options.professionId },
   });
-  override readonly events = { "click js-accept-vacancy": this.acceptVacancy };
+  override get events(): EventMap {
+    return { "click js-accept-vacancy": this.acceptVacancy };
+  }
 
   protected template() {
     return vacancies({ info: this.loaded.info, busy: this.busy });
@@ -30,7 +32,6 @@ export default class VacanciesView extends QMItemView<Options> {
     const vacancyId = element.dataset.vacancyId ?? "";
     const { CompanyWorker: worker } = this.loaded.info.userWork;
     if (!worker) return this.#takeFirstJob(vacancyId);
-    this.lockUI();
     this.app.screens.modal("common/confirmation-popup", {
       msg: tr("You already have a job. Do you want to change it?"),
       callback: () => this.#changeJob(worker.id, vacancyId),

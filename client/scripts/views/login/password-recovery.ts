@@ -3,13 +3,15 @@ import { passwordRecovery } from "../../templates/login/password-recovery";
 import { tr } from "../../texts";
 import { typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 /** Has the game server mail a link with which a forgotten password can be replaced. */
 export default class PasswordRecoveryView extends QMItemView {
-  override readonly title = "Password recovery";
-  override readonly className = "sign-up-layout";
-  override readonly events = { "submit js-recovery": this.signUpSubmit };
+  override title = "Password recovery";
+  override className = "sign-up-layout";
+  override get events(): EventMap {
+    return { "submit js-recovery": this.signUpSubmit };
+  }
 
   protected template() {
     return passwordRecovery(this.busy);

@@ -1,7 +1,7 @@
 import { TextPageView } from "./text-page";
 
 export default class PolicyView extends TextPageView {
-  override readonly title = "Policy";
+  override title = "Policy";
   protected readonly source = {
     title: "USERS_AGREEMENTS",
     content: "USERS_AGREEMENTS_TEXT",

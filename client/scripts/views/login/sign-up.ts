@@ -6,7 +6,7 @@ import { signUp } from "../../templates/login/sign-up";
 import { load } from "../base/data-map";
 import { typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 /**
  * What has been filled in, by the names of the fields, so that a look back at the sign-in loses
@@ -15,15 +15,17 @@ import type { Tap } from "../base/taps";
 const draft = new Map<string, string>();
 
 export default class SignUpView extends QMItemView {
-  override readonly title = "Registration in Morvanta";
-  override readonly className = "sign-up-layout";
+  override title = "Registration in Morvanta";
+  override className = "sign-up-layout";
   override readonly data = load({ info: "user.registrationInfo" });
-  override readonly events = {
-    "input js-sign-up": this.fillIn,
-    "keydown js-typed": this.pressKey,
-    "click js-select-city": this.selectCity,
-    "submit js-sign-up": this.signUpSubmit,
-  };
+  override get events(): EventMap {
+    return {
+      "input js-sign-up": this.fillIn,
+      "keydown js-typed": this.pressKey,
+      "click js-select-city": this.selectCity,
+      "submit js-sign-up": this.signUpSubmit,
+    };
+  }
 
   #errors: NonNullable<Reply["validationErrors"]> = {};
 

@@ -2,7 +2,7 @@ import type { TextPage } from "../../requests/texts";
 import { textPage } from "../../templates/login/text-page";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
-import type { Tap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 interface Source {
   /** The keys of the text in the player's own language. */
@@ -15,7 +15,9 @@ interface Source {
 /** The base of screens with a long text, which the player may read in any language that it has. */
 export abstract class TextPageView extends QMItemView {
   protected abstract readonly source: Source;
-  override readonly events = { "click js-policy-language": this.changeLanguage };
+  override get events(): EventMap {
+    return { "click js-policy-language": this.changeLanguage };
+  }
 
   #language = this.app.translations.getLocale() ?? "eng";
   /** The texts at hand, by language. */

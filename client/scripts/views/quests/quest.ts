@@ -1,21 +1,24 @@
 import { quest } from "../../templates/quests/quest";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 interface Options {
-  readonly questId: string;
+  readonly questId: number;
 }
 
 /** One quest: what it asks for, what it brings, and the button to take it or its prize. */
 export default class QuestView extends QMItemView<Options> {
-  override readonly title = "Quest";
+  override title = "Quest";
   override readonly data = load({
     info: { pointer: "quests.info", questId: this.options.questId },
   });
-  override readonly events = {
-    "click js-take-quest": this.take,
-    "click js-collect-prize": this.collectPrize,
-  };
+  override get events(): EventMap {
+    return {
+      "click js-take-quest": this.take,
+      "click js-collect-prize": this.collectPrize,
+    };
+  }
 
   protected template() {
     return quest({ ...this.loaded, busy: this.busy });

@@ -1,16 +1,19 @@
 import { userSearch } from "../../templates/users/search";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
+import type { EventMap } from "../base/taps";
 
 /** Finds players by how their names begin. */
 export default class UserSearchView extends ListView {
-  override readonly title = "Users Search";
+  override title = "Users Search";
   /** A look at one player must not cost the place among the others. */
-  override readonly reloadOnScreensBack = false;
-  override readonly events = {
-    "change js-name": this.filterByName,
-    "click js-online-switch": this.switchOnline,
-  };
+  override reloadOnScreensBack = false;
+  override get events(): EventMap {
+    return {
+      "change js-name": this.filterByName,
+      "click js-online-switch": this.switchOnline,
+    };
+  }
   protected readonly list = new PagedList(this, {
     request: (page) =>
       this.name
