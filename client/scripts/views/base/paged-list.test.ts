@@ -64,6 +64,25 @@ it("has one page on its way at a time", async () => {
   expect(asked()).toEqual([1, 2]);
 });
 
+it("loads all that it shows anew, and what has gone from its end is gone", async () => {
+  const more = { has_next: true };
+  const { list, asked } = startList(
+    ...[page(["Ann"], more), page(["Bob"], more), page(["Cid"], more)],
+    ...[page(["Anna"], more), page(["Bo"], more), page([])],
+  );
+  list.start();
+  await settled();
+  list.more();
+  await settled();
+  list.more();
+  await settled();
+  list.reload();
+  expect(list.pages).toEqual([["Ann"], ["Bob"], ["Cid"]]);
+  await settled();
+  expect(list).toMatchObject({ pages: [["Anna"], ["Bo"]], hasNext: false });
+  expect(asked()).toEqual([1, 2, 3, 1, 2, 3]);
+});
+
 it("drops the page on its way when it starts anew", async () => {
   const late = later();
   const { list, asked } = startList(first, late.said, page(["Bob"]));

@@ -1,0 +1,151 @@
+// @vitest-environment happy-dom
+import { html } from "lit-html";
+import { beforeEach, expect, it, vi } from "vitest";
+import { type ScreenId, screens } from "../../screens";
+import { button } from "../../templates/parts/button";
+import { to } from "../../templates/parts/links";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import { load } from "./data-map";
+import { QMItemView } from "./item-view";
+import type { EventMap } from "./taps";
+
+const done = vi.fn();
+
+class Workplace extends QMItemView {
+  override title = "Workplace";
+  override readonly data = load({ job: "work.current" });
+  override get events(): EventMap {
+    return { "click js-work": this.work, "click js-look": () => done("looked") };
+  }
+
+  protected template() {
+    return html`
+      <p class="name">${this.loaded.job.company_name}</p>
+      ${["js-work", "js-look", "js-rest"].map((hook) => button({ hook, text: hook, busy: this.busy }))}
+      ${button({ hook: "js-goto-dialog", data: to("quests/quest", { questId: 7 }), text: "Quest" })}
+    `;
+  }
+
+  async work() {
+    done(await this.send("work.work", { energy: 10, companyId: 1 }, { busy: "js-work" }));
+  }
+}
+
+/** Like the other one, but with a rest and with work of its own kind. */
+class Office extends Workplace {
+  override title = "Office";
+  override readonly data = load({ job: "work.current", info: "user.info.profession" });
+  override get events(): EventMap {
+    return { "click js-look": () => done("looked out"), "click js-rest": () => done("rested") };
+  }
+}
+
+class Faulty extends Workplace {
+  protected override onDataLoaded() {
+    throw new Error("The server has sent something odd");
+  }
+}
+
+class FaultyPopup extends QMItemView {
+  protected template(): never {
+    throw new Error("There is nothing to draw");
+  }
+}
+
+const open = (id: string) => id as ScreenId;
+Object.assign(screens, {
+  workplace: { default: Workplace },
+  office: { default: Office },
+  faulty: { default: Faulty },
+  "faulty-popup": { default: FaultyPopup },
+});
+
+const job = { body: { company_name: "Old Mill" } };
+
+beforeEach(() => {
+  done.mockClear();
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+
+it("hears what it is derived from, and first its own", async () => {
+  const { app } = await startApp({ "/users/user_work": [job] });
+  app.screens.main(open("office"));
+  await everythingOpened();
+  for (const hook of ["js-look", "js-rest"]) shown(`.${hook}`)[0]?.click();
+  expect(done.mock.calls).toEqual([["looked out"], ["rested"]]);
+});
+
+it("opens a screen with the options of the link, once", async () => {
+  const { app, open: stack } = await startApp({ "/users/user_work": [job] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  await tap(".js-goto-dialog");
+  expect(stack()).toEqual(["workplace", "quests/quest"]);
+  expect(app.screens.current?.options).toEqual({ questId: 7 });
+});
+
+it("brings about what was sent, though the player has left the screen", async () => {
+  const { app } = await startApp({
+    "/users/user_work": [job],
+    "/users/begin_work": [{ body: { salary: 12 } }],
+  });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  shown(".js-work")[0]?.click();
+  app.screens.main("settings");
+  await everythingOpened();
+  expect(done).toHaveBeenCalledWith({ salary: 12 });
+});
+
+it.each([
+  ["what follows a load", "main", "faulty", ["faulty"]],
+  ["the drawing of a popup", "modal", "faulty-popup", ["workplace"]],
+] as const)("tells of a fault in %s, and the player can go on", async (_, kind, id, left) => {
+  const { app, open: stack } = await startApp({ "/users/user_work": [job] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  app.screens[kind](open(id));
+  await everythingOpened();
+  expect(texts("p").concat(shown(".js-load-again").map(() => "again"))).toContain(
+    "Something went wrong",
+  );
+  if (kind === "modal") await tap(".js-ok");
+  expect(stack()).toEqual(left);
+  expect(app.page.busy.hidden).toBe(true);
+});
+
+it("ends the lock that a callback has left behind when it failed", async () => {
+  const { app } = await startApp({ "/users/user_work": [job] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  const callback = async () => {
+    app.screens.current?.lockUI();
+    await Promise.reject(new Error("fault"));
+  };
+  app.screens.modal("common/confirmation-popup", { msg: "Pay?", callback });
+  await everythingOpened();
+  await tap(".js-confirm");
+  expect(texts(".js-msg")).toEqual(["Something went wrong"]);
+  await tap(".js-ok");
+  await tap(".js-look");
+  expect(done).toHaveBeenCalledWith("looked");
+});
+
+it("shows what the server has before an action of unknown outcome can be repeated", async () => {
+  const { app } = await startApp({
+    "/users/user_work": [job, { body: { company_name: "New Mill" } }],
+  });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  const unknown = { error: 1, setFlash: [{ msg: "Nobody knows" }], isOutcomeUnknown: true };
+  vi.spyOn(app.server, "ask").mockResolvedValueOnce({ error: unknown });
+  shown(".js-work")[0]?.click();
+  await Promise.resolve();
+  expect(shown(".js-work")).toEqual([]);
+  await everythingOpened();
+  expect(texts(".js-msg")).toEqual(["Nobody knows"]);
+  await tap(".js-ok");
+  expect(texts(".name")).toEqual(["New Mill"]);
+  await tap(".js-look");
+  expect(done).toHaveBeenCalledWith("looked");
+});
