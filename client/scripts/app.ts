@@ -38,6 +38,7 @@ export interface AppEvents {
   "job:fired": { readonly data: unknown };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;
+  "quests:quest_progressed": undefined;
   "quests:quest_finished": QuestNews;
   "quests:quest_completed": QuestNews;
   "User.messages.UnreadCount.update": number;

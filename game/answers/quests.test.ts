@@ -56,7 +56,7 @@ function news(): LiveEvent[] {
 }
 
 const brief = (event: LiveEvent) => {
-  if (event.type === "quest_popup") {
+  if (event.type === "quest_popup" && event.data) {
     const { subcondition, current_value, need_value } = event.data;
     return `${subcondition} ${current_value}/${need_value}`;
   }

@@ -51,8 +51,10 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
-  quest_popup: ({ data }, { questProgress }) =>
-    void setTimeout(() => questProgress.show(data), questPopupDelay),
+  quest_popup({ data }, { questProgress, vent }) {
+    vent.trigger("quests:quest_progressed");
+    if (data?.title) setTimeout(() => questProgress.show(data), questPopupDelay);
+  },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {
     for (const roundId of roundsIds)

@@ -9,35 +9,50 @@ const stayFor = 1500;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Slides in below the status header when the player gets further with a quest. */
+/** Slides in below the tabs of a screen when the player gets further with a quest. */
 export class QuestProgressPopup {
   readonly #element: HTMLElement;
-  /** One action may bring several quests further: they are told one after the other. */
-  readonly #news: QuestProgress[] = [];
+  /**
+   * One action may bring several goals further: they are told one after the other. What comes of the
+   * same goal meanwhile joins what is told of it.
+   */
+  readonly #news = new Map<string, QuestProgress>();
 
   constructor(element: HTMLElement) {
     this.#element = element;
   }
 
   show(progress: QuestProgress): void {
-    this.#news.push(progress);
-    if (this.#news.length === 1) void this.#showAll();
+    const isShown = this.#news.size > 0;
+    const goal = `${progress.title}\n${progress.subcondition}`;
+    const { prev_value = 0 } = this.#news.get(goal) ?? progress;
+    this.#news.set(goal, { ...progress, prev_value });
+    if (!isShown) void this.#showAll();
   }
 
   async #showAll(): Promise<void> {
     this.#element.classList.add("q-popup--shown");
-    for (let [next] = this.#news; next; [next] = this.#news) {
-      this.#draw(next, next.prev_value ?? 0);
+    for (const [goal, news] of this.#news) {
+      this.#draw(goal, news, news.prev_value);
       await pause(moveFor);
-      this.#draw(next, next.current_value);
-      await pause(moveFor);
-      if (this.#news.length === 1) await pause(stayFor);
-      this.#news.shift();
+      await this.#tell(goal);
+      this.#news.delete(goal);
     }
     this.#element.classList.remove("q-popup--shown");
   }
 
-  #draw(progress: QuestProgress, value: number): void {
+  /** Follows a goal until nothing more has come of it. */
+  async #tell(goal: string): Promise<void> {
+    let told: QuestProgress | undefined;
+    for (let news = this.#news.get(goal); news && news !== told; news = this.#news.get(goal)) {
+      told = news;
+      this.#draw(goal, news, news.current_value);
+      await pause(moveFor);
+      if (this.#news.size === 1) await pause(stayFor);
+    }
+  }
+
+  #draw(goal: string, progress: QuestProgress, value = 0): void {
     const { title, subcondition, need_value: needed } = progress;
     const content = html`
       <strong id="progress-msg">${title}</strong>
@@ -46,6 +61,6 @@ export class QuestProgressPopup {
       ${goalBar(value, needed)}
     `;
     // A new bar, which does not shrink first from where the last one ended.
-    render(keyed(progress, content), this.#element);
+    render(keyed(goal, content), this.#element);
   }
 }

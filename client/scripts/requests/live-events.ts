@@ -33,7 +33,7 @@ interface LiveEvents {
   "User.Feed.newMessageCount.update": Count;
   quest_finished: { readonly data: { readonly quest: LiveQuest } };
   quest_available: { readonly data: { readonly quest: LiveQuest } };
-  quest_popup: { readonly data: QuestProgress };
+  quest_popup: { readonly data?: QuestProgress };
   areas_takeovers_round_fight_start: object;
   areas_takeovers_round_fight_end: object;
   areas_takeovers_post_fight: { readonly postId: number };

@@ -84,7 +84,7 @@ export const quests = {
   "quests.info": {
     url: "/quests/quests/info/{questId}.json",
     required: ["questId"],
-    cacheValidityInMs: 300_000,
+    cache: false,
     reply: json<QuestInfo>,
   },
   "quests.takeQuest": {

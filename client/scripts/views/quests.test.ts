@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { reactTo } from "../controllers/live-events";
 import { refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
@@ -83,6 +84,18 @@ describe("the list of quests", () => {
     app.vent.trigger(event, { id: 9, cid, title: cid, npc_id: 1 });
     await everythingOpened();
     expect(loads()).toBe(2);
+  });
+
+  it("follows every step, and tells nothing of one that the server has not named", async () => {
+    const { app, loads } = await startAtHome();
+    const show = vi.spyOn(app.questProgress, "show");
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
+    reactTo({ type: "quest_popup" }, app);
+    vi.runAllTimers();
+    vi.useRealTimers();
+    await everythingOpened();
+    expect(loads()).toBe(2);
+    expect(show).not.toHaveBeenCalled();
   });
 
   it("says so when there is nothing to do", async () => {

@@ -24,6 +24,7 @@ export default class QuestsView extends QMItemView {
     const { app, signal } = this;
     app.vent.on("quests:quest_available", (news) => this.#hear(news, "newQuests"), { signal });
     app.vent.on("quests:quest_finished", (news) => this.#hear(news, "completedQuests"), { signal });
+    app.vent.on("quests:quest_progressed", () => this.reload(false), { signal });
     if (app.launch) void this.#countPayments();
     app.launch = false;
   }
