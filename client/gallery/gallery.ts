@@ -28,6 +28,7 @@ import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
 import { pages } from "./pages";
 import { popups } from "./popups";
+import { things } from "./things";
 
 const longWord = "Donaudampfschifffahrtsgesellschaftskapitänswitwenrente";
 const fifteenDigits = 999_999_999_999_999;
@@ -206,6 +207,7 @@ const blocks: Readonly<Record<string, () => Content>> = {
   "Goals and tiles": goals,
   Money: amounts,
   Fields: form,
+  ...things,
   Icons: signs,
   "A list with more to come": () => list({ hasNext: true }),
   "A list on its way": () => list({ isLoading: true }),
