@@ -39,6 +39,8 @@ export const bonuses = {
     method: "POST",
     data: { "data[UserBonus][bonus_id]": "bonusId" },
     required: ["bonusId"],
+    invalidate: ["user.info.short", "inventory"],
+    after: { header: "quiet" },
   },
   "user.redeem_code": {
     url: "/users/redeem_code.json",

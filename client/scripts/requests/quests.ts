@@ -22,7 +22,8 @@ export interface QuestCard {
 
 /** A part of what a day asks for. */
 export interface DailyGoal extends Omit<QuestCondition, "title"> {
-  readonly name: "userTrainedToday" | "userWorked" | "userFightCount" | "userAte";
+  /** Such as "userWorked". */
+  readonly name: string;
   readonly completed: Flag;
 }
 

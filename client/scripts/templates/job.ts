@@ -20,6 +20,7 @@ interface Shown {
   readonly info: ProfessionInfo;
   /** How much the player can work with. */
   readonly energy: number;
+  /** How much of it Work takes. */
   readonly chosen: number;
   readonly busy: string | undefined;
 }

@@ -1,7 +1,9 @@
 import { html, nothing } from "lit-html";
 import type { QuestCard, QuestCondition, QuestList } from "../requests/quests";
 import { tr } from "../texts";
+import { data } from "./parts/attributes";
 import { badge } from "./parts/badge";
+import { button } from "./parts/button";
 import { card } from "./parts/card";
 import type { Content } from "./parts/content";
 import { emptyText } from "./parts/empty-text";
@@ -20,16 +22,33 @@ interface Shown {
   readonly hook?: string;
 }
 
-function questRow({ Quest }: QuestCard, npcs: QuestList["npcs"], { hook = "", ...shown }: Shown) {
-  const period = periods[Quest.period_type];
-  return row({
+function titleOf({ title, period_type }: QuestCard["Quest"]) {
+  const period = periods[period_type];
+  return html`${title} ${period && html`<small>${tr(period)}</small>`}`;
+}
+
+const questRow = ({ Quest }: QuestCard, npcs: QuestList["npcs"], { hook = "", ...shown }: Shown) =>
+  row({
     picture: questGiver(npcs[Quest.npc_id]),
-    title: html`${Quest.title} ${period && html`<small>${tr(period)}</small>`}`,
+    title: titleOf(Quest),
     ...shown,
     hook: `js-quest-info ${hook}`,
     data: { "quest-id": Quest.id, "quest-cid": Quest.cid },
   });
-}
+
+/** The whole panel leads to where the award is handed over, and so its button needs no hook. */
+const endedQuest = ({ Quest, conditions }: QuestCard, npcs: QuestList["npcs"]) => html`
+  <div
+    class="c-panel js-quest-info"
+    ${data({ "quest-id": Quest.id, "quest-cid": Quest.cid })}
+  >
+    <div class="c-row">
+      ${questGiver(npcs[Quest.npc_id])}
+      <div class="c-row__texts"><strong class="c-row__title">${titleOf(Quest)}</strong> ${conditions.map(met)}</div>
+    </div>
+    ${button({ hook: "", text: tr("Get the award") })}
+  </div>
+`;
 
 const group = (title: string, rows: readonly Content[]) =>
   rows.length > 0 ? section(tr(title), card(rows), rows.length) : nothing;
@@ -48,14 +67,7 @@ const underWay = ({ title, currentValue, completeValue }: QuestCondition) =>
 
 export function quests({ daily: today, npcs, ...lists }: QuestList) {
   const { completedQuests = [], newQuests = [], npcQuestsInProgress = [] } = lists;
-  const ended = completedQuests.map((quest) =>
-    questRow(quest, npcs, {
-      text: [
-        quest.conditions.map(met),
-        html`<span class="c-btn c-btn--primary">${tr("Get the award")}</span>`,
-      ],
-    }),
-  );
+  const ended = completedQuests.map((quest) => endedQuest(quest, npcs));
   const fresh = newQuests.map((quest, index) =>
     questRow(quest, npcs, {
       text: quest.conditions.map(planned),

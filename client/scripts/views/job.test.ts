@@ -69,10 +69,10 @@ async function startAtWork(energy: number | string, script: Script = {}) {
 const chosen = () => texts("[aria-pressed=true]");
 
 describe("work", () => {
-  it("takes as much as the energy allows of what was chosen", async () => {
+  it("takes as much as the energy allows of what was chosen, and pays what it promises", async () => {
     const { app } = await startAtWork("30");
     const call = vi.spyOn(app.server, "call");
-    expect([chosen(), texts(".js-salary-value")]).toEqual([["50"], ["64"]]);
+    expect([chosen(), texts(".js-salary-value")]).toEqual([["10"], ["12"]]);
     await tap(".js-work");
     const sent = call.mock.calls.filter(([pointer]) => pointer === "work.work");
     expect(sent.map(([, options]) => options)).toEqual([{ companyId: 7, energy: 10 }]);
@@ -80,8 +80,9 @@ describe("work", () => {
     expect([chosen(), texts(".js-salary-value")]).toEqual([["10"], ["12"]]);
   });
 
-  it("sends nothing without enough energy for the least", async () => {
+  it("promises and sends nothing without enough energy for the least", async () => {
     const { posts } = await startAtWork(9);
+    expect([chosen(), texts(".js-salary-value")]).toEqual([[], ["0"]]);
     await tap(".js-work");
     expect(texts(".js-msg")).toEqual(["Not enough energy"]);
     expect(posts()).toEqual([]);

@@ -30,7 +30,7 @@ export default class JobView extends QMItemView<Options> {
   maxEnergyLimit: number | undefined;
 
   protected template() {
-    return job({ ...this.loaded, energy: this.energy, chosen: this.activeEnergy, busy: this.busy });
+    return job({ ...this.loaded, energy: this.energy, chosen: this.spends, busy: this.busy });
   }
 
   override initialize() {
@@ -46,6 +46,11 @@ export default class JobView extends QMItemView<Options> {
   get energy(): number {
     const { info } = this.loaded;
     return Number(this.maxEnergyLimit ?? this.app.shortInfo.view?.energy ?? info.user.User.energy);
+  }
+
+  /** What Work takes: as much as the energy allows of what was chosen, 0 when that is too little. */
+  get spends(): number {
+    return Math.min(this.activeEnergy, mostFor(this.energy));
   }
 
   changeEnergy({ element }: Tap) {
@@ -72,7 +77,7 @@ export default class JobView extends QMItemView<Options> {
   async work() {
     const { currentWork } = this.loaded;
     if (!isEmployed(currentWork)) return;
-    const energy = Math.min(this.activeEnergy, mostFor(this.energy));
+    const energy = this.spends;
     if (energy === 0) return this.showMessage(tr("Not enough energy"));
     this.activeEnergy = energy;
 

@@ -18,6 +18,7 @@ const list: QuestList = {
     toEnd: "01:00",
     conditions: [
       { name: "userWorked", completed: 1, currentValue: 1, completeValue: 1 },
+      { name: "unknown", completed: 0, currentValue: 0, completeValue: 1 },
       { name: "userFightCount", completed: 0, currentValue: 1, completeValue: 3 },
     ],
   },

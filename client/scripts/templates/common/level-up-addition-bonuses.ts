@@ -1,6 +1,5 @@
 import type { Bonus } from "../../requests/bonuses";
 import { tr } from "../../texts";
-import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { popup } from "../parts/popup";
 import { bonusRow } from "./bonus-row";
@@ -9,5 +8,4 @@ export const levelUpAdditionBonuses = (bonuses: Readonly<Record<string, Bonus>>)
   popup({
     title: tr("Select additional award"),
     content: card(Object.values(bonuses).map((bonus) => bonusRow(bonus, "js-select-bonus"))),
-    actions: button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),
   });

@@ -17,8 +17,5 @@ export const registrationBonus = ({ bonuses, busy }: Shown) =>
     icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
     title: tr("Registration bonus"),
     content: section(tr("You get"), card(Object.values(bonuses).map((bonus) => bonusRow(bonus)))),
-    actions: [
-      button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),
-      button({ hook: "js-apply", text: tr("Well done"), busy }),
-    ],
+    actions: button({ hook: "js-apply", text: tr("Well done"), busy }),
   });

@@ -1,10 +1,11 @@
 import { html, nothing } from "lit-html";
-import type { DailyGoal, DailyQuest } from "../../requests/quests";
+import type { DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
+import { to } from "../parts/links";
 import { picture } from "../parts/picture";
 import { section } from "../parts/section";
 import { tiles } from "../parts/tiles";
@@ -16,7 +17,7 @@ interface Way {
   readonly screen: ScreenId;
 }
 
-const ways: Readonly<Record<DailyGoal["name"], Way>> = {
+const ways: Readonly<Record<string, Way>> = {
   userTrainedToday: { icon: 1, text: "Train", screen: "stadium" },
   userWorked: { icon: 2, text: "Work", screen: "job" },
   userFightCount: { icon: 3, text: "Fight", screen: "military-base/gangs" },
@@ -39,14 +40,17 @@ function goals(quest: DailyQuest) {
       Object.values(ways).map((way) => ({ picture: goalPicture(way), ...toQuest(quest) })),
     );
   return tiles(
-    conditions.map(({ name, completed, currentValue, completeValue }) => ({
-      picture: goalPicture(ways[name]),
-      text: `${currentValue}/${completeValue}`,
-      isDone: Boolean(completed),
-      ...(completed
-        ? toQuest(quest)
-        : { hook: "js-goto-main", data: { "screen-id": ways[name].screen } }),
-    })),
+    // The server may know goals that this client does not.
+    conditions.flatMap(({ name, completed, currentValue, completeValue }) => {
+      const way = ways[name];
+      if (!way) return [];
+      return {
+        picture: goalPicture(way),
+        text: `${currentValue}/${completeValue}`,
+        isDone: Boolean(completed),
+        ...(completed ? toQuest(quest) : { hook: "js-goto-main", data: to(way.screen) }),
+      };
+    }),
   );
 }
 

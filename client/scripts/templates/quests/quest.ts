@@ -51,7 +51,14 @@ export function quest({ info, busy }: Shown) {
     ${prizes("To make you get", QuestPrize.startPrizes)}
     ${section(
       tr("Goal setting"),
-      card(conditions.map(({ title, completeValue }) => row({ title, value: completeValue }))),
+      card(
+        conditions.map(({ title, completeValue }) =>
+          row({
+            title,
+            value: completion ? html`${icon("check-green")}&nbsp;${completeValue}` : completeValue,
+          }),
+        ),
+      ),
     )}
     ${prizes("Awards", QuestPrize.finishPrizes)}
     ${screenFooter(action(info, busy))}

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from "vitest";
+import type { App } from "../../app";
 import { refusal } from "../../controllers/test-server";
 import { attribution } from "../../platform/attribution";
 import { store } from "../../platform/store";
@@ -49,6 +50,7 @@ it("offers the awards until one is accepted", async () => {
   const { app, sent, open } = await startApp({
     [levelUp]: [{ body: news }],
     [choose]: [refusal("Not now"), accepted],
+    "/users/short_infos": [refusal()],
   });
   app.screens.modal("common/level-up-first-popup");
   await everythingOpened();
@@ -56,23 +58,28 @@ it("offers the awards until one is accepted", async () => {
   await tap(".js-select-bonus");
   expect(texts(".js-msg")).toEqual(["Not now"]);
   await tap(".js-ok");
+  app.shortInfo.init();
+  await everythingOpened();
+  const loads = () => sent.filter((line) => line.endsWith("/short_infos")).length;
+  const before = loads();
   await tap(".js-select-bonus");
+  expect(loads()).toBe(before + 1);
   expect(open()).toEqual(["login", "common/success-popup", "common/success-popup"]);
   expect(texts(".js-msg")).toEqual(["Enjoy"]);
   expect(sent.filter((line) => line.endsWith(choose))).toHaveLength(2);
 });
 
 it.each([
-  [".js-apply", 1],
-  [".js-back", 0],
-])("takes the presents of a registration by %s: %i", async (button, taken) => {
+  ["the button", () => tap(".js-apply"), 1],
+  ["the phone's back key", (app: App) => app.screens.current?.jsBack(), 0],
+])("leaves the presents of a registration by %s, taking them %i times", async (_, leave, taken) => {
   const { app, sent } = await startApp({
     "/partner_registration/user_bonuses/get": [{ body: { bonuses: news.bonuses } }],
   });
   const backCallback = vi.fn();
   app.screens.modal("common/registration-bonus", { backCallback });
   await everythingOpened();
-  await tap(button);
+  await leave(app);
   expect(backCallback).toHaveBeenCalledTimes(taken);
   expect(sent.filter((line) => line.endsWith("/user_bonuses/add"))).toHaveLength(taken);
   expect(app.screens.current?.id).toBe("login");
