@@ -200,7 +200,7 @@ const links = (all: object) =>
     Object.keys(all).map((name) => row({ title: name, hook: "js-show", data: { shown: name } })),
   );
 
-const blocks: Readonly<Record<string, () => Content>> = {
+const blocks: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "Buttons, choices and switches": buttons,
   "Rows and badges": rows,
   Progress: progress,
@@ -230,7 +230,7 @@ function draw(): void {
         (text, index) => ({ text, isCurrent: index === 0, hook: "" }),
       ),
     )}
-    ${Object.entries(blocks).map(([title, block]) => section(title, block()))}
+    ${Object.entries(blocks).map(([title, block]) => section(title, block(draw)))}
     ${screenFooter(button({ hook: "js-a", text: "Apply changes" }))}
   `;
   const popup = popups[state.shown ?? ""];

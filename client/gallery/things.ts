@@ -1,5 +1,11 @@
+import { html } from "lit-html";
+import type { Currency } from "../scripts/requests/contract";
+import { actions } from "../scripts/templates/parts/actions";
+import { amountField } from "../scripts/templates/parts/amount-field";
 import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
+import { currencyChoice } from "../scripts/templates/parts/currency-choice";
+import { icon } from "../scripts/templates/parts/icon";
 import {
   addTile,
   emptyTile,
@@ -7,7 +13,11 @@ import {
   itemGrid,
   itemTile,
 } from "../scripts/templates/parts/item-tile";
+import { money, priced } from "../scripts/templates/parts/money";
+import { payButton, price } from "../scripts/templates/parts/price";
 import { statLines } from "../scripts/templates/parts/stat-lines";
+
+const fifteenDigits = 999_999_999_999_999;
 
 const item = (name: string, more: Partial<Item> = {}) =>
   itemTile({ src: `./images/icons/action/${name}.png`, name, hook: "js-a", ...more });
@@ -45,8 +55,94 @@ const stats = () =>
     ),
   );
 
+const prices = () =>
+  card([
+    panel([
+      price({ now: money(84.5, "zd", 2), unit: "/ pcs." }),
+      " ",
+      price({ now: money(fifteenDigits, "zg") }),
+    ]),
+    panel([
+      price({ now: priced("80", "zg"), before: priced("100", "zg"), discount: 20 }),
+      " ",
+      price({ now: "Free" }),
+    ]),
+    panel(price({ now: money(99_000, "zd"), isTooDear: true })),
+    panel(
+      actions([
+        payButton({ hook: "js-a", text: icon("cart"), currency: "zd" }),
+        payButton({ hook: "js-a", text: "Acquire", currency: "zd", cost: money(253.5, "zd", 2) }),
+      ]),
+    ),
+    panel(
+      actions([
+        payButton({ hook: "js-a", text: "Buy", currency: "zg", cost: money(45, "zg") }),
+        payButton({
+          hook: "js-a",
+          text: "Buy",
+          currency: "zg",
+          cost: money(45, "zg"),
+          busy: "js-a",
+        }),
+      ]),
+    ),
+    panel(
+      payButton({
+        hook: "js-a",
+        text: "Buy",
+        currency: "zg",
+        cost: money(99_000, "zg"),
+        isTooDear: true,
+      }),
+    ),
+  ]);
+
+const state: { count: string; currency: Currency } = { count: "12", currency: "zd" };
+
+const amounts = (redraw: () => void) => {
+  const keep = ({ target }: Event) => {
+    state.count = (target as HTMLInputElement).value;
+    redraw();
+  };
+  const turn = ({ target }: Event) => {
+    if (!(target as Element).closest(".o-switcher")) return;
+    state.currency = state.currency === "zd" ? "zg" : "zd";
+    redraw();
+  };
+  const rest = { name: "amount", hook: "js-a", value: 0 } as const;
+  return html`
+    <div class="c-card" @input=${keep}>
+      ${panel(
+        amountField({
+          ...rest,
+          label: "The number of items",
+          value: state.count,
+          min: 1,
+          max: 25,
+          result: price({ now: money(84.5 * Number(state.count), state.currency, 2) }),
+          ...(Number(state.count) > 25 && { error: "You have 25" }),
+        }),
+      )}
+    </div>
+    <div class="c-card" @click=${turn}>
+      ${panel(currencyChoice({ selected: state.currency }))}
+      ${panel(currencyChoice({ selected: state.currency, balances: { zd: "1 254", zg: "12" } }))}
+    </div>
+    ${card([
+      panel(amountField({ ...rest, name: "at-least", label: "At its least", max: 9 })),
+      panel(amountField({ ...rest, name: "at-most", label: "At its most", value: 9, max: 9 })),
+      panel(amountField({ ...rest, name: "none", label: "Empty", value: "", step: 0.01 })),
+      panel(
+        amountField({ ...rest, name: "busy", label: "Busy", value: 3, max: 9, disabled: true }),
+      ),
+    ])}
+  `;
+};
+
 /** Things, their figures and their prices. */
-export const things: Readonly<Record<string, () => Content>> = {
+export const things: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "Things on their tiles": items,
   "What a thing can do": stats,
+  Prices: prices,
+  "Amounts and currencies": amounts,
 };

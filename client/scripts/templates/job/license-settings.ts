@@ -4,10 +4,9 @@ import type { Licence } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
+import { currencyChoice } from "../parts/currency-choice";
 import { field } from "../parts/field";
-import { currencyIcon } from "../parts/money";
 import { screenFooter } from "../parts/screen-layout";
-import { switchControl } from "../parts/switch-control";
 
 interface Shown extends Pick<Licence, "id" | "price"> {
   readonly type: "doctor" | "coach";
@@ -28,13 +27,7 @@ export const licenseSettings = ({ id, price, type, currency, busy }: Shown) => h
           input: { name: "price", type: "number", step: 0.01, value: priceText(price) },
         }),
       ),
-      panel(
-        switchControl({
-          hook: "js-currency",
-          text: [currencyIcon(currency), currency === "zg" ? " zGold" : " dAdizuro"],
-          on: currency === "zg",
-        }),
-      ),
+      panel(currencyChoice({ selected: currency })),
     ])}
     ${screenFooter(
       button({

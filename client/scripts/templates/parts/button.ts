@@ -3,11 +3,12 @@ import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 
-interface Button {
+export interface Button {
   /** The hook classes of its taps. */
   readonly hook: string;
   readonly text: Content;
-  readonly kind?: "primary" | "secondary" | "danger" | "quiet";
+  /** Green and yellow pay: see `payButton`. */
+  readonly kind?: "primary" | "secondary" | "danger" | "quiet" | "green" | "yellow";
   readonly type?: "submit";
   /** Tells buttons with the same hook apart, such as those of a list. */
   readonly key?: string;

@@ -4,7 +4,7 @@ import { attributes } from "./attributes";
 import type { Content } from "./content";
 import { icon } from "./icon";
 
-interface Told {
+export interface Told {
   readonly hint?: Content;
   /** Why what was typed can't be taken. */
   readonly error?: Content;
@@ -17,9 +17,9 @@ interface Field extends Told {
   readonly hook?: string;
 }
 
-const frameOf = ({ error }: Told) => `c-field ${error ? "c-field--wrong" : ""}`;
+export const frameOf = ({ error }: Told) => `c-field ${error ? "c-field--wrong" : ""}`;
 
-const told = ({ hint, error }: Told) => html`
+export const told = ({ hint, error }: Told) => html`
   ${error ? html`<span class="c-field__error" role="alert">${error}</span>` : nothing}
   ${hint ? html`<span class="c-field__hint">${hint}</span>` : nothing}
 `;

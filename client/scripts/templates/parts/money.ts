@@ -3,7 +3,7 @@ import { formatCurrency } from "../../formats/money";
 import type { Content } from "./content";
 
 /** The game server names the currencies in two ways; whatever is not gold is dAdizuro. */
-const isGold = (currency: string) => currency === "zg" || currency === "zgold";
+export const isGold = (currency: string) => currency === "zg" || currency === "zgold";
 
 export const currencyIcon = (currency: string) =>
   isGold(currency)

@@ -1,0 +1,134 @@
+import { html, nothing } from "lit-html";
+import { live } from "lit-html/directives/live.js";
+import { tr } from "../../texts";
+import type { Content } from "./content";
+import { frameOf, type Told, told } from "./field";
+import { icon } from "./icon";
+
+interface AmountField extends Told {
+  readonly label: Content;
+  readonly name: string;
+  /** Its "input" events tell whatever changes the amount. */
+  readonly hook: string;
+  /** What stands in the field: the screen keeps it as it was typed. */
+  readonly value: number | string;
+  readonly min?: number;
+  /** As much as there is, which "Max" fills in. */
+  readonly max?: number | undefined;
+  readonly step?: number;
+  readonly maxHook?: string;
+  /** What the amount costs or brings; it follows every change. */
+  readonly result?: Content;
+  readonly disabled?: boolean;
+}
+
+const repeatAfter = 400;
+const repeatEvery = 80;
+
+/** The press that has changed the amount while it lasted does not do so once more at its end. */
+let hasRepeated = false;
+
+const inputOf = (button: Element) => button.parentElement?.querySelector("input");
+
+function change(button: Element, how: (input: HTMLInputElement) => void): void {
+  const input = inputOf(button);
+  if (!input) return;
+  how(input);
+  input.dispatchEvent(new Event("input", { bubbles: true }));
+}
+
+const stepBy = (button: HTMLButtonElement) =>
+  change(button, (input) => (button.value === "-1" ? input.stepDown() : input.stepUp()));
+
+function onTap({ currentTarget, detail }: MouseEvent): void {
+  const isPress = detail > 0;
+  if (!(isPress && hasRepeated)) stepBy(currentTarget as HTMLButtonElement);
+}
+
+/** Goes on stepping for as long as the finger stays. */
+function onPress({ currentTarget }: PointerEvent): void {
+  const button = currentTarget as HTMLButtonElement;
+  hasRepeated = false;
+  const repeat = () => {
+    if (button.disabled || !button.isConnected) return;
+    hasRepeated = true;
+    stepBy(button);
+    timer = setTimeout(repeat, repeatEvery);
+  };
+  let timer = setTimeout(repeat, repeatAfter);
+  for (const end of ["pointerup", "pointercancel", "pointerleave"])
+    button.addEventListener(end, () => clearTimeout(timer), { once: true });
+}
+
+const fillIn = ({ currentTarget }: Event) =>
+  change(currentTarget as Element, (input) => {
+    input.value = input.max;
+  });
+
+/** How much or how many: typed, stepped through, or all there is. */
+export function amountField({
+  label,
+  name,
+  hook,
+  value,
+  min = 0,
+  max,
+  step = 1,
+  maxHook = "",
+  result,
+  disabled = false,
+  ...texts
+}: AmountField) {
+  const stepper = (by: -1 | 1, isAtEnd: boolean) => html`
+    <button
+      type="button"
+      class="c-field__step"
+      value=${by}
+      aria-label=${by < 0 ? `−${step}` : `+${step}`}
+      ?disabled=${disabled || isAtEnd}
+      @click=${onTap}
+      @pointerdown=${onPress}
+    >
+      ${icon(by < 0 ? "minus" : "add-amount")}
+    </button>
+  `;
+  return html`
+    <div class=${frameOf(texts)}>
+      <label class="c-field__label" for=${name}>${label}</label>
+      <div class="c-amount">
+        ${stepper(-1, Number(value) <= min)}
+        <input
+          type="number"
+          id=${name}
+          name=${name}
+          class="c-field__input ${hook}"
+          inputmode=${Number.isInteger(step) ? "numeric" : "decimal"}
+          min=${min}
+          max=${max ?? nothing}
+          step=${step}
+          placeholder="0"
+          .value=${live(String(value))}
+          ?disabled=${disabled}
+          aria-invalid=${texts.error ? "true" : nothing}
+        />
+        ${stepper(1, max !== undefined && Number(value) >= max)}
+        ${
+          max === undefined
+            ? nothing
+            : html`
+              <button
+                type="button"
+                class="c-field__step ${maxHook}"
+                ?disabled=${disabled}
+                @click=${fillIn}
+              >
+                ${tr("Max")}
+              </button>
+            `
+        }
+      </div>
+      ${told(texts)}
+      ${result === undefined ? nothing : html`<output class="c-amount__result" for=${name}>${result}</output>`}
+    </div>
+  `;
+}
