@@ -29,7 +29,7 @@ function header({ shown, unread }: Room) {
         aria-label=${showsPeople ? tr("Messages") : tr("Players")}
       >
         ${icon(showsPeople ? "chat" : "users")}
-        <span id="chat-msg-count" class="c-header__news" ?hidden=${!showsPeople || !unread}></span>
+        <span id="chat-msg-count" class="c-header__news chat_msg_count" ?hidden=${!showsPeople || !unread}></span>
       </button>
       <h2 id="chat-title" class="c-header__title">${showsPeople ? tr("Players") : tr("Chat")}</h2>
       <button
@@ -148,7 +148,7 @@ const writing = ({ room: { bannedUntil }, text }: Shown) => html`
       aria-invalid=${bannedUntil === undefined ? "false" : "true"}
       .value=${live(text)}
     ></textarea>
-    ${button({ hook: "js-chat-send", type: "submit", text: tr("Send") })}
+    ${button({ id: "chat-send", hook: "js-chat-send", type: "submit", text: tr("Send") })}
   </form>
 `;
 

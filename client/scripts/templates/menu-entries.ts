@@ -21,6 +21,8 @@ export interface Entry extends Line {
   /** The address of a page outside the game; a build that has none has no such entry. */
   readonly page?: () => string | undefined;
   readonly hook?: string;
+  /** A group of its own, which the tutorial finds by this name. */
+  readonly alone?: "quest" | "wiki";
   /** Which of the kinds of help the entry is; each player has one. */
   readonly help?: "first" | "guide" | "wiki";
   /** The news that stands under the entry. */
@@ -31,9 +33,20 @@ export interface Group extends Line {
   readonly entries: readonly Entry[];
 }
 
+const guide = "js-goto-main js-goto-guide";
+
+const pageHook = (name: string) => `js-goto-page js-goto-url-${name}`;
+
 export const menuEntries: readonly (Entry | Group)[] = [
-  { text: "Help", name: "help", screen: "guide", help: "first" },
-  { text: "Quests", name: "quests", screen: "quests", badge: "quests", latest: "quest" },
+  { text: "Help", name: "help", screen: "guide", hook: guide, help: "first", alone: "wiki" },
+  {
+    text: "Quests",
+    name: "quests",
+    screen: "quests",
+    badge: "quests",
+    latest: "quest",
+    alone: "quest",
+  },
   {
     text: "Information",
     name: "information",
@@ -42,10 +55,10 @@ export const menuEntries: readonly (Entry | Group)[] = [
       { text: "Feed", name: "feed", screen: "feed", badge: "feed" },
       { text: "Suggestions", name: "suggestions", screen: "suggestions" },
       { text: "Ratings", name: "ratings", screen: "ratings/players" },
-      { text: "Help", name: "help", screen: "guide", help: "guide" },
-      { text: "Help", name: "help", page: wikiAddress, help: "wiki" },
-      { text: "VK group", name: "vk", page: () => options.vkGroupURL },
-      { text: "FB group", name: "fb", page: () => options.fbGroupURL },
+      { text: "Help", name: "help", screen: "guide", hook: guide, help: "guide" },
+      { text: "Help", name: "help", page: wikiAddress, hook: pageHook("wiki"), help: "wiki" },
+      { text: "VK group", name: "vk", page: () => options.vkGroupURL, hook: pageHook("vk") },
+      { text: "FB group", name: "fb", page: () => options.fbGroupURL, hook: pageHook("fb") },
     ],
   },
   {

@@ -1,13 +1,14 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { options } from "../options";
 import type { PartyList } from "../requests/parties";
-import type { NotificationBadges } from "../requests/player";
+import type { NotificationBadges, ShortInfo } from "../requests/player";
 import { tr } from "../texts";
 import { type Badge, type Entry, type Group, menuEntries } from "./menu-entries";
 import { badge } from "./parts/badge";
 import { button } from "./parts/button";
 import { panel } from "./parts/card";
 import { icon } from "./parts/icon";
+import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { picture } from "./parts/picture";
 import { questGiver } from "./quests/quest-giver";
@@ -46,29 +47,28 @@ export function helpFor({ skippedTutorial, level, hasWiki }: Learner): Entry["he
   return hasWiki && Number(level) >= 20 ? "wiki" : "guide";
 }
 
-function person({ info, parties }: Shown) {
-  if (!info) return nothing;
-  const { User: user, MilitaryRank } = info.user;
-  const party = parties?.memberOfParty?.Party.id;
+function person({ user: { User: user, MilitaryRank } }: ShortInfo) {
   const title = user.social_status !== "CITIZEN" && user.social_status_title;
-  const partyName = user.party_name !== "NO_PARTY" && user.party_name;
   const rank = MilitaryRank.image;
-  return html`
-    ${panel(
-      html`
-        <strong class="menu-person">
-          ${user.username} ${rank && picture({ src: `./images/ranks/${rank}`, size: 24 })}
-        </strong>
-        <span class="c-row__text">${title || tr("Townsman")} | ${user.city_name}</span>
-        <span class="c-row__text">${icon("prestige")} ${user.prestige}</span>
-      `,
-      { hook: "js-goto-main", data: to("profile") },
-    )}
-    ${panel(partyName || tr("No Party"), {
-      hook: party ? "js-goto-parties" : "js-goto-main",
-      data: { "party-id": party, ...to("parties") },
-    })}
-  `;
+  return panel(
+    html`
+      <strong class="menu-person">
+        ${user.username} ${rank && picture({ src: `./images/ranks/${rank}`, size: 24 })}
+      </strong>
+      <span class="c-row__text">${title || tr("Townsman")} | ${user.city_name}</span>
+      <span class="c-row__text">${icon("prestige")} ${user.prestige}</span>
+    `,
+    { hook: "js-goto-main", data: to("profile") },
+  );
+}
+
+function party({ user: { User: user } }: ShortInfo, parties?: PartyList) {
+  const id = parties?.memberOfParty?.Party.id;
+  const name = user.party_name !== "NO_PARTY" && user.party_name;
+  return panel(name || tr("No Party"), {
+    hook: id ? "js-goto-parties" : "js-goto-main",
+    data: { "party-id": id, ...to("parties") },
+  });
 }
 
 const latest = {
@@ -103,19 +103,21 @@ function line(one: Entry | Group, { badges }: Shown) {
     <span class="c-row">
       ${picture({ src, size: 32 })}
       <span class="c-row__texts">${tr(text)}</span>
-      ${counted && badge(countsOf(badges)[counted])}
+      ${counted && ifPossible(() => badge(countsOf(badges)[counted]))}
       ${"entries" in one ? icon("down-arrow") : nothing}
     </span>
   `;
 }
 
 function entryOf(entry: Entry, shown: Shown) {
-  const { name, screen, page, hook = page ? "js-goto-page" : "js-goto-main" } = entry;
-  const news = shown.badges && entry.latest && latest[entry.latest](shown.badges);
-  return panel(html`${line(entry, shown)} ${news}`, {
+  const { name, screen, page, hook = "js-goto-main", alone } = entry;
+  const { badges } = shown;
+  const news = ifPossible(() => badges && entry.latest && latest[entry.latest](badges));
+  const content = panel(html`${line(entry, shown)} ${news}`, {
     hook: `${hook} js-tutor-${name}`,
     data: { "screen-id": screen, page: page?.() },
   });
+  return alone ? html`<div id="menu-group-${alone}" class="nested-menu">${content}</div>` : content;
 }
 
 function groupOf(group: Group, shown: Shown): TemplateResult {
@@ -141,18 +143,21 @@ function linesOf(lines: readonly (Entry | Group)[], shown: Shown) {
   const hasWiki = options.wikiURL !== undefined;
   const help = helpFor({ skippedTutorial, level: info?.userLevel, hasWiki });
   const isOffered = ({ help: kind, page }: Entry) => (!kind || kind === help) && (!page || page());
-  return lines.map((one) => {
-    if ("entries" in one) return groupOf(one, shown);
-    return isOffered(one) ? entryOf(one, shown) : nothing;
-  });
+  return lines.map((one) =>
+    ifPossible(() => {
+      if ("entries" in one) return groupOf(one, shown);
+      return isOffered(one) ? entryOf(one, shown) : nothing;
+    }),
+  );
 }
 
 const developerTools = () =>
   panel(html`Debug utils: ${button({ hook: "js-logout", text: "Logout", kind: "secondary" })}`);
 
 export const menu = (shown: Shown) => html`
-  ${person(shown)}
-  ${widgets(shown)}
+  ${ifPossible(() => shown.info && person(shown.info))}
+  ${ifPossible(() => shown.info && party(shown.info, shown.parties))}
+  ${ifPossible(() => widgets(shown))}
   ${linesOf(menuEntries, shown)}
   ${options.debug ? developerTools() : nothing}
 `;

@@ -14,12 +14,12 @@ export const settings = ({ version, busy }: Shown) => html`
   ${card([
     row({
       title: tr("Terms of use"),
-      hook: "js-goto-dialog",
+      hook: "js-policy js-goto-dialog",
       data: to("login/policy"),
     }),
     row({
       title: tr("GAME_RULES_PAGE_TITLE"),
-      hook: "js-goto-dialog",
+      hook: "js-rules js-goto-dialog",
       data: to("login/rules"),
     }),
     row({ title: tr("App version:"), value: version }),

@@ -7,6 +7,7 @@ import { tr } from "../texts";
 import { data } from "./parts/attributes";
 import type { Content } from "./parts/content";
 import { type IconName, icon } from "./parts/icon";
+import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { avatarPicture } from "./parts/picture";
@@ -49,43 +50,50 @@ const gauge = (level: Numeric, max: Numeric, hook: string) =>
 
 const balance = (amount: Numeric, currency: "zd" | "zg") => keyed(amount, money(amount, currency));
 
-function state({ user: { User: user, UserLevel: level }, injured, eatEffects }: ShortInfo) {
-  const isInjured = Object.values(injured).some((count) => count > 0);
-  const isWeak = Number(user.health) < Number(user.max_health);
-  return html`
-    <div class="o-short-info__signs">
-      ${isInjured ? sign("injury", "red", tr("Injuries")) : nothing}
-      ${eatEffects.length > 0 ? sign("food", "green", tr("Food")) : nothing}
-    </div>
-    <div class="o-short-info__stocks">
-      ${stock({
-        content: [icon("health"), gauge(user.health, user.max_health, "js-health-update")],
-        hook: "js-health js-goto-dialog",
-        screen: "hospital",
-        canAdd: isInjured || isWeak,
-      })}
-      ${stock({
-        content: [icon("energy"), gauge(user.energy, user.max_energy, "js-energy")],
-        hook: "js-energy-buy",
-      })}
-      ${stock({
-        content: balance(user.zd_balance, "zd"),
-        hook: "js-goto-dialog",
-        screen: "trade-center/currencies",
-      })}
-      ${stock({
-        content: balance(user.zg_balance, "zg"),
-        hook: "js-zgold-buy js-goto-main",
-        screen: "shop/zgold",
-      })}
-    </div>
-    <div class="o-short-info__level">
-      ${tr("lvl")} ${level.level}
-      ${progressBar({ value: level.xp, max: level.nextLevelExperience })}
-      <small>${level.xp}\\${level.nextLevelExperience}</small>
-    </div>
-  `;
-}
+const isInjured = ({ injured }: ShortInfo) => Object.values(injured).some((count) => count > 0);
+
+const stocks: readonly ((info: ShortInfo) => Stock)[] = [
+  (info) => {
+    const { health, max_health } = info.user.User;
+    return {
+      content: [icon("health"), gauge(health, max_health, "js-health-update")],
+      hook: "js-health js-goto-dialog",
+      screen: "hospital",
+      canAdd: isInjured(info) || Number(health) < Number(max_health),
+    };
+  },
+  ({ user: { User: user } }) => ({
+    content: [icon("energy"), gauge(user.energy, user.max_energy, "js-energy")],
+    hook: "js-energy-buy",
+  }),
+  ({ user }) => ({
+    content: balance(user.User.zd_balance, "zd"),
+    hook: "js-goto-dialog",
+    screen: "trade-center/currencies",
+  }),
+  ({ user }) => ({
+    content: balance(user.User.zg_balance, "zg"),
+    hook: "js-zgold-buy js-goto-main",
+    screen: "shop/zgold",
+  }),
+];
+
+const levelOf = ({ user: { UserLevel: level } }: ShortInfo) => html`
+  ${tr("lvl")} ${level.level}
+  ${progressBar({ value: level.xp, max: level.nextLevelExperience })}
+  <small>${level.xp}\\${level.nextLevelExperience}</small>
+`;
+
+const state = (info: ShortInfo) => html`
+  <div class="o-short-info__signs">
+    ${ifPossible(() => (isInjured(info) ? sign("injury", "red", tr("Injuries")) : nothing))}
+    ${ifPossible(() => (info.eatEffects.length > 0 ? sign("food", "green", tr("Food")) : nothing))}
+  </div>
+  <div class="o-short-info__stocks">
+    ${stocks.map((one) => ifPossible(() => stock(one(info))))}
+  </div>
+  <div class="o-short-info__level">${ifPossible(() => levelOf(info))}</div>
+`;
 
 export const shortInfo = (info?: ShortInfo) => html`
   <button
@@ -94,7 +102,7 @@ export const shortInfo = (info?: ShortInfo) => html`
     ${data(to("profile"))}
     aria-label=${tr("Profile")}
   >
-    ${avatarPicture(info?.user.User.avatar, 56)}
+    ${ifPossible(() => avatarPicture(info?.user.User.avatar, 56))}
   </button>
   ${info && state(info)}
 `;

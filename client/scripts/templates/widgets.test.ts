@@ -54,7 +54,16 @@ it.each<[string, object, string[]]>([
     },
     ["shop: Sale", "events/ot: Calculations are made of the results"],
   ],
+  [
+    "what is left when the server says things that make no sense",
+    {
+      planks: { planks: [null, { screen: "shop", title: "Sale" }] },
+      info,
+      election: { active: 1, mayor: 1 },
+    },
+    ["shop: Sale"],
+  ],
 ])("tells of %s", (_name, news, told) => {
-  const widgets = [...widgetsOf(news as News, now * 1000 + 999)];
+  const widgets = widgetsOf(news as News, now * 1000 + 999);
   expect(widgets.map(({ screen, lines }) => `${screen}: ${lines.join(", ")}`)).toEqual(told);
 });

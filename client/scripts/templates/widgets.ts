@@ -1,7 +1,9 @@
 import { html } from "lit-html";
 import type { ReplyOf } from "../requests";
-import type { ElectionState, EventPhases } from "../requests/events";
+import type { EventPhases } from "../requests/events";
+import type { Plank } from "../requests/player";
 import { tr } from "../texts";
+import { ifPossible } from "./parts/if-possible";
 
 /** A bar in the side menu that tells what is going on and leads there. */
 interface Widget {
@@ -35,15 +37,20 @@ const parliamentTexts: Readonly<Record<string, { screen: string; text: string }>
   result: { screen: "parties/parlament-results", text: "election results" },
 };
 
-function* elections(election: ElectionState, city: string): Generator<Widget> {
-  if (Number(election.mayor) === 1) {
-    const text = mayorTexts[election.mayor_election_status.status];
-    const lines = text ? [`${city} ${tr(text)}`] : [];
-    yield { kind: "maria", screen: "mayor-election", lines };
-  }
-  const step = parliamentTexts[election.parliament_election_status.status];
-  if (Number(election.parliament) === 1 && step)
-    yield { kind: "maria", screen: step.screen, lines: [`${city} ${tr(step.text)}`] };
+function mayorElection({ info, election }: News): Widget | undefined {
+  if (!info || Number(election?.active) !== 1 || Number(election?.mayor) !== 1) return undefined;
+  const text = mayorTexts[election?.mayor_election_status.status ?? ""];
+  const lines = text ? [`${info.user.User.city_name} ${tr(text)}`] : [];
+  return { kind: "maria", screen: "mayor-election", lines };
+}
+
+function parliamentElection({ info, election }: News): Widget | undefined {
+  if (!info || Number(election?.active) !== 1 || Number(election?.parliament) !== 1)
+    return undefined;
+  const step = parliamentTexts[election?.parliament_election_status.status ?? ""];
+  if (!step) return undefined;
+  const lines = [`${info.user.User.city_name} ${tr(step.text)}`];
+  return { kind: "maria", screen: step.screen, lines };
 }
 
 type PhaseTexts = Readonly<Record<keyof EventPhases, () => string>>;
@@ -80,26 +87,43 @@ function takeoverText({ at, at_result }: News, now: number): string | undefined 
   return isFresh ? `${tr("The Results Of The Capture Of The Quarter")}!` : undefined;
 }
 
-export function* widgetsOf(news: News, now: number): Generator<Widget> {
-  const { planks, info, election, bb, ot } = news;
-  for (const { screen, title, style } of planks?.planks ?? [])
-    yield { kind: "plank", screen, lines: [title], style };
+const bigFight = ({ bb }: News): Widget | undefined =>
+  bb?.active
+    ? { kind: "bb", screen: "events/bb", lines: linesOf(bigFightTexts, bb.bigFight?.BigFight) }
+    : undefined;
 
-  if (info && election && Number(election.active) === 1)
-    yield* elections(election, info.user.User.city_name);
+function takeover(news: News, now: number): Widget | undefined {
+  const text = takeoverText(news, now);
+  return text ? { kind: "at", screen: "military-base/areas-takeover", lines: [text] } : undefined;
+}
 
-  if (bb?.active)
-    yield { kind: "bb", screen: "events/bb", lines: linesOf(bigFightTexts, bb.bigFight?.BigFight) };
+const titans = ({ ot }: News): Widget | undefined =>
+  ot?.active
+    ? { kind: "ot", screen: "events/ot", lines: linesOf(titansTexts, ot.PrestigeWar) }
+    : undefined;
 
-  const takeover = takeoverText(news, now);
-  if (takeover) yield { kind: "at", screen: "military-base/areas-takeover", lines: [takeover] };
+const plankOf = ({ screen, title, style }: Plank): Widget => ({
+  kind: "plank",
+  screen,
+  lines: [title],
+  style,
+});
 
-  if (ot?.active)
-    yield { kind: "ot", screen: "events/ot", lines: linesOf(titansTexts, ot.PrestigeWar) };
+/** Whatever can't be made sense of is missing alone. */
+export function widgetsOf(news: News, now: number): Widget[] {
+  const all: readonly (() => Widget | undefined)[] = [
+    ...(news.planks?.planks ?? []).map((plank) => () => plankOf(plank)),
+    () => mayorElection(news),
+    () => parliamentElection(news),
+    () => bigFight(news),
+    () => takeover(news, now),
+    () => titans(news),
+  ];
+  return all.flatMap((widget) => ifPossible(widget) ?? []);
 }
 
 export const widgets = (news: News, now = Date.now()) =>
-  [...widgetsOf(news, now)].map(
+  widgetsOf(news, now).map(
     ({ kind, screen, lines, style = "" }) => html`
       <button
         type="button"

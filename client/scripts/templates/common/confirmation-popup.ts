@@ -8,7 +8,7 @@ export const confirmationPopup = (question: string) =>
   popup({
     content: message(withIcons(question)),
     actions: [
-      button({ hook: "js-cancel js-tutor-back", text: tr("Cancel"), kind: "secondary" }),
-      button({ hook: "js-confirm", text: tr("Ok") }),
+      button({ hook: "js-close js-cancel js-tutor-back", text: tr("Cancel"), kind: "secondary" }),
+      button({ hook: "js-close js-confirm", text: tr("Ok") }),
     ],
   });

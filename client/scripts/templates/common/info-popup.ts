@@ -12,9 +12,9 @@ export interface InfoPopup {
   readonly image?: string;
 }
 
-export const infoPopup = ({ msg, btnText, image }: InfoPopup) =>
+export const infoPopup = ({ msg, btnText, image }: InfoPopup, hook = "js-ok") =>
   popup({
     icon: image && picture({ src: image, size: 96 }),
     content: [msg].flat().map(message),
-    actions: button({ hook: "js-ok", text: btnText || tr("Clear") }),
+    actions: button({ hook, text: btnText || tr("Clear") }),
   });

@@ -1,9 +1,10 @@
 import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
 import { icon } from "../parts/icon";
 
 interface Choice {
   readonly id: string | number;
-  readonly title: string;
+  readonly title: Content;
 }
 
 /** Rows to pick one from; the current choice, where there is one, carries a sign. */

@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { popup } from "../parts/popup";
 import { selectList } from "./select-list";
 
@@ -9,9 +10,17 @@ export interface Values {
 
 export const simpleSelectDialog = ({ values, selected }: Values) =>
   popup({
-    content: selectList(
-      "js-custom-select",
-      Object.entries(values).map(([id, title]) => ({ id, title })),
-      selected,
-    ),
+    hook: "js-select-popup",
+    content: html`
+      <div class="js-select-popup-elements">
+        ${selectList(
+          "js-custom-select",
+          Object.entries(values).map(([id, title]) => ({
+            id,
+            title: html`<span id="js-select-item-${id}">${title}</span>`,
+          })),
+          selected,
+        )}
+      </div>
+    `,
   });

@@ -70,7 +70,7 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
       })}
       ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Sign up"), busy })}
       <p class="sign-in__terms">
-        <button type="button" class="c-link js-goto-dialog" ${data(to("login/policy"))}>
+        <button type="button" class="c-link js-policy js-goto-dialog" ${data(to("login/policy"))}>
           ${tr('By clicking "Register" you agree to the terms of use')}
         </button>
         <button type="button" class="c-link js-goto-dialog" ${data(to("login/rules"))}>

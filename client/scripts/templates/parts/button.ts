@@ -4,6 +4,7 @@ import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 
 export interface Button {
+  readonly id?: string;
   /** The hook classes of its taps. */
   readonly hook: string;
   readonly text: Content;
@@ -18,10 +19,11 @@ export interface Button {
   readonly data?: Data;
 }
 
-export function button({ hook, text, kind = "primary", key = hook, ...state }: Button) {
+export function button({ id, hook, text, kind = "primary", key = hook, ...state }: Button) {
   const isBusy = state.busy === key;
   return html`
     <button
+      id=${id ?? nothing}
       type=${state.type ?? "button"}
       class="c-btn c-btn--${kind} ${isBusy ? "c-btn--loading" : ""} ${hook}"
       ?disabled=${state.disabled}

@@ -28,7 +28,7 @@ export const field = ({ label, input, hook = "", ...texts }: Field) => html`
   <label class=${frameOf(texts)}>
     <span class="c-field__label">${label}</span>
     <input
-      class="c-field__input ${hook}"
+      class="c-field__input ${texts.error ? "field-error" : ""} ${hook}"
       aria-invalid=${texts.error ? "true" : nothing}
       ${attributes(input)}
     />

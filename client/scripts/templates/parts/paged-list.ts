@@ -50,7 +50,8 @@ export const pagedList = <Item>(list: Pages<Item>, { item, shows, none }: Parts<
     ${list.pages.map((page, index) =>
       guard(
         [page, shows],
-        () => html`<div id="js-list-page-${index + 1}" class="c-list-page">${page.map(item)}</div>`,
+        () =>
+          html`<div id="js-list-page-${index + 1}" class="c-list-page">${page.map((one) => html`<div class="js-list-element">${item(one)}</div>`)}</div>`,
       ),
     )}
   </div>

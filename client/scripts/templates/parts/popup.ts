@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import type { Content } from "./content";
 
 interface Popup {
+  readonly hook?: string;
   readonly title?: Content;
   /** Stands above the title. */
   readonly icon?: Content;
@@ -11,9 +12,9 @@ interface Popup {
 }
 
 /** The card of a modal screen: its content scrolls between title and buttons. */
-export const popup = ({ title, icon, content, actions }: Popup) => html`
+export const popup = ({ hook = "", title, icon, content, actions }: Popup) => html`
   <section
-    class="c-popup"
+    class="c-popup ${hook}"
     role="dialog"
     aria-modal="true"
     aria-label=${typeof title === "string" ? title : "Zezovuva"}

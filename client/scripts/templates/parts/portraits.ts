@@ -15,7 +15,7 @@ export const portraits = ({ name, choices, selected }: Portraits) => html`
   <div class="c-portraits" role="radiogroup" aria-label=${tr("Avatar")}>
     ${choices.map(
       ({ id, img }) => html`
-        <label class="c-portraits__choice">
+        <label class="c-portraits__choice js-select-picture" data-avatar=${id}>
           <input
             type="radio"
             name=${name}

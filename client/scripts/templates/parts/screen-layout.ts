@@ -21,7 +21,7 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
           </button>
         `
         : html`
-          <button type="button" class="c-header__button js-back js-tutor-back" aria-label=${tr("Back")}>
+          <button type="button" class="c-header__button c-header__menu-button js-back js-tutor-back" aria-label=${tr("Back")}>
             ${icon("back")}
           </button>
         `
@@ -33,7 +33,7 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
         : html`
           <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
             ${icon("chat")}
-            <span id="chat-outer-msg-count" class="c-header__news" ?hidden=${!unread}></span>
+            <span id="chat-outer-msg-count" class="c-header__news chat_outer_msg_count" ?hidden=${!unread}></span>
           </button>
         `
     }

@@ -14,8 +14,10 @@ interface Options {
 export default class ConfirmationPopup extends QMItemView<Options> {
   override get events(): EventMap {
     return {
-      "click js-confirm": this.confirm,
-      "click js-cancel": this.cancel,
+      // Both buttons carry it first: leaving unlocks the screen that the answer may lock.
+      "click js-close": this.leave,
+      "click js-confirm": () => this.options.callback(1),
+      "click js-cancel": () => this.options.backCallback?.(1),
     };
   }
 
@@ -23,18 +25,7 @@ export default class ConfirmationPopup extends QMItemView<Options> {
     return confirmationPopup(this.options.msg);
   }
 
-  confirm() {
-    this.#leave();
-    return this.options.callback(1);
-  }
-
-  cancel() {
-    this.#leave();
-    return this.options.backCallback?.(1);
-  }
-
-  /** Comes first, since leaving unlocks the screen that the answer may lock. */
-  #leave() {
+  leave() {
     this.close();
     this.options.onClose?.();
   }

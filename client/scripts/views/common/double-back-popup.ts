@@ -5,11 +5,11 @@ import type { EventMap } from "../base/taps";
 /** Tells how something has ended and leaves with it the three screens that led there. */
 export default class DoubleBackPopupView extends QMItemView<{ readonly msg: string }> {
   override get events(): EventMap {
-    return { "click js-ok": this.doubleBack };
+    return { "click js-double-back": this.doubleBack };
   }
 
   protected template() {
-    return infoPopup(this.options);
+    return infoPopup(this.options, "js-double-back");
   }
 
   doubleBack() {

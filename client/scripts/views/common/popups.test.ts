@@ -99,7 +99,7 @@ it("leaves with the message the three screens that led to it", async () => {
     app.screens.dialog(id);
   app.screens.modal("common/double-back-popup", { msg: "Purchase is set on voting" });
   await everythingOpened();
-  await tap(".js-ok");
+  await tap(".js-double-back");
   expect(open()).toEqual(["login"]);
 });
 

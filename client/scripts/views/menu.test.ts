@@ -1,0 +1,19 @@
+// @vitest-environment happy-dom
+import { expect, it } from "vitest";
+import { everythingOpened, startApp } from "../test-app";
+
+it("misses only what the server's words make no sense for", async () => {
+  const { app } = await startApp({
+    "/users/short_infos": [{ body: { user: { User: { energy: 50, max_energy: 100 } } } }],
+    "/users/notification_badges": [{ body: { feedCount: 2 } }],
+  });
+  app.menu.init();
+  app.shortInfo.init();
+  await everythingOpened();
+  app.userEvents.nodeDisconnect();
+  const texts = (selector: string) =>
+    [...document.querySelectorAll(selector)].map(({ textContent }) => textContent?.trim());
+  expect(texts("#js-menu .menu-person")).toEqual([]);
+  expect(texts("#js-menu [id^=menu-group-]")).toHaveLength(7);
+  expect(texts("#js-short-info .js-energy")).toEqual(["50"]);
+});
