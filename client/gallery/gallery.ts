@@ -12,6 +12,7 @@ import { field, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
+import { levelGate } from "../scripts/templates/parts/level-gate";
 import { currencyIcon, money } from "../scripts/templates/parts/money";
 import { notice } from "../scripts/templates/parts/notice";
 import { type Pages, pagedList } from "../scripts/templates/parts/paged-list";
@@ -214,9 +215,16 @@ const blocks: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "A list whose next page failed": () => list({ failure: "Server connection error" }),
   "An empty list": () => list({ pages: [[]] }),
   "Nothing here, and what to do": () =>
-    card(emptyText("No open vacancies", "Try to choose a different profession or go later")),
+    card(
+      emptyText(
+        "You do not have friends yet",
+        "Players of your city are a good start",
+        button({ hook: "js-a", text: "Find friends" }),
+      ),
+    ),
   "What could not be loaded": () =>
     card(notice({ text: "Something went wrong", action: "Try again", hook: "js-a" })),
+  "What opens later": () => card(levelGate({ level: 4, done: 0.64, from: 5 })),
   Popups: () => links(popups),
   "Pages outside the game": () => links(pages),
 };

@@ -5,6 +5,7 @@ import { type CurrentWork, isEmployed, type Job } from "../requests/work";
 import { tr } from "../texts";
 import { companyRow } from "./job/company-row";
 import { actions } from "./parts/actions";
+import { data } from "./parts/attributes";
 import { button } from "./parts/button";
 import { buttonGroup } from "./parts/button-group";
 import { card, panel } from "./parts/card";
@@ -25,17 +26,17 @@ interface Shown {
   readonly busy: string | undefined;
 }
 
+/** A tap anywhere on it leads on, not only on its button. */
 const unemployed = () =>
-  card(
-    panel(
-      emptyText(
+  card(html`
+    <div class="js-goto-tab" ${data(to("job/job-center"))}>
+      ${emptyText(
         tr("It looks like you're unemployed"),
         tr('Use the "Labour Exchange" to find a suitable job'),
-        html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
-      ),
-      { hook: "js-goto-tab", data: to("job/job-center") },
-    ),
-  );
+        button({ hook: "", text: tr("Labor exchange") }),
+      )}
+    </div>
+  `);
 
 function profession({ profession_name, profession_type_id }: Job, { user }: ProfessionInfo) {
   const skill = user.UserProfession.find(({ type_id }) => type_id === profession_type_id);

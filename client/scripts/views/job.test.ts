@@ -152,7 +152,7 @@ it("leaves a job only once the player is sure", async () => {
   await tap(".js-confirm");
   expect(posts()).toEqual([`POST ${paths.resign}`]);
   expect(fired).toHaveBeenCalledTimes(1);
-  expect(shown("[data-screen-id='job/job-center'].c-panel")).toHaveLength(1);
+  expect(shown(".js-goto-tab .c-stand-in")).toHaveLength(1);
 });
 
 describe("a vacancy", () => {

@@ -1,10 +1,6 @@
-import { html, nothing } from "lit-html";
 import type { Content } from "./content";
+import { standIn } from "./stand-in";
 
-/** Says that there is nothing here, and what the player can do about it. */
-export const emptyText = (text: Content, hint?: Content, action?: Content) => html`
-  <div class="c-empty">
-    <p class="c-empty__text">${text}</p>
-    ${hint ? html`<p>${hint}</p>` : nothing} ${action}
-  </div>
-`;
+/** Says that there is nothing here, and what the player can do about it: a button that leads there. */
+export const emptyText = (title: Content, text?: Content, action?: Content) =>
+  standIn({ picture: "empty", title, text, action });

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { button } from "./button";
 import type { Content } from "./content";
 import { icon } from "./icon";
+import { standIn } from "./stand-in";
 
 interface Notice {
   readonly text: Content;
@@ -11,10 +12,9 @@ interface Notice {
 }
 
 /** Stands where something should have been and could not be loaded. */
-export const notice = ({ text, action, hook }: Notice) => html`
-  <div class="c-notice" role="alert">
-    ${icon("warning")}
-    <p>${text}</p>
-    ${button({ hook, text: action, kind: "secondary" })}
-  </div>
-`;
+export const notice = ({ text, action, hook }: Notice) =>
+  standIn({
+    picture: "failed",
+    title: text,
+    action: button({ hook, text: html`${icon("reload")} ${action}` }),
+  });

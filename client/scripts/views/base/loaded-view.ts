@@ -3,6 +3,7 @@ import type { App } from "../../app";
 import { Events } from "../../platform/events";
 import { log } from "../../platform/log";
 import { type CallError, wordsOf } from "../../server/call";
+import { card } from "../../templates/parts/card";
 import { notice } from "../../templates/parts/notice";
 import { screenLayout } from "../../templates/parts/screen-layout";
 import { screenTabs, type Tab } from "../../templates/parts/tabs";
@@ -183,7 +184,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     let content: TemplateResult = html``;
     if (problem) {
       const text = wordsOf(problem);
-      content = notice({ text, action: tr("Try again"), hook: "js-load-again" });
+      content = html`${card(notice({ text, action: tr("Try again"), hook: "js-load-again" }))}`;
     } else if (this.isLoaded) content = this.template();
     render(this.layout(content), this.element);
   }

@@ -1,0 +1,28 @@
+import { html } from "lit-html";
+import { tr } from "../../texts";
+import { progressBar } from "./progress-bar";
+import { standIn } from "./stand-in";
+
+interface LevelGate {
+  /** The player's level. */
+  readonly level: number;
+  /** The share of that level which the player has done, from 0 to 1. */
+  readonly done?: number;
+  /** The level from which on the place is open. */
+  readonly from: number;
+}
+
+/** Stands in a place that opens later, and shows how near that is. */
+export const levelGate = ({ level, done = 0, from }: LevelGate) =>
+  standIn({
+    picture: "locked",
+    title: tr("Access is denied"),
+    text: html`${tr("It will be available from")} <strong>${from}</strong> ${tr("level")}`,
+    action: html`
+      <div class="c-stand-in__way">
+        <span>${level}</span>
+        ${progressBar({ value: done, max: from - level })}
+        <span>${from}</span>
+      </div>
+    `,
+  });
