@@ -19,7 +19,7 @@ const player = ({ User, City }: FoundPlayer) =>
     picture: avatarPicture(User.avatar),
     title: User.username,
     text: City.name,
-    value: badge(User.online && tr("Online")),
+    value: badge(User.online ? tr("Online") : undefined),
     hook: "js-profile",
     data: { "user-id": User.id },
   });

@@ -11,15 +11,21 @@ export default class LevelUpAdditionBonusesView extends QMItemView {
     return { "click js-select-bonus": this.selectBonus };
   }
 
+  #wasRefused = false;
+
   protected template() {
-    return levelUpAdditionBonuses(this.loaded.bonuses.additionBonuses);
+    const { additionBonuses } = this.loaded.bonuses;
+    return levelUpAdditionBonuses(additionBonuses, this.#wasRefused);
   }
 
   /** A refused choice leaves the popup, so that the award is not lost. */
   async selectBonus({ element }: Tap) {
     const bonusId = Number(element.dataset.bonusId);
     const reply = await this.send("user.levelUp.getAdditionBonuses", { bonusId });
-    if (!reply) return;
+    if (!reply) {
+      this.#wasRefused = true;
+      return this.render();
+    }
     this.back();
     for (const msg of flashes(reply)) this.app.screens.modal("common/success-popup", { msg });
   }

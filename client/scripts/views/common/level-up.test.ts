@@ -5,7 +5,7 @@ import { refusal } from "../../controllers/test-server";
 import { attribution } from "../../platform/attribution";
 import { store } from "../../platform/store";
 import type { LevelUp } from "../../requests/bonuses";
-import { everythingOpened, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const news: LevelUp = {
   level: 10,
@@ -55,9 +55,11 @@ it("offers the awards until one is accepted", async () => {
   app.screens.modal("common/level-up-first-popup");
   await everythingOpened();
   await tap(".js-apply");
+  expect(shown(".js-back")).toEqual([]);
   await tap(".js-select-bonus");
   expect(texts(".js-msg")).toEqual(["Not now"]);
   await tap(".js-ok");
+  expect(shown(".js-back")).toHaveLength(1);
   app.shortInfo.init();
   await everythingOpened();
   const loads = () => sent.filter((line) => line.endsWith("/short_infos")).length;
