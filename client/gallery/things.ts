@@ -15,6 +15,7 @@ import {
 } from "../scripts/templates/parts/item-tile";
 import { money, priced } from "../scripts/templates/parts/money";
 import { payButton, price } from "../scripts/templates/parts/price";
+import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
 
 const fifteenDigits = 999_999_999_999_999;
@@ -139,10 +140,16 @@ const amounts = (redraw: () => void) => {
   `;
 };
 
+const bones = () => [
+  card(rowBones(3, { picture: 48 })),
+  card([panel(itemBones(10)), panel(fieldBone()), panel(buttonBones(2))]),
+];
+
 /** Things, their figures and their prices. */
 export const things: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "Things on their tiles": items,
   "What a thing can do": stats,
   Prices: prices,
+  "What is on its way": bones,
   "Amounts and currencies": amounts,
 };

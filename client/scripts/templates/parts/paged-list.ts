@@ -31,7 +31,7 @@ const loadMore = (busy?: string) => html`
 `;
 
 function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
-  if (isLoading) return hasNext ? loadMore(moreHook) : listLoader();
+  if (isLoading) return hasNext ? loadMore(moreHook) : listLoader(!pages[0]?.length);
   if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
   if (hasNext) return loadMore();
   return pages[0]?.length === 0 ? emptyText(none) : nothing;

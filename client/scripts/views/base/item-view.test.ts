@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { html } from "lit-html";
 import { beforeEach, expect, it, vi } from "vitest";
+import { later } from "../../controllers/test-server";
 import { type ScreenId, screens } from "../../screens";
 import { button } from "../../templates/parts/button";
 import { to } from "../../templates/parts/links";
@@ -65,6 +66,19 @@ const job = { body: { company_name: "Old Mill" } };
 beforeEach(() => {
   done.mockClear();
   vi.spyOn(console, "error").mockImplementation(() => {});
+});
+
+it("shows the shapes of what is on its way, and holds nobody back", async () => {
+  const answer = later();
+  const { app } = await startApp({ "/users/user_work": [answer.said] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  expect(shown(".c-bone")).not.toEqual([]);
+  expect(app.page.busy.hidden).toBe(true);
+  answer.say(job);
+  await everythingOpened();
+  expect(shown(".c-bone")).toEqual([]);
+  expect(texts(".name")).toEqual(["Old Mill"]);
 });
 
 it("hears what it is derived from, and first its own", async () => {

@@ -6,6 +6,7 @@ import { type CallError, wordsOf } from "../../server/call";
 import { card } from "../../templates/parts/card";
 import { notice } from "../../templates/parts/notice";
 import { screenLayout } from "../../templates/parts/screen-layout";
+import { screenBones } from "../../templates/parts/skeleton";
 import { screenTabs, type Tab } from "../../templates/parts/tabs";
 import { tr } from "../../texts";
 import { DataLoad } from "./data-load";
@@ -62,6 +63,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** What the view shows once its data is in: a pure function of `loaded` and its own fields. */
   protected abstract template(): TemplateResult;
 
+  /** What it shows until then: the shapes of what is coming, in their places. */
+  protected skeleton(): TemplateResult {
+    return this.title ? screenBones() : html``;
+  }
+
   protected abstract onDataLoadError(error: CallError): void;
 
   /** The template has failed with what the server sent. */
@@ -73,10 +79,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   initialize(): void {
     this.element.id = this.id;
     this.element.className = this.className;
-    if (this.data) this.loadData();
+    // Whatever was asked for to open the screen is here. A popup waits for its data, all others stand.
+    const standsAtOnce = !this.data || this.type !== "modal";
+    if (standsAtOnce) this.app.hideLoader();
+    if (this.data) this.loadData(!standsAtOnce);
     this.render();
-    // The hook that opened the screen may have shown the overlay for its data.
-    if (!this.data) this.app.hideLoader();
   }
 
   /** Ends with the view: for listeners, timers and requests that belong to it. */
@@ -181,11 +188,12 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   #draw(problem: CallError | undefined): void {
-    let content: TemplateResult = html``;
+    let content: TemplateResult;
     if (problem) {
       const text = wordsOf(problem);
       content = html`${card(notice({ text, action: tr("Try again"), hook: "js-load-again" }))}`;
-    } else if (this.isLoaded) content = this.template();
+    } else content = this.isLoaded ? this.template() : this.skeleton();
+    this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element);
   }
 
