@@ -2,6 +2,7 @@ import { cp } from "node:fs/promises";
 import { join } from "node:path";
 import { defineConfig, type Plugin } from "vite";
 import { deployment, local } from "./client/configurations.ts";
+import { compressedFiles } from "./tools/compressed-files.ts";
 import { localGame } from "./tools/local-game.ts";
 import { startPage } from "./tools/start-page.ts";
 
@@ -21,6 +22,17 @@ const pictures: Plugin = {
   },
 };
 
+/**
+ * What always loads together is one script: first what asks for the texts, then the client with its first
+ * screens. Of a later screen only its own part comes when it opens, and what it shares with others.
+ */
+const scripts = [
+  { name: "start", tags: ["$initial" as const] },
+  { name: "client", test: /scripts.app\.ts$/ },
+  { name: "markup", test: /formats.markup\.ts$/ },
+  { name: "shared", minShareCount: 2 },
+];
+
 /** `vite` by itself serves for development, the mode "play" builds for playing and for tests. */
 function optionsOf(mode: string) {
   if (mode === "development") return { ...local, debug: true };
@@ -37,7 +49,13 @@ export default defineConfig(({ mode }) => {
     base: "./",
     publicDir: false,
     define: { __OPTIONS__: options },
-    plugins: [startPage(options, isPhone), pictures, localGame()],
+    plugins: [
+      startPage(options, isPhone),
+      pictures,
+      localGame(),
+      // A phone's package has no web server that could choose among them.
+      !isPhone && compressedFiles(),
+    ],
     server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
     build: {
       emptyOutDir: true,
@@ -45,7 +63,12 @@ export default defineConfig(({ mode }) => {
       assetsInlineLimit: (file) => (/\.(json|woff2)$/.test(file) ? false : undefined),
     },
     environments: {
-      client: { build: { outDir: join(out, "client") } },
+      client: {
+        build: {
+          outDir: join(out, "client"),
+          rolldownOptions: { output: { codeSplitting: { groups: scripts } } },
+        },
+      },
       game: {
         consumer: "server",
         build: { outDir: join(out, "game"), rolldownOptions: { input: "game/main.ts" } },

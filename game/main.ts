@@ -7,6 +7,8 @@ const port = Number(process.env.PORT ?? 8080);
 const game = createGame();
 
 const client = sirv(join(import.meta.dirname, "../client"), {
+  brotli: true,
+  gzip: true,
   etag: true,
   // Looks each file up anew: a later build may have replaced them all.
   dev: true,

@@ -1,4 +1,4 @@
-import type { HtmlTagDescriptor, Plugin } from "vite";
+import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
 
 function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
@@ -20,6 +20,18 @@ function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
   ].join("; ");
 }
 
+/** What the sign-in needs although no tag of the start page names it: the client itself, and English. */
+function neededEarly(bundle: Rolldown.OutputBundle): HtmlTagDescriptor[] {
+  const files = Object.values(bundle);
+  const client = files.find((file) => file.type === "chunk" && file.name === "client");
+  const scripts = client?.type === "chunk" ? [client.fileName, ...client.imports] : [];
+  const english = files.filter(({ fileName }) => /\/eng-.*\.json$/.test(fileName));
+  return [
+    ...scripts.map((file) => ({ rel: "modulepreload", href: `./${file}` })),
+    ...english.map(({ fileName }) => ({ rel: "preload", as: "fetch", href: `./${fileName}` })),
+  ].map((attrs) => ({ tag: "link", attrs: { ...attrs, crossorigin: true }, injectTo: "head" }));
+}
+
 /** Adds to the start page what depends on the build. */
 export function startPage(options: BuildOptions, isPhone: boolean): Plugin {
   const policy: HtmlTagDescriptor = {
@@ -31,6 +43,9 @@ export function startPage(options: BuildOptions, isPhone: boolean): Plugin {
   const shell: HtmlTagDescriptor = { tag: "script", attrs: { src: "./phone-shell.js" } };
   return {
     name: "start-page",
-    transformIndexHtml: { order: "post", handler: () => (isPhone ? [policy, shell] : [policy]) },
+    transformIndexHtml: {
+      order: "post",
+      handler: (_, { bundle = {} }) => [policy, ...(isPhone ? [shell] : neededEarly(bundle))],
+    },
   };
 }

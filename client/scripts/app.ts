@@ -51,9 +51,6 @@ export interface AppEvents {
   [loaded: `${string}:dataLoaded`]: undefined;
 }
 
-/** The languages that a phone's own locale chooses; everyone else starts in English. */
-const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU": "rus" };
-
 /** The root of the client: owns every controller for as long as the page lives. */
 export class App {
   readonly vent = new Events<AppEvents>();
@@ -103,6 +100,14 @@ export class App {
     });
   }
 
+  /** Begins what no screen waits for. */
+  start(): void {
+    void analytics.start();
+    this.attribution.start(() => this.session.sendAttribution());
+    void this.patchedViews.fetch();
+    void this.levelAccessConfig.fetch();
+  }
+
   /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
   showLoader(): void {
     this.page.busy.hidden = false;
@@ -129,12 +134,6 @@ export class App {
       msg: tr("Comming Soon"),
       needReload: false,
     });
-  }
-
-  /** Texts for a player who is not known yet, in the phone's language. */
-  async loadPhoneTexts(): Promise<void> {
-    const phone = await bridge.phone.localeName?.().catch(() => undefined);
-    await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
   }
 
   /** Several requests may fail for the same reason. */

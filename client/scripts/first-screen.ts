@@ -1,5 +1,5 @@
-import type { App } from "./app";
 import { options } from "./options";
+import { credentials } from "./platform/credentials";
 
 /** The player whose profile the address asks for; only the first pair of the query counts. */
 function askedPlayer(query: string): string | undefined {
@@ -7,14 +7,10 @@ function askedPlayer(query: string): string | undefined {
   return name === "user_id" && value ? value : undefined;
 }
 
-/** Opens what the player sees first. */
-export async function openFirstScreen(app: App): Promise<void> {
-  const { credentials, screens } = app;
-  if (options.locked) return screens.main("app_locked");
+/** What the player sees first. */
+export function firstScreen() {
+  if (options.locked) return { id: "app_locked" } as const;
   const user_id = askedPlayer(location.search);
-  const asked = user_id ? { user_id } : {};
-  if (credentials.get("auth") || credentials.get("auth_token"))
-    return screens.main("auto_login", asked);
-  await app.loadPhoneTexts();
-  screens.main("login", asked);
+  const isKnown = credentials.get("auth") || credentials.get("auth_token");
+  return { id: isKnown ? "auto_login" : "login", options: user_id ? { user_id } : {} } as const;
 }

@@ -1,12 +1,26 @@
-import { App } from "./app";
-import { openFirstScreen } from "./first-screen";
-import { analytics } from "./platform/analytics";
+import { firstScreen } from "./first-screen";
+import { bridge } from "./platform/bridge";
+import { credentials } from "./platform/credentials";
+import { loadPhoneTexts } from "./texts";
 
-const app = new App();
-await app.bridge.ready;
-await app.credentials.open();
-void analytics.start();
-app.attribution.start(() => app.session.sendAttribution());
-void app.patchedViews.fetch();
-void app.levelAccessConfig.fetch();
-await openFirstScreen(app);
+/** This script waits neither for the styles nor for the end of the page. */
+const pageParsed = new Promise<unknown>((resolve) => {
+  if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", resolve);
+  else resolve(undefined);
+});
+
+/** The client is the largest part of the start: the first texts load beside it, not after it. */
+async function start(): Promise<void> {
+  const client = import("./app");
+  await bridge.ready;
+  await credentials.open();
+  const first = firstScreen();
+  const texts = first.id === "login" && loadPhoneTexts();
+  const [{ App }] = await Promise.all([client, pageParsed]);
+  const app = new App();
+  app.start();
+  await texts;
+  app.screens.main(first.id, first.options);
+}
+
+void start();

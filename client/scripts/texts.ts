@@ -1,5 +1,6 @@
 import { serverList } from "./models/server-list";
 import { type Dictionary, type Translation, Translations } from "./models/translation";
+import { bridge } from "./platform/bridge";
 
 /** Addresses, not modules: a dictionary is data, and only one language is ever read. */
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
@@ -22,3 +23,12 @@ export const translations = new Translations({
 
 /** The text of a key in the player's language; a key without a text is its own. */
 export const tr = (key: string): string => translations.tr(key);
+
+/** The languages that a phone's own locale chooses; everyone else starts in English. */
+const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU": "rus" };
+
+/** Texts for a player who is not known yet, in the phone's language. */
+export async function loadPhoneTexts(): Promise<void> {
+  const phone = await bridge.phone.localeName?.().catch(() => undefined);
+  await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
+}

@@ -29,6 +29,45 @@ it("needs little script before the sign-in", async () => {
   expect(size).toBeLessThanOrEqual(70_000);
 });
 
+/** Seconds until a tap on the password field of a page that nobody has opened before reaches it. */
+async function openOnSlowPhone(address: string): Promise<number> {
+  const page = await newPage(address);
+  const phone = await page.context().newCDPSession(page);
+  const bytesPerSecond = 1_600_000 / 8;
+  await phone.send("Network.emulateNetworkConditions", {
+    offline: false,
+    latency: 150,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  });
+  await phone.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await page.goto("/", { waitUntil: "commit" });
+  const milliseconds = await page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const look = () => {
+          const { x = 0, y = 0 } =
+            document.querySelector("[type=password]")?.getBoundingClientRect() ?? {};
+          const isInReach = document.elementFromPoint(x + 9, y + 9)?.matches("[type=password]");
+          if (isInReach) resolve(performance.now());
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+  );
+  return milliseconds / 1000;
+}
+
+it("lets players sign in soon on a slow phone", async () => {
+  const address = await startGame();
+  const times: number[] = [];
+  for (let run = 0; run < 7; run += 1) times.push(await openOnSlowPhone(address));
+  // Whatever else the machine does can only make it slower.
+  const time = Math.min(...times);
+  console.log(`First opening on a slow phone: ${time.toFixed(2)} s, at most 1.50 s`);
+  expect(time).toBeLessThanOrEqual(1.5);
+});
+
 it("opens a screen it knows in no more than twice the browser's time", async () => {
   const page = await openBench();
   const { opening, inserting } = await page.evaluate(() =>

@@ -1,6 +1,6 @@
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
-import { tr } from "../texts";
+import { loadPhoneTexts, tr } from "../texts";
 import { QMItemView } from "./base/item-view";
 import type { SignInOptions } from "./login";
 
@@ -52,7 +52,7 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
 
   /** The texts of the phone's language come first: nobody is signed in to choose another. */
   async #openLogin() {
-    await this.app.loadPhoneTexts();
+    await loadPhoneTexts();
     this.app.screens.main("login", this.options);
   }
 }
