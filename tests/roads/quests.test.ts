@@ -4,7 +4,7 @@ import { openHome, screenshot, tap } from "../browser";
 it("leads from a quest over what it asks for to its prize", async () => {
   const page = await openHome();
   const gold = page.locator(".js-zgold-buy .js-currency");
-  const quest = page.getByRole("main").getByRole("button", { name: "Meet the neighbours" });
+  const quest = page.getByRole("main").getByText("Meet the neighbours");
   expect(await gold.innerText()).toBe("0");
   await quest.click();
   await tap(page, "Accept the quest");

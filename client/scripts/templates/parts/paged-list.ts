@@ -24,16 +24,17 @@ interface Parts<Item> {
 
 const moreHook = "js-list-load-more";
 
-const loadMore = (busy?: string) => html`
+const loadMore = (page: number, busy?: string) => html`
   <div class="c-list-end">
-    ${button({ hook: moreHook, text: tr("Load More"), kind: "secondary", busy })}
+    ${button({ hook: moreHook, text: tr("Load More"), kind: "secondary", busy, data: { page } })}
   </div>
 `;
 
 function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
-  if (isLoading) return hasNext ? loadMore(moreHook) : listLoader(!pages[0]?.length);
+  const next = pages.length + 1;
+  if (isLoading) return hasNext ? loadMore(next, moreHook) : listLoader(!pages[0]?.length);
   if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
-  if (hasNext) return loadMore();
+  if (hasNext) return loadMore(next);
   return pages[0]?.length === 0 ? emptyText(none) : nothing;
 }
 
@@ -50,8 +51,11 @@ export const pagedList = <Item>(list: Pages<Item>, { item, shows, none }: Parts<
     ${list.pages.map((page, index) =>
       guard(
         [page, shows],
-        () =>
-          html`<div id="js-list-page-${index + 1}" class="c-list-page">${page.map((one) => html`<div class="js-list-element">${item(one)}</div>`)}</div>`,
+        () => html`
+          <div id="js-list-page-${index + 1}" class="c-list-page">
+            ${page.map((one) => html`<div class="js-list-element">${item(one)}</div>`)}
+          </div>
+        `,
       ),
     )}
   </div>
