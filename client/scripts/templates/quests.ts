@@ -38,13 +38,13 @@ const questRow = ({ Quest }: QuestCard, npcs: QuestList["npcs"], { hook = "", ..
 
 /** The whole panel leads to where the award is handed over, and so its button needs no hook. */
 const endedQuest = ({ Quest, conditions }: QuestCard, npcs: QuestList["npcs"]) => html`
-  <div
-    class="c-panel js-quest-info"
-    ${data({ "quest-id": Quest.id, "quest-cid": Quest.cid })}
-  >
+  <div class="c-panel js-quest-info" ${data({ "quest-id": Quest.id, "quest-cid": Quest.cid })}>
     <div class="c-row">
       ${questGiver(npcs[Quest.npc_id])}
-      <div class="c-row__texts"><strong class="c-row__title">${titleOf(Quest)}</strong> ${conditions.map(met)}</div>
+      <div class="c-row__texts">
+        <strong class="c-row__title">${titleOf(Quest)}</strong>
+        ${conditions.map(met)}
+      </div>
     </div>
     ${button({ hook: "", text: tr("Get the award") })}
   </div>
