@@ -11,7 +11,11 @@ import { simpleSelectDialog } from "../scripts/templates/common/simple-select-di
 import { successPopup } from "../scripts/templates/common/success-popup";
 import { jobDone } from "../scripts/templates/job/job-done";
 import { jobReport } from "../scripts/templates/job/job-done-2";
+import { button } from "../scripts/templates/parts/button";
 import type { Content } from "../scripts/templates/parts/content";
+import { message } from "../scripts/templates/parts/message";
+import { picture } from "../scripts/templates/parts/picture";
+import { gains, rewardPopup } from "../scripts/templates/parts/reward";
 
 const longText =
   "Die Donaudampfschifffahrtsgesellschaft konnte Ihren Antrag auf Aktienausgabe nicht annehmen, weil das Stammkapital von 999999999999999 zd noch nicht eingezahlt ist. ";
@@ -86,6 +90,30 @@ export const popups: Readonly<Record<string, () => Content>> = {
       exp: 50,
       profession_exp: 10,
       salary: 120,
+    }),
+  "Nothing gained": () =>
+    rewardPopup({
+      kind: "nothing",
+      sun: picture({ src: "./images/icons/action/experience.png", size: 96 }),
+      title: "A quiet day",
+      content: message("Your workout has brought nothing this time"),
+      actions: button({ hook: "js-a", text: "Well done" }),
+    }),
+  "Something lost": () =>
+    rewardPopup({
+      kind: "loss",
+      sun: picture({ src: "./images/icons/action/health.png", size: 96 }),
+      title: "You have lost",
+      content: gains([
+        {
+          src: "./images/icons/action/health.png",
+          name: "Health",
+          amount: "-25",
+          isLoss: true,
+        },
+        { src: "./images/icons/action/experience.png", name: "Experience", amount: "+1" },
+      ]),
+      actions: button({ hook: "js-a", text: "Well done" }),
     }),
   "Report of the work": () =>
     jobReport({

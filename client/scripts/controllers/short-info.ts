@@ -1,3 +1,4 @@
+import type { QMItemView } from "../views/base/item-view";
 import type { Differences, ShortInfoView } from "../views/short-info";
 import { FrameController } from "./frame";
 
@@ -15,6 +16,11 @@ export class ShortInfoController extends FrameController<ShortInfoView> {
   /** Shows at once what an accepted action has changed; the next load brings the server's word. */
   changeUserParams(differences: Differences): void {
     this.view?.changeUserParams(differences);
+  }
+
+  /** Brings up what a screen tells that the player has won. */
+  receive({ element }: QMItemView): void {
+    void this.view?.receive(element);
   }
 
   changeEnergy(difference: number): void {

@@ -15,3 +15,6 @@ export function detectPlatform(
   if (/iPad|iPod|iPhone/.test(userAgent)) return "ios";
   return "browser";
 }
+
+/** The player has asked the device for less motion. */
+export const movesLittle = () => matchMedia("(prefers-reduced-motion: reduce)").matches;

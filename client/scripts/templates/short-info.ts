@@ -6,26 +6,44 @@ import type { ScreenId } from "../screens";
 import { tr } from "../texts";
 import { data } from "./parts/attributes";
 import type { Content } from "./parts/content";
+import { counting } from "./parts/counting";
 import { type IconName, icon } from "./parts/icon";
 import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { avatarPicture } from "./parts/picture";
 import { progressBar } from "./parts/progress-bar";
+import type { Figure } from "./parts/reward";
 
 interface Stock {
+  readonly figure: Figure;
   readonly content: Content;
   readonly hook: string;
   readonly screen?: ScreenId;
   readonly canAdd?: boolean;
 }
 
+/** A picture on its way to a figure, in pixels of the header. */
+export interface Flight {
+  readonly src: string;
+  readonly from: { readonly x: number; readonly y: number };
+  readonly to: { readonly x: number; readonly y: number };
+}
+
+/** What the player has just won. */
+export interface Arrivals {
+  readonly flights: readonly Flight[];
+  /** Balances that have grown still show their former amount. */
+  readonly areExpected: boolean;
+}
+
 /** Something that the player has, and the way to more of it. */
-const stock = ({ content, hook, screen, canAdd = true }: Stock) => html`
+const stock = ({ figure, content, hook, screen, canAdd = true }: Stock) => html`
   <button
     type="button"
     class="o-short-info__stock ${hook}"
     data-screen-id=${screen ?? nothing}
+    data-figure=${figure}
     ?disabled=${!canAdd}
   >
     ${content} ${canAdd ? icon("add-amount") : nothing}
@@ -48,14 +66,19 @@ const gauge = (level: Numeric, max: Numeric, hook: string) =>
     html`<span><span class=${hook}>${points(level)}</span>/ ${points(max)}</span>`,
   );
 
-const balance = (amount: Numeric, currency: "zd" | "zg") => keyed(amount, money(amount, currency));
+const balance = (amount: Numeric, currency: "zd" | "zg", { areExpected }: Arrivals) => html`
+  <span class="o-short-info__balance" data-counting=${counting(Number(amount), areExpected)}>
+    ${keyed(amount, money(amount, currency))}
+  </span>
+`;
 
 const isInjured = ({ injured }: ShortInfo) => Object.values(injured).some((count) => count > 0);
 
-const stocks: readonly ((info: ShortInfo) => Stock)[] = [
+const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
   (info) => {
     const { health, max_health } = info.user.User;
     return {
+      figure: "health",
       content: [icon("health"), gauge(health, max_health, "js-health-update")],
       hook: "js-health js-goto-dialog",
       screen: "hospital",
@@ -63,16 +86,19 @@ const stocks: readonly ((info: ShortInfo) => Stock)[] = [
     };
   },
   ({ user: { User: user } }) => ({
+    figure: "energy",
     content: [icon("energy"), gauge(user.energy, user.max_energy, "js-energy")],
     hook: "js-energy-buy",
   }),
-  ({ user }) => ({
-    content: balance(user.User.zd_balance, "zd"),
+  ({ user }, arrivals) => ({
+    figure: "zd",
+    content: balance(user.User.zd_balance, "zd", arrivals),
     hook: "js-goto-dialog",
     screen: "trade-center/currencies",
   }),
-  ({ user }) => ({
-    content: balance(user.User.zg_balance, "zg"),
+  ({ user }, arrivals) => ({
+    figure: "zg",
+    content: balance(user.User.zg_balance, "zg", arrivals),
     hook: "js-zgold-buy js-goto-main",
     screen: "shop/zgold",
   }),
@@ -84,25 +110,35 @@ const levelOf = ({ user: { UserLevel: level } }: ShortInfo) => html`
   <small>${level.xp}\\${level.nextLevelExperience}</small>
 `;
 
-const state = (info: ShortInfo) => html`
+const state = (info: ShortInfo, arrivals: Arrivals) => html`
   <div class="o-short-info__signs">
     ${ifPossible(() => (isInjured(info) ? sign("injury", "red", tr("Injuries")) : nothing))}
     ${ifPossible(() => (info.eatEffects.length > 0 ? sign("food", "green", tr("Food")) : nothing))}
   </div>
   <div class="o-short-info__stocks">
-    ${stocks.map((one) => ifPossible(() => stock(one(info))))}
+    ${stocks.map((one) => ifPossible(() => stock(one(info, arrivals))))}
   </div>
-  <div class="o-short-info__level">${ifPossible(() => levelOf(info))}</div>
+  <div class="o-short-info__level" data-figure="experience">${ifPossible(() => levelOf(info))}</div>
 `;
 
-export const shortInfo = (info?: ShortInfo) => html`
+const flying = ({ src, from, to }: Flight, index: number) => html`
+  <img
+    class="c-flying"
+    src=${src}
+    alt=""
+    style="--nth: ${index}; left: ${to.x}px; top: ${to.y}px; --x: ${from.x - to.x}px; --y: ${from.y - to.y}px"
+  />
+`;
+
+export const shortInfo = (info: ShortInfo | undefined, arrivals: Arrivals) => html`
   <button
     type="button"
     class="o-short-info__avatar js-tutor-inventory js-goto-main"
     ${data(to("profile"))}
+    data-figure="profile"
     aria-label=${tr("Profile")}
   >
     ${ifPossible(() => avatarPicture(info?.user.User.avatar, 56))}
   </button>
-  ${info && state(info)}
+  ${info && state(info, arrivals)} ${arrivals.flights.map(flying)}
 `;

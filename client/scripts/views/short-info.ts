@@ -1,13 +1,23 @@
+import { movesLittle } from "../platform/device";
 import { store } from "../platform/store";
 import type { User } from "../requests/player";
 import type { CallError } from "../server/call";
-import { shortInfo } from "../templates/short-info";
+import { type Arrivals, shortInfo } from "../templates/short-info";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
 import type { EventMap } from "./base/taps";
+import { flightsBetween, landed } from "./components/gain-flights";
 
 /** Fields of the player with what is added to each. */
 export type Differences = Partial<Record<keyof User, number>>;
+
+const noArrivals: Arrivals = { flights: [], areExpected: false };
+
+/** As long as in the style sheet. */
+const flightTime = 500;
+const flightsFollowAfter = 110;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const data = load({ info: "user.info.short" });
 
@@ -21,8 +31,10 @@ export class ShortInfoView extends FrameView<typeof data> {
     };
   }
 
+  #arrivals = noArrivals;
+
   protected template() {
-    return shortInfo(this.shown.info);
+    return shortInfo(this.shown.info, this.#arrivals);
   }
 
   /** Unknown until the first load. */
@@ -61,6 +73,29 @@ export class ShortInfoView extends FrameView<typeof data> {
       return [name, Math.max(0, value + difference)];
     });
     this.#show(Object.fromEntries(changes));
+  }
+
+  /**
+   * Shows what a screen tells that the player has won: it flies up from there, and the balances count
+   * up to it. A tap on the screen ends that.
+   */
+  async receive(screen: HTMLElement) {
+    if (movesLittle()) return;
+    const flights = flightsBetween(screen, this.element);
+    const tap = new Promise((end) => screen.addEventListener("pointerdown", end, { once: true }));
+    const expected: Arrivals = { flights: [], areExpected: true };
+    this.#showArrivals(expected);
+    await landed(screen, tap);
+    if (this.#arrivals !== expected) return;
+    const onTheirWay = { flights, areExpected: true };
+    this.#showArrivals(onTheirWay);
+    await Promise.race([tap, pause(flightTime + flights.length * flightsFollowAfter)]);
+    if (this.#arrivals === onTheirWay) this.#showArrivals(noArrivals);
+  }
+
+  #showArrivals(arrivals: Arrivals) {
+    this.#arrivals = arrivals;
+    this.render();
   }
 
   /** Drinks energy from the backpack, or goes to buy some. */

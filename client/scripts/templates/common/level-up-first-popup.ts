@@ -5,10 +5,10 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { picture } from "../parts/picture";
-import { popup } from "../parts/popup";
+import { gains, rewardPopup } from "../parts/reward";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
-import { bonusRow } from "./bonus-row";
+import { bonusGain } from "./bonus-gain";
 
 const featureRow = ({ id, image, title, description }: LevelFeature) =>
   row({
@@ -21,15 +21,16 @@ const featureRow = ({ id, image, title, description }: LevelFeature) =>
 
 export function levelUpFirstPopup({ level, bonuses, opened }: LevelUp) {
   const features = Object.values(opened);
-  return popup({
-    icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
+  return rewardPopup({
+    kind: "level",
+    sun: level,
     title: html`${tr("You have reached")} ${tr("level")} ${level}!`,
     content: [
       section(
         tr("You get"),
-        card(
+        gains(
           Object.values(bonuses).map((bonus) =>
-            bonusRow(bonus, "image" in bonus ? "js-bonus-info" : undefined),
+            bonusGain(bonus, "image" in bonus ? "js-bonus-info" : undefined),
           ),
         ),
       ),

@@ -1,11 +1,10 @@
 import type { Bonus } from "../../requests/bonuses";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import { card } from "../parts/card";
 import { picture } from "../parts/picture";
-import { popup } from "../parts/popup";
+import { gains, rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
-import { bonusRow } from "./bonus-row";
+import { bonusGain } from "./bonus-gain";
 
 interface Shown {
   readonly bonuses: Readonly<Record<string, Bonus>>;
@@ -13,9 +12,9 @@ interface Shown {
 }
 
 export const registrationBonus = ({ bonuses, busy }: Shown) =>
-  popup({
-    icon: picture({ src: "./images/menu/avatar.png", size: 96 }),
+  rewardPopup({
+    sun: picture({ src: "./images/menu/avatar.png", size: 112 }),
     title: tr("Registration bonus"),
-    content: section(tr("You get"), card(Object.values(bonuses).map((bonus) => bonusRow(bonus)))),
+    content: section(tr("You get"), gains(Object.values(bonuses).map((bonus) => bonusGain(bonus)))),
     actions: button({ hook: "js-apply", text: tr("Well done"), busy }),
   });

@@ -5,11 +5,10 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
-import { picture } from "../parts/picture";
+import { gains, offers } from "../parts/reward";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
-import { tiles } from "../parts/tiles";
 import { questGiver } from "./quest-giver";
 
 interface Shown {
@@ -20,14 +19,14 @@ interface Shown {
 type Prizes = QuestInfo["quest"]["QuestPrize"]["startPrizes"];
 
 /** The server sends lists, or the same by their ids. */
-const prizes = (title: string, all: Prizes) => {
+const prizes = (title: string, all: Prizes, areWon = false) => {
   const list: readonly QuestPrize[] = Object.values(all);
   if (list.length === 0) return nothing;
-  const pictures = list.map(({ image, title }) => ({
-    picture: picture({ src: onServer(image), size: 56 }),
-    text: title,
-  }));
-  return section(tr(title), card(panel(tiles(pictures))));
+  const pictures = list.map(({ image, title: name }) => ({ src: onServer(image), name }));
+  const shown = areWon
+    ? gains(pictures.map((prize) => ({ ...prize, figure: "profile" })))
+    : offers(pictures);
+  return section(tr(title), card(panel(shown)));
 };
 
 function action({ quest: { completion, taken } }: QuestInfo, busy: string | undefined) {
@@ -60,7 +59,7 @@ export function quest({ info, busy }: Shown) {
         ),
       ),
     )}
-    ${prizes("Awards", QuestPrize.finishPrizes)}
+    ${prizes("Awards", QuestPrize.finishPrizes, Boolean(completion))}
     ${screenFooter(action(info, busy))}
   `;
 }

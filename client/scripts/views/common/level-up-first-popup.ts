@@ -33,6 +33,7 @@ export default class LevelUpFirstPopup extends QMItemView {
     const { level } = this.loaded.bonuses;
     if (!level || level === this.#reported) return;
     this.#reported = level;
+    this.app.shortInfo.receive(this);
     this.#report(level);
   }
 

@@ -21,8 +21,9 @@ export default class RegistrationBonusPopup extends QMItemView<Options> {
 
   /** A refusal does not keep a new player from starting: the next sign-in offers the bonus again. */
   async selectBonus() {
-    await this.send("user.addRegistrationBonus", {}, { busy: "js-apply" });
+    const reply = await this.send("user.addRegistrationBonus", {}, { busy: "js-apply" });
     if (this.isDestroyed) return;
+    if (reply) this.app.shortInfo.receive(this);
     this.back();
     this.options.backCallback?.();
   }

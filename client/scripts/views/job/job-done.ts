@@ -13,6 +13,11 @@ export default class JobDoneView extends QMItemView<{ readonly data: WorkDone }>
     return jobDone(this.options.data.short_work_report);
   }
 
+  override initialize() {
+    super.initialize();
+    this.app.shortInfo.receive(this);
+  }
+
   openDetails() {
     const { data, repeat } = this.options;
     this.app.screens.modal("job/job-done-2", {

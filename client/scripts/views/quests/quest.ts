@@ -33,8 +33,9 @@ export default class QuestView extends QMItemView<Options> {
   async collectPrize() {
     const { questId } = this.options;
     const how = { busy: "js-collect-prize", doesNotReload: true };
-    if (await this.send("quests.completeQuest", { questId }, how))
-      this.#goOn("quests:quest_completed");
+    if (!(await this.send("quests.completeQuest", { questId }, how))) return;
+    this.app.shortInfo.receive(this);
+    this.#goOn("quests:quest_completed");
   }
 
   /** Back to a new list of quests, on which this one has moved. */

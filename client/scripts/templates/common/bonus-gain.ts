@@ -1,0 +1,20 @@
+import { onServer } from "../../models/server-address";
+import type { Bonus } from "../../requests/bonuses";
+import type { Figure, Gain } from "../parts/reward";
+
+function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure } {
+  if ("image" in bonus) return { src: onServer(bonus.image), figure: "profile" };
+  if (bonus.type === "energy") return { src: "./images/icons/action/energy.png", figure: "energy" };
+  const isGold = bonus.type === "money" && bonus.currency !== "dadizuro";
+  const [name, figure] = isGold ? (["zgold", "zg"] as const) : (["money", "zd"] as const);
+  return { src: `./images/icons/action/${name}.png`, figure };
+}
+
+/** Something that the player gets; a tap with the hook finds its id in `data-bonus-id`. */
+export const bonusGain = (bonus: Bonus, hook?: string): Gain => ({
+  ...placeOf(bonus),
+  name: bonus.title,
+  amount: bonus.text,
+  ...(hook && { hook }),
+  data: { "bonus-id": bonus.id },
+});
