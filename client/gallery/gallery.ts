@@ -28,6 +28,7 @@ import { tiles } from "../scripts/templates/parts/tiles";
 import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
 import { pages } from "./pages";
+import { people } from "./people";
 import { popups } from "./popups";
 import { things } from "./things";
 
@@ -209,6 +210,7 @@ const blocks: Readonly<Record<string, (redraw: () => void) => Content>> = {
   Money: amounts,
   Fields: form,
   ...things,
+  ...people,
   Icons: signs,
   "A list with more to come": () => list({ hasNext: true }),
   "A list on its way": () => list({ isLoading: true }),

@@ -11,8 +11,8 @@ import { buttonGroup } from "./parts/button-group";
 import { card, panel } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { figure } from "./parts/figure";
-import { goal } from "./parts/goal";
 import { icon } from "./parts/icon";
+import { levelMeter } from "./parts/level-meter";
 import { to } from "./parts/links";
 import { currencyIcon } from "./parts/money";
 
@@ -42,9 +42,10 @@ function profession({ profession_name, profession_type_id }: Job, { user }: Prof
   const skill = user.UserProfession.find(({ type_id }) => type_id === profession_type_id);
   if (!skill) return panel(profession_name);
   return panel(
-    goal({
-      title: html`<strong>${profession_name}</strong> ${tr("Level")} ${skill.level}`,
-      value: skill.experience,
+    levelMeter({
+      name: profession_name,
+      level: skill.level,
+      experience: skill.experience,
       needed: skill.nextLevelExp,
     }),
   );

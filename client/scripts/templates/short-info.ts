@@ -67,7 +67,7 @@ const gauge = (level: Numeric, max: Numeric, hook: string) =>
   );
 
 const balance = (amount: Numeric, currency: "zd" | "zg", { areExpected }: Arrivals) => html`
-  <span class="o-short-info__balance" data-counting=${counting(Number(amount), areExpected)}>
+  <span class="o-short-info__balance" ${counting(Number(amount), areExpected)}>
     ${keyed(amount, money(amount, currency))}
   </span>
 `;

@@ -1,8 +1,10 @@
+import { html } from "lit-html";
 import { hoursAndMinutes } from "../../formats/dates";
 import type { FoodEffect } from "../../requests/player";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
+import { countdownTo } from "../parts/countdown";
 import { message } from "../parts/message";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
@@ -14,12 +16,14 @@ export interface EnergyRecovery {
   readonly items: readonly FoodEffect[];
 }
 
+const timeLeft = (end: number) => hoursAndMinutes(Math.abs(Date.now() / 1000 - end));
+
 const effectCard = ({ classField, item: [food], end, bonus }: FoodEffect) =>
   card([
     row({ title: classField, value: food && tr(food.className) }),
     row({
       title: food?.name,
-      text: `${tr("Ends")} ${hoursAndMinutes(Math.abs(Date.now() / 1000 - end))}`,
+      text: html`${tr("Ends")} ${countdownTo({ until: end, form: timeLeft })}`,
       value: `- ${bonus} ${tr("s")}`,
     }),
   ]);

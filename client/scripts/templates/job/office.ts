@@ -5,8 +5,8 @@ import { badge } from "../parts/badge";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { emptyText } from "../parts/empty-text";
-import { goal } from "../parts/goal";
 import { type IconName, icon } from "../parts/icon";
+import { levelMeter } from "../parts/level-meter";
 import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
@@ -40,9 +40,10 @@ const licenceCard = (
       value: left > 0 ? html`${icon(unit)}&nbsp;${left}` : badge(tr("Ended"), "danger"),
     }),
     panel(
-      goal({
-        title: html`<strong>${profession}</strong> ${tr("Level")} ${licence.licence_level}`,
-        value: licence.licence_experience,
+      levelMeter({
+        name: profession,
+        level: licence.licence_level,
+        experience: licence.licence_experience,
         needed: licence.nextLevelExp,
       }),
     ),

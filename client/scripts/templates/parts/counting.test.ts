@@ -5,9 +5,9 @@ import { counting } from "./counting";
 
 const place = document.createElement("div");
 const draw = (amount: number, waits = false) =>
-  render(html`<p data-shown=${counting(amount, waits)}></p>`, place);
+  render(html`<p ${counting(amount, waits)}></p>`, place);
 /** What shows in the place of the amount; nothing once it has caught up. */
-const shown = () => place.querySelector("p")?.dataset.shown;
+const shown = () => place.querySelector("p")?.dataset.counting;
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,5 +1,5 @@
-import { nothing } from "lit-html";
-import { AsyncDirective, directive } from "lit-html/async-directive.js";
+import { noChange } from "lit-html";
+import { Directive, directive, type ElementPart } from "lit-html/directive.js";
 import { formatCurrency } from "../../formats/money";
 import { movesLittle } from "../../platform/device";
 
@@ -7,7 +7,7 @@ import { movesLittle } from "../../platform/device";
 const patience = 600;
 const duration = 500;
 
-class Counting extends AsyncDirective {
+class Counting extends Directive {
   #amount = 0;
   /** What the player sees: it may still be on its way to the amount. */
   #seen: number | undefined;
@@ -15,39 +15,39 @@ class Counting extends AsyncDirective {
   #start: ReturnType<typeof setTimeout> | undefined;
   #frame = 0;
 
-  render(amount: number, waits: boolean): unknown {
+  render(_amount: number, _waits: boolean): typeof noChange {
+    return noChange;
+  }
+
+  override update({ element }: ElementPart, [amount, waits]: [number, boolean]) {
     const isNew = amount !== this.#amount;
     const isReleased = this.#waits && !waits;
     this.#amount = amount;
     this.#waits = waits;
     const isBehind = amount > (this.#seen ?? amount) && !movesLittle();
-    if (!isBehind || waits || isNew || isReleased) this.#halt();
-    if (!isBehind) this.#seen = amount;
-    else if (isReleased) this.#count();
-    else if (isNew && !waits) this.#start = setTimeout(() => this.#count(), patience);
-    return this.#text;
-  }
+    if (isBehind && !waits && !isNew && !isReleased) return noChange;
 
-  protected override disconnected(): void {
-    this.#halt();
-  }
-
-  get #text() {
-    return this.#seen === this.#amount ? nothing : formatCurrency(this.#seen);
-  }
-
-  #halt(): void {
     clearTimeout(this.#start);
     cancelAnimationFrame(this.#frame);
+    this.#show(element, isBehind ? this.#seen : amount);
+    if (!isBehind || waits) return noChange;
+    if (isReleased) this.#count(element);
+    else this.#start = setTimeout(() => this.#count(element), patience);
+    return noChange;
   }
 
-  #count(): void {
+  #show(element: Element, seen = this.#amount): void {
+    this.#seen = seen;
+    if (seen === this.#amount) element.removeAttribute("data-counting");
+    else element.setAttribute("data-counting", formatCurrency(seen));
+  }
+
+  #count(element: Element): void {
     const from = this.#seen ?? this.#amount;
     const start = performance.now();
     const step = (now: number) => {
-      const share = Math.min(1, (now - start) / duration);
-      this.#seen = share === 1 ? this.#amount : from + (this.#amount - from) * share;
-      this.setValue(this.#text);
+      const share = (now - start) / duration;
+      this.#show(element, share < 1 ? from + (this.#amount - from) * share : this.#amount);
       if (share < 1) this.#frame = requestAnimationFrame(step);
     };
     this.#frame = requestAnimationFrame(step);
@@ -55,7 +55,7 @@ class Counting extends AsyncDirective {
 }
 
 /**
- * An attribute that tells what to show instead of an amount that has grown: it counts up from the
- * former one, and `waits` before it does. Without the attribute the amount itself shows.
+ * Tells in the element's `data-counting` what to show instead of an amount that has grown: it counts
+ * up from the former one, and `waits` before it does. Without it the amount itself shows.
  */
 export const counting = directive(Counting);

@@ -1,0 +1,83 @@
+import { html } from "lit-html";
+import { countdown } from "../scripts/formats/dates";
+import { card, panel } from "../scripts/templates/parts/card";
+import type { Content } from "../scripts/templates/parts/content";
+import { countdownTo } from "../scripts/templates/parts/countdown";
+import { levelMeter, levelRing } from "../scripts/templates/parts/level-meter";
+import { face, personRow, roundButton } from "../scripts/templates/parts/person";
+
+const longName = "Donaudampfschifffahrtsgesellschaftskapitänswitwe";
+
+const message = roundButton({ hook: "js-a", icon: "chat", label: "Write" });
+const accept = roundButton({ hook: "js-a", icon: "check-green", label: "Accept", isMain: true });
+const refuse = roundButton({ hook: "js-a", icon: "close", label: "Refuse" });
+
+const faces = () =>
+  card(
+    panel(html`
+      <div class="c-row">
+        ${face({ avatar: "3_avatar", size: 32, isOnline: true })}
+        ${face({ avatar: "5_avatar", isOnline: false })}
+        ${face({ avatar: "7_avatar", size: 56, level: 12, isMayor: true, isOnline: true })}
+        ${face({ avatar: "10_avatar", size: 96, level: 4, isOwn: true })}
+      </div>
+    `),
+  );
+
+const persons = () =>
+  card([
+    personRow({
+      id: 1,
+      name: "Mira Holt",
+      text: "Lindholm",
+      avatar: "3_avatar",
+      isOnline: true,
+      buttons: message,
+    }),
+    personRow({
+      id: 2,
+      name: longName,
+      text: `${longName} | ${longName}`,
+      avatar: "5_avatar",
+      isOnline: false,
+      buttons: [accept, refuse],
+    }),
+    personRow({ id: 3, name: "Old Tom of the Mill", avatar: "7_avatar", value: "1 254" }),
+  ]);
+
+const state = { experience: 130 };
+
+const levels = (redraw: () => void) => {
+  const baker = { name: "Baker", level: 3, experience: state.experience, needed: 400 };
+  const grow = () => {
+    state.experience += 50;
+    redraw();
+  };
+  return html`
+    <div class="c-card" @click=${grow}>
+      ${panel(levelMeter(baker))}
+      ${panel(html`
+        <div class="c-row">
+          ${levelRing(baker)} ${levelRing({ ...baker, name: "Strength", level: 100, experience: 0 })}
+        </div>
+      `)}
+    </div>
+  `;
+};
+
+const start = Math.floor(Date.now() / 1000);
+
+const times = () =>
+  card(
+    [100_000, 70, 5, 0].map((left) =>
+      panel(countdownTo({ until: start + left, form: countdown, hook: "js-a" })),
+    ),
+  );
+
+/** People, what they are good at, and what they wait for. */
+export const people: Readonly<Record<string, (redraw: () => void) => Content>> = {
+  Faces: faces,
+  People: persons,
+  "Levels, which grow with a tap": levels,
+  "Time that runs out": times,
+};

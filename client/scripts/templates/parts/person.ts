@@ -1,0 +1,82 @@
+import { html, nothing } from "lit-html";
+import { type Data, data } from "./attributes";
+import type { Content } from "./content";
+import { type IconName, icon } from "./icon";
+import { avatarPicture } from "./picture";
+
+interface Face {
+  readonly avatar: string | number | null | undefined;
+  readonly size?: 32 | 48 | 56 | 96;
+  /** Unknown where it does not matter. */
+  readonly isOnline?: boolean | undefined;
+  readonly isMayor?: boolean;
+  readonly level?: number | string;
+  /** The player's own face has a frame. */
+  readonly isOwn?: boolean;
+}
+
+/** A player's face with what is to be known of them at a glance. */
+export const face = ({ avatar, size = 48, isOnline, isMayor, level, isOwn }: Face) => html`
+  <span class="c-face c-face--${size} ${isOwn ? "c-face--own" : ""}">
+    ${avatarPicture(avatar, size)}
+    ${isMayor ? html`<span class="c-face__crown">${icon("prestige")}</span>` : nothing}
+    ${level === undefined ? nothing : html`<span class="c-face__level">${level}</span>`}
+    ${isOnline === undefined ? nothing : html`<i class="c-online ${isOnline ? "" : "c-online--off"}"></i>`}
+  </span>
+`;
+
+interface RoundButton {
+  readonly hook: string;
+  readonly icon: IconName;
+  /** What it does, for those who can't see it. */
+  readonly label: string;
+  /** True for the one that says yes. */
+  readonly isMain?: boolean;
+  readonly disabled?: boolean;
+  readonly data?: Data;
+}
+
+export const roundButton = ({
+  hook,
+  icon: sign,
+  label,
+  isMain,
+  disabled,
+  ...rest
+}: RoundButton) => html`
+  <button
+    type="button"
+    class="c-round ${isMain ? "c-round--main" : ""} ${hook}"
+    aria-label=${label}
+    ?disabled=${disabled}
+    ${data(rest.data)}
+  >
+    ${icon(sign)}
+  </button>
+`;
+
+interface Person extends Omit<Face, "size"> {
+  readonly id: number | string;
+  readonly name: Content;
+  /** Their city and party. */
+  readonly text?: Content;
+  /** What counts of them here. */
+  readonly value?: Content;
+  /** What the player can do with them: up to two round buttons. */
+  readonly buttons?: Content;
+}
+
+/** A line of a list of people: it stands in a card, and a tap on the person leads to their profile. */
+export const personRow = ({ id, name, text, value, buttons, ...looks }: Person) => html`
+  <div class="c-panel c-person">
+    <button type="button" class="c-person__who js-profile" ${data({ "user-id": id })}>
+      ${face({ ...looks, size: 56 })}
+      <span class="c-row__texts">
+        <b>${name}</b>
+        ${text}
+      </span>
+      ${value === undefined ? nothing : html`<strong>${value}</strong>`}
+    </button>
+    ${buttons}
+  </div>
+`;
