@@ -14,7 +14,7 @@ import {
   itemTile,
 } from "../scripts/templates/parts/item-tile";
 import { money, priced } from "../scripts/templates/parts/money";
-import { payButton, price } from "../scripts/templates/parts/price";
+import { payButton, priceTag } from "../scripts/templates/parts/price";
 import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
 
@@ -59,16 +59,16 @@ const stats = () =>
 const prices = () =>
   card([
     panel([
-      price({ now: money(84.5, "zd", 2), unit: "/ pcs." }),
+      priceTag({ now: money(84.5, "zd", 2), unit: "/ pcs." }),
       " ",
-      price({ now: money(fifteenDigits, "zg") }),
+      priceTag({ now: money(fifteenDigits, "zg") }),
     ]),
     panel([
-      price({ now: priced("80", "zg"), before: priced("100", "zg"), discount: 20 }),
+      priceTag({ now: priced("80", "zg"), before: priced("100", "zg"), discount: 20 }),
       " ",
-      price({ now: "Free" }),
+      priceTag({ now: "Free" }),
     ]),
-    panel(price({ now: money(99_000, "zd"), isTooDear: true })),
+    panel(priceTag({ now: money(99_000, "zd"), isTooDear: true })),
     panel(
       actions([
         payButton({ hook: "js-a", text: icon("cart"), currency: "zd" }),
@@ -120,7 +120,7 @@ const amounts = (redraw: () => void) => {
           value: state.count,
           min: 1,
           max: 25,
-          result: price({ now: money(84.5 * Number(state.count), state.currency, 2) }),
+          result: priceTag({ now: money(84.5 * Number(state.count), state.currency, 2) }),
           ...(Number(state.count) > 25 && { error: "You have 25" }),
         }),
       )}

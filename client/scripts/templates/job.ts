@@ -15,6 +15,7 @@ import { icon } from "./parts/icon";
 import { levelMeter } from "./parts/level-meter";
 import { to } from "./parts/links";
 import { currencyIcon } from "./parts/money";
+import { buttonBones, rowBones, textBone } from "./parts/skeleton";
 
 interface Shown {
   readonly currentWork: CurrentWork;
@@ -63,6 +64,14 @@ const energyChoice = ({ energy, chosen }: Shown) =>
       ...(amount === 50 && chosen === 50 && { hook: "js-tutor-value" }),
     })),
   });
+
+/** The shapes of a job that is on its way. */
+export const jobBones = () =>
+  card([
+    rowBones(1, { picture: 48 }),
+    panel([textBone(60), html`<i class="c-bone c-progress"></i>`]),
+    panel([buttonBones(3), figure(textBone(30), 0), buttonBones(2)]),
+  ]);
 
 export function job(shown: Shown) {
   const { currentWork, info, chosen, busy } = shown;

@@ -1,6 +1,6 @@
 import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
-import { job } from "../templates/job";
+import { job, jobBones } from "../templates/job";
 import { jobTabs } from "../templates/job/job-tabs";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
@@ -31,6 +31,10 @@ export default class JobView extends QMItemView<Options> {
 
   protected template() {
     return job({ ...this.loaded, energy: this.energy, chosen: this.spends, busy: this.busy });
+  }
+
+  protected override skeleton() {
+    return jobBones();
   }
 
   override initialize() {

@@ -1,6 +1,7 @@
 import { type QuestNews, questOf } from "../controllers/quests";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
+import { listBones } from "../templates/parts/skeleton";
 import { quests } from "../templates/quests";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -17,6 +18,10 @@ export default class QuestsView extends QMItemView {
 
   protected template() {
     return quests(this.loaded.quests);
+  }
+
+  protected override skeleton() {
+    return listBones(3, { picture: 64 });
   }
 
   override initialize() {

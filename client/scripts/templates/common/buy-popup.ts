@@ -4,6 +4,7 @@ import { card } from "../parts/card";
 import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
+import { payButton, priceTag } from "../parts/price";
 import { row } from "../parts/row";
 
 export interface Offer {
@@ -27,10 +28,10 @@ export const buyPopup = ({
     title: name,
     content: card([
       category ? row({ title: category }) : null,
-      row({ title: tr("To pay"), value: money(price, currency) }),
+      row({ title: tr("To pay"), value: priceTag({ now: money(price, currency) }) }),
     ]),
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
-      button({ hook: "js-buy", text: tr("Acquire"), busy }),
+      payButton({ hook: "js-buy", text: tr("Acquire"), currency, busy }),
     ],
   });

@@ -16,7 +16,7 @@ interface Price {
   readonly isTooDear?: boolean;
 }
 
-export const price = ({ now, unit, before, discount, isTooDear }: Price) => html`
+export const priceTag = ({ now, unit, before, discount, isTooDear }: Price) => html`
   <span class="c-price ${isTooDear ? "c-price--too-dear" : ""}">
     ${before === undefined ? nothing : html`<s class="c-price__before">${before}</s>`}
     <span>${now}</span>
@@ -38,5 +38,5 @@ export const payButton = ({ currency, text, cost, isTooDear, ...rest }: PayButto
   button({
     ...rest,
     kind: isTooDear ? "secondary" : isGold(currency) ? "yellow" : "green",
-    text: cost ? html`${text} ${price({ now: cost, isTooDear: isTooDear === true })}` : text,
+    text: cost ? html`${text} ${priceTag({ now: cost, isTooDear: isTooDear === true })}` : text,
   });

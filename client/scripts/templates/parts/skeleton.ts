@@ -4,6 +4,7 @@ import { card, panel } from "./card";
 import type { Content } from "./content";
 import { itemGrid } from "./item-tile";
 import { row } from "./row";
+import { section } from "./section";
 
 // The blocks of a screen whose texts and pictures are still on their way: grey shapes lie in the real
 // blocks, and so have their size.
@@ -50,6 +51,10 @@ export const fieldBone = () => html`
 
 export const buttonBones = (count = 1) =>
   actions(Array.from({ length: count }, () => html`<i class="c-bone c-btn"></i>`));
+
+/** A list under its title. */
+export const listBones = (count: number, rows?: Rows) =>
+  section(textBone(30), card(rowBones(count, rows)));
 
 /** What stands for a screen that says nothing more of itself. */
 export const screenBones = () => html`

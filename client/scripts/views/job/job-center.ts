@@ -1,5 +1,6 @@
 import { jobCenter } from "../../templates/job/job-center";
 import { jobTabs } from "../../templates/job/job-tabs";
+import { listBones } from "../../templates/parts/skeleton";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -15,6 +16,10 @@ export default class JobCenterView extends QMItemView {
 
   protected template() {
     return jobCenter(this.loaded.vacancies);
+  }
+
+  protected override skeleton() {
+    return listBones(7, { hasText: false });
   }
 
   openVacancies({ element }: Tap) {
