@@ -11,7 +11,7 @@ const address = "https://game.test/";
 const script = await bundle("screens-page.ts", { ...local, patcher: true, scriptKey });
 const startPage = (await readFile("client/index.html", "utf8"))
   .replace(/<link rel="stylesheet".*/, "")
-  .replace('async src="./scripts/main.ts"', 'src="./screens-page.js"');
+  .replace("./scripts/main.ts", "./screens-page.js");
 
 const jobPath = "/users/user_work.json";
 const workPath = "/users/begin_work.json";

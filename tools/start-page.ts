@@ -21,7 +21,7 @@ function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
 }
 
 /** What the sign-in needs although no tag of the start page names it: the client itself, and English. */
-function neededEarly(bundle: Rolldown.OutputBundle): HtmlTagDescriptor[] {
+function neededEarly(bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] {
   const files = Object.values(bundle);
   const client = files.find((file) => file.type === "chunk" && file.name === "client");
   const scripts = client?.type === "chunk" ? [client.fileName, ...client.imports] : [];
@@ -45,7 +45,11 @@ export function startPage(options: BuildOptions, isPhone: boolean): Plugin {
     name: "start-page",
     transformIndexHtml: {
       order: "post",
-      handler: (_, { bundle = {} }) => [policy, ...(isPhone ? [shell] : neededEarly(bundle))],
+      handler: (html, { bundle }) => ({
+        // Only the built client can do without the order: scripts for development come before it.
+        html: bundle ? html.replace('<script type="module"', '<script async type="module"') : html,
+        tags: [policy, ...(isPhone ? [shell] : neededEarly(bundle))],
+      }),
     },
   };
 }

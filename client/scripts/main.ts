@@ -3,7 +3,7 @@ import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { loadPhoneTexts } from "./texts";
 
-/** This script waits neither for the styles nor for the end of the page. */
+/** The built script waits neither for the styles nor for the end of the page. */
 const pageParsed = new Promise<unknown>((resolve) => {
   if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", resolve);
   else resolve(undefined);
