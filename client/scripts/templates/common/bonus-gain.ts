@@ -6,8 +6,10 @@ function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure 
   if ("image" in bonus) return { src: onServer(bonus.image), figure: "profile" };
   if (bonus.type === "energy") return { src: "./images/icons/action/energy.png", figure: "energy" };
   const isGold = bonus.type === "money" && bonus.currency !== "dadizuro";
-  const [name, figure] = isGold ? (["zgold", "zg"] as const) : (["money", "zd"] as const);
-  return { src: `./images/icons/action/${name}.png`, figure };
+  return {
+    src: `./images/icons/action/${isGold ? "zgold" : "money"}.png`,
+    figure: isGold || bonus.type === "zg" ? "zg" : "zd",
+  };
 }
 
 /** Something that the player gets; a tap with the hook finds its id in `data-bonus-id`. */
