@@ -10,11 +10,21 @@ const browser = {
   expect: { poll: { timeout: 10_000 } },
 };
 
+/** Tests that need a page's elements. They share one page a worker: to start anew takes longest. */
+const withPage = "client/scripts/{controllers,templates,views}/**/*.test.ts";
+
 export default defineConfig({
   define: { __OPTIONS__: options },
   test: {
     projects: [
-      { extends: true, test: { name: "unit", include: ["{client,game,tools}/**/*.test.ts"] } },
+      {
+        extends: true,
+        test: { name: "unit", include: ["{client,game,tools}/**/*.test.ts"], exclude: [withPage] },
+      },
+      {
+        extends: true,
+        test: { name: "page", include: [withPage], environment: "happy-dom", isolate: false },
+      },
       {
         extends: true,
         test: {

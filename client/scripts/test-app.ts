@@ -32,12 +32,12 @@ export async function everythingOpened(): Promise<void> {
  * wants; see `startServer`.
  */
 export async function startApp(script?: Script) {
-  const { sent } = startServer(script);
+  const { sent, actions } = startServer(script);
   document.body.innerHTML = /<body>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
   app.screens.main("login");
   await everythingOpened();
   /** The screens on the stack, from the bottom up. */
   const open = () => app.screens.stack.map(({ id }) => id);
-  return { app, sent, open };
+  return { app, sent, actions, open };
 }

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it } from "vitest";
 import type { App } from "../app";
 import type { ChatNews } from "../chat/frames";

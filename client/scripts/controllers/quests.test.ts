@@ -6,8 +6,8 @@ import { type Answer, later, refusal, settled, startServer } from "./test-server
 
 const passport = "social_passport";
 
-function start(...answers: Answer[]) {
-  const { server, sent } = startServer({ "/quests/quests/check_completed": answers });
+function start(...answers: Answer<"quests.check_completed">[]) {
+  const { server, sent } = startServer({ "quests.check_completed": answers });
   const vent = new Events<AppEvents>();
   const screens = { modal: vi.fn() };
   return { quests: new QuestsController({ server, vent, screens }), vent, screens, sent };
@@ -80,7 +80,7 @@ describe("what only a completed quest allows", () => {
   });
 
   it("is not remembered when the answer comes after the player has changed", async () => {
-    const late = later();
+    const late = later<"quests.check_completed">();
     const { quests, sent } = start(late.said, { body: { completed: 0 } });
     const asked = quests.checkCompleted(passport);
     quests.forget();

@@ -66,37 +66,37 @@ it.each([
   [{}, ["recheck false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
   [{ skipAfter: true, doesNotReload: true }, ["call error 200 Too tired", "call success"]],
 ])("tells a refusal first and then goes on as after any reply, with %j", async (how, outcome) => {
-  const { server, events, heard } = startServer({ "/users/begin_work": [refusal("Too tired")] });
+  const { server, events, heard } = startServer({ "work.work": [refusal("Too tired")] });
   server.call("work.work", shift, { ...heard(), ...how });
   await settled();
   expect(events).toEqual(outcome);
 });
 
 it("shows the messages of a failure that nobody listens for", async () => {
-  const { server, events } = startServer({ "/users/logout": [refusal("Not now", "Try later")] });
+  const { server, events } = startServer({ logout: [refusal("Not now", "Try later")] });
   server.call("logout", {});
   await settled();
   expect(events).toEqual(["popup Not now", "popup Try later"]);
 });
 
 const connectionError = "Server connection error";
-const elsewhere = { status: 403, body: { setFlash: { 0: { msg: "not_last_session" } } } };
+const elsewhere = { status: 403, raw: { setFlash: { 0: { msg: "not_last_session" } } } };
 const guest = refusal("quick_reg_lock");
 
 it.each<[string, Said | undefined, string[]]>([
   ["no connection", undefined, [`call connection error 0 ${connectionError}`]],
-  ["a page", { body: "<p>Hotel Wi-Fi" }, [`call connection error 200 ${connectionError}`]],
+  ["a page", { raw: "<p>Hotel Wi-Fi" }, [`call connection error 200 ${connectionError}`]],
   ["an error with a reason", { ...refusal("Full"), status: 500 }, ["call error 500 Full"]],
-  ["an error without one", { status: 404, body: {} }, ["call error 404"]],
-  ["a closed game", { status: 503, body: "<p>Closed" }, ["app:locked"]],
-  ["an unpaid game", { status: 402, body: {} }, ["app:locked"]],
-  ["a game out of reach", { status: 521, body: {} }, ["app:locked"]],
+  ["an error without one", { status: 404, raw: {} }, ["call error 404"]],
+  ["a closed game", { status: 503, raw: "<p>Closed" }, ["app:locked"]],
+  ["an unpaid game", { status: 402, raw: {} }, ["app:locked"]],
+  ["a game out of reach", { status: 521, raw: {} }, ["app:locked"]],
   ["a sign-in elsewhere", elsewhere, ["app:need_reauth"]],
   ["a guest's time is up", { ...guest, status: 500 }, ["app:quick_reg_lock"]],
   ["a refusal since a guest's time is up", guest, ["app:quick_reg_lock", "call success"]],
-  ["a text in place of the number 1", { body: { error: "1" } }, ["call success"]],
+  ["a text in place of the number 1", { raw: { error: "1" } }, ["call success"]],
 ])("ends a call as it must after %s", async (_, said, outcome) => {
-  const { server, events, heard, sent } = startServer({ "/users/get_user_social_status": [said] });
+  const { server, events, heard, sent } = startServer({ "user.status": [said] });
   server.call("user.status", {}, heard());
   await settled();
   expect(events).toEqual(outcome);
@@ -113,18 +113,20 @@ it.each(["{", ""])("takes the JSON text '%s' for what it is", async (text) => {
 });
 
 it("keeps quiet about a poll that fails", async () => {
-  const { server, events, heard } = startServer({ "/longpoll": [{ status: 503, body: {} }] });
+  const { server, events, heard } = startServer({
+    "user.node.longpoll": [{ status: 503, raw: {} }],
+  });
   server.call("user.node.longpoll", {}, heard());
   await settled();
   expect(events).toEqual([]);
 });
 
 it.each<[string, Said | undefined, string]>([
-  ["accepted", { body: {} }, "call success"],
+  ["accepted", { raw: {} }, "call success"],
   ["lost", undefined, `call connection error 0 ${connectionError}`],
-  ["stopped by a closed game", { status: 503, body: {} }, "app:locked"],
+  ["stopped by a closed game", { status: 503, raw: {} }, "app:locked"],
 ])("holds the page until a registration is %s", async (_, said, outcome) => {
-  const { server, events, heard } = startServer({ "/users/register": [said] });
+  const { server, events, heard } = startServer({ "user.registration": [said] });
   server.call("user.registration", {}, heard());
   expect(events).toEqual(["hold"]);
   await settled();

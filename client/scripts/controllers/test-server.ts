@@ -1,43 +1,71 @@
-import { onTestFinished, vi } from "vitest";
+import { expect, onTestFinished, vi } from "vitest";
 import { credentials } from "../platform/credentials";
+import { type Pointer, type ReplyOf, requests } from "../requests";
+import { isAction } from "../requests/contract";
 import type { Callbacks } from "../server/call";
 import type { Host } from "../server/host";
+import * as transport from "../server/transport";
 import { ServerController } from "./server";
 
-/** An answer of the game server; a text is a page. None at all is a lost connection. */
-export interface Said {
-  readonly status?: number;
-  readonly body: object | string;
-}
+/**
+ * An answer of the game server. A `body` has the type of the request's reply; `raw` is sent as it
+ * stands, whatever its shape, and as a text it is a page.
+ */
+export type Said<P extends Pointer = never> = { readonly status?: number } & (
+  | { readonly body: ReplyOf<P>; readonly raw?: never }
+  | { readonly raw: object | string; readonly body?: never }
+);
 
-export type Answer = Said | undefined | Promise<Said | undefined>;
+/** None at all is a lost connection. */
+export type Answer<P extends Pointer = never> = Said<P> | undefined | Promise<Said<P> | undefined>;
 
-/** The answers by path, in turn; the last one stays. Paths without any are answered with `{}`. */
-export type Script = Readonly<Record<string, readonly Answer[]>>;
+/** The answers by request, in turn; the last one stays. */
+export type Script = { readonly [P in Pointer]?: readonly Answer<P>[] };
+
+/** Says yes and tells nothing. */
+export const fine: Said = { raw: {} };
+
+/** What the client asks for by itself, and a test may leave out of its script. */
+const standing: Script = {
+  "user.info.short": [fine],
+  "user.payments_count": [fine],
+  "user.menu.planks": [fine],
+  "events.bb.silent": [fine],
+  "events.election.silent": [fine],
+  "events.ot.silent": [fine],
+  "military.at.areas": [fine],
+  "military.at.areasArchive": [fine],
+  "party.list": [fine],
+};
 
 /** An answer that comes when the test says it. */
-export function later() {
-  let say: (said: Said | undefined) => void = () => {};
-  const said = new Promise<Said | undefined>((resolve) => {
+export function later<P extends Pointer = never>() {
+  let say: (said: Said<P> | undefined) => void = () => {};
+  const said = new Promise<Said<P> | undefined>((resolve) => {
     say = resolve;
   });
   return { said, say };
 }
 
 export const refusal = (...messages: string[]): Said => ({
-  body: { error: 1, setFlash: messages.map((msg) => ({ msg })) },
+  raw: { error: 1, setFlash: messages.map((msg) => ({ msg })) },
 });
 
-const responseOf = ({ status = 200, body }: Said) => {
-  const isPage = typeof body === "string";
+const responseOf = ({ status = 200, body, raw = body }: Said<Pointer>) => {
+  const isPage = typeof raw === "string";
   const headers = { "Content-Type": isPage ? "text/html" : "application/json; charset=utf-8" };
-  return new Response(isPage ? body : JSON.stringify(body), { status, headers });
+  return new Response(isPage ? raw : JSON.stringify(raw), { status, headers });
 };
 
-/** A server client that speaks with a game server of the test's own. */
-export function startServer(script: Script = {}) {
-  /** What the client has sent, as "POST /path". */
-  const sent: string[] = [];
+const { send } = transport;
+
+/**
+ * A server client that speaks with a game server of the test's own. A request that its script does
+ * not know fails the test; without a script every request is answered, by an empty record.
+ */
+export function startServer(script?: Script) {
+  /** What the client has sent. */
+  const sent: Pointer[] = [];
   /** What has come of it, in order. */
   const events: string[] = [];
   const happens =
@@ -45,21 +73,33 @@ export function startServer(script: Script = {}) {
     (...details: readonly unknown[]) =>
       void events.push([name, ...details].join(" "));
 
-  vi.stubGlobal("fetch", async (address: string, { method }: RequestInit) => {
-    const path = new URL(address).pathname.replace(/\.json$/, "");
-    const line = `${method} ${path}`;
-    const turn = sent.filter((earlier) => earlier === line).length;
-    sent.push(line);
-    const answers = script[path] ?? [{ body: {} }];
-    const said = await answers[Math.min(turn, answers.length - 1)];
+  const answers = script && { ...standing, ...script };
+  const unknown: Pointer[] = [];
+  let asked: Pointer | undefined;
+  const sending = vi.spyOn(transport, "send").mockImplementation((request) => {
+    asked = request.pointer;
+    return send(request);
+  });
+  vi.stubGlobal("fetch", async () => {
+    const pointer = asked;
+    asked = undefined;
+    // What is no request of the table, such as the live channel, finds no connection.
+    if (!pointer) throw new TypeError("Failed to fetch");
+    const turn = sent.filter((earlier) => earlier === pointer).length;
+    sent.push(pointer);
+    const turns: readonly Answer<Pointer>[] | undefined = answers ? answers[pointer] : [fine];
+    if (!turns) unknown.push(pointer);
+    const said = await turns?.[Math.min(turn, turns.length - 1)];
     if (!said) throw new TypeError("Failed to fetch");
     return responseOf(said);
   });
   credentials.set("auth", { login: "mayor", password: "secret" });
   onTestFinished(() => {
+    sending.mockRestore();
     vi.unstubAllGlobals();
     credentials.remove("auth");
     credentials.remove("auth_token");
+    expect(unknown, "requests that the script does not answer").toEqual([]);
   });
 
   const host: Host = {
@@ -90,7 +130,9 @@ export function startServer(script: Script = {}) {
       happens(`${name} ${kind}`)(status, ...Object.values(setFlash).map(({ msg }) => msg));
     },
   });
-  return { server, host, events, sent, heard };
+  /** What the client has sent to change something. */
+  const actions = () => sent.filter((pointer) => isAction(requests[pointer]));
+  return { server, host, events, sent, actions, heard };
 }
 
 /** Lets everything happen that waits for no timer. */

@@ -36,6 +36,8 @@ export interface RequestDescription {
   /** Of two addresses, the first serves options with these values (null: not given), else the second. */
   readonly choose?: Readonly<Record<string, string | number | boolean | null>>;
   readonly method?: "POST";
+  /** A POST that changes nothing on the server. */
+  readonly onlyReads?: true;
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;
   readonly required?: readonly string[];
@@ -59,6 +61,10 @@ export interface RequestDescription {
   /** Gives the reply its type: `reply: json<Job>`. */
   readonly reply?: (json: unknown) => unknown;
 }
+
+/** Whether a request changes something on the server, so that it matters whether it took place. */
+export const isAction = ({ method, onlyReads }: RequestDescription) =>
+  method === "POST" && !onlyReads;
 
 /** The server sends some numbers as text. */
 export type Numeric = number | string;

@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import type { ServerController } from "../controllers/server";
-import { refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { fine, refusal, type Said, settled, startServer } from "../controllers/test-server";
 
 it("gives a fresh reply again at once, and asks anew when it has aged", async () => {
   const { server, events, sent, heard } = startServer();
@@ -20,15 +20,18 @@ it("gives a fresh reply again at once, and asks anew when it has aged", async ()
   expect(sent).toHaveLength(2);
 });
 
-const fine: Said = { body: {} };
-
 it.each<[string, (server: ServerController) => { key: string }, Said]>([
   ["a request with required options", (server) => server.call("quests.info", { questId: 1 }), fine],
   ["a request that is never kept", (server) => server.call("quests", {}), fine],
   ["an action", (server) => server.call("user.levelUp", {}), fine],
   ["a refused request", (server) => server.call("user.status", {}), refusal("Not yet")],
 ])("sends %s again, though its reply still holds", async (_, call, said) => {
-  const { server, sent } = startServer({ "/users/get_user_social_status": [said] });
+  const { server, sent } = startServer({
+    "quests.info": [fine],
+    quests: [fine],
+    "user.levelUp": [fine],
+    "user.status": [said],
+  });
   call(server);
   await settled();
   const { key } = call(server);
@@ -45,11 +48,11 @@ it("shares a request that is under way, but sends every action and every poll", 
     server.call("user.node.longpoll", {}, heard(name));
   }
   expect(sent).toEqual([
-    "GET /quests/quests/user_quests",
-    "POST /shop/buy",
-    "GET /longpoll",
-    "POST /shop/buy",
-    "GET /longpoll",
+    "quests",
+    "shop.buy",
+    "user.node.longpoll",
+    "shop.buy",
+    "user.node.longpoll",
   ]);
   await settled();
   expect(events.filter((event) => event.endsWith("success"))).toHaveLength(6);

@@ -1,18 +1,17 @@
 import { expect, it, vi } from "vitest";
-import { later, refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { fine, later, refusal, type Said, settled, startServer } from "../controllers/test-server";
 import { credentials } from "../platform/credentials";
 
 const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
-const player: Said = { body: { userId: 7, locale: "pol" } };
-const fine: Said = { body: {} };
+const player: Said = { raw: { userId: 7, locale: "pol" } };
 
 it("signs in once for all calls that find the session lost, and sends them again", async () => {
   const slow = later();
   const { server, events, sent, heard } = startServer({
-    "/users/app_auth": [player],
-    "/users/get_user_social_status": [forbidden(), fine],
-    "/users/blocks": [{ body: { error: "403" } }, fine],
-    "/users/menu_planks": [slow.said, fine],
+    reauth: [player],
+    "user.status": [forbidden(), fine],
+    "user.blocks": [{ raw: { error: "403" } }, fine],
+    "user.menu.planks": [slow.said, fine],
   });
   const reauth = vi.fn();
   server.call("user.status", {}, { ...heard("status"), reauth });
@@ -22,7 +21,7 @@ it("signs in once for all calls that find the session lost, and sends them again
   // The server has seen this call before the new sign-in, too.
   slow.say(forbidden());
   await settled();
-  expect(sent.filter((line) => line === "POST /users/app_auth")).toHaveLength(1);
+  expect(sent.filter((line) => line === "reauth")).toHaveLength(1);
   expect(reauth).toHaveBeenCalledOnce();
   expect(events).toEqual([
     "signed in again 7",
@@ -40,23 +39,23 @@ it.each<[string, Said | undefined, string[]]>([
   ["stopped by a closed game", { ...fine, status: 503 }, ["app:locked"]],
 ])("sends nothing again when the new sign-in is %s", async (_, said, outcome) => {
   const { server, events, sent, heard } = startServer({
-    "/users/app_auth": [said],
-    "/users/begin_work": [forbidden()],
+    reauth: [said],
+    "work.work": [forbidden()],
   });
   server.call("work.work", { energy: 50, companyId: 7 }, heard());
   await settled();
   expect(events).toEqual(outcome);
-  expect(sent).toEqual(["POST /users/begin_work", "POST /users/app_auth"]);
+  expect(sent).toEqual(["work.work", "reauth"]);
 });
 
 it.each<[string, Said, string]>([
   ["is banned", forbidden(), "app:ban"],
   ["may not do this", { ...refusal("Mayors only"), status: 200 }, "call error 200 Mayors only"],
-  ["asks for a sign-in that does not help", { body: { error: 403 } }, "call error 0"],
+  ["asks for a sign-in that does not help", { raw: { error: 403 } }, "call error 0"],
 ])("tells a player who has signed in again and %s", async (_, said, outcome) => {
   const { server, events, heard } = startServer({
-    "/users/app_auth": [player],
-    "/users/blocks": [forbidden(), said],
+    reauth: [player],
+    "user.blocks": [forbidden(), said],
   });
   server.call("user.blocks", {}, heard());
   await settled();
@@ -65,8 +64,8 @@ it.each<[string, Said, string]>([
 
 it("signs in again with the token of a social sign-in", async () => {
   const { server, events, heard } = startServer({
-    "/users/app_auth": [player],
-    "/users/blocks": [forbidden(), fine],
+    auth_token: [player],
+    "user.blocks": [forbidden(), fine],
   });
   credentials.remove("auth");
   credentials.set("auth_token", "T0KEN");
@@ -80,8 +79,8 @@ it("signs in again with the token of a social sign-in", async () => {
 
 it("asks once for a sign-in where nothing is saved", async () => {
   const { server, events, heard } = startServer({
-    "/users/blocks": [forbidden()],
-    "/users/menu_planks": [forbidden()],
+    "user.blocks": [forbidden()],
+    "user.menu.planks": [forbidden()],
   });
   credentials.remove("auth");
   server.call("user.blocks", {}, heard("blocks"));
@@ -95,10 +94,10 @@ it("asks once for a sign-in where nothing is saved", async () => {
 });
 
 it.each<[Said, string]>([
-  [{ body: { error: "403" } }, "call error 0"],
+  [{ raw: { error: "403" } }, "call error 0"],
   [forbidden(), "app:ban"],
 ])("lets nobody in whose sign-in is answered with %j", async (said, outcome) => {
-  const { server, events, sent, heard } = startServer({ "/users/app_auth": [said] });
+  const { server, events, sent, heard } = startServer({ auth: [said] });
   server.call("auth", { login: "ann", password: "hunter2" }, heard());
   await settled();
   expect(events).toEqual([outcome]);
@@ -106,7 +105,7 @@ it.each<[Said, string]>([
 });
 
 it("keeps a sign-in for the next time, and loads the texts of its player", async () => {
-  const { server, events, heard } = startServer({ "/users/app_auth": [player] });
+  const { server, events, heard } = startServer({ auth: [player] });
   server.call("auth", { login: "ann", password: "hunter2" }, heard());
   expect(credentials.get("auth")).toEqual({ login: "ann", password: "hunter2" });
   await settled();
@@ -116,7 +115,7 @@ it("keeps a sign-in for the next time, and loads the texts of its player", async
 it.each([fine, forbidden()])(
   "forgets who signs out, also when the server has: %j",
   async (said) => {
-    const { server, events, sent, heard } = startServer({ "/users/logout": [said] });
+    const { server, events, sent, heard } = startServer({ logout: [said] });
     credentials.set("auth_token", "T0KEN");
     server.call("logout", {}, heard());
     expect([credentials.get("auth"), credentials.get("auth_token")]).toEqual([
@@ -125,16 +124,17 @@ it.each([fine, forbidden()])(
     ]);
     await settled();
     expect(events).toEqual(["signed out", "call success"]);
-    expect(sent).toEqual(["POST /users/logout"]);
+    expect(sent).toEqual(["logout"]);
   },
 );
 
 it("never acts for the next player in the name of the last one", async () => {
   const [purchase, blocks] = [later(), later()];
   const { server, events, sent, heard } = startServer({
-    "/users/app_auth": [player],
-    "/shop/buy": [purchase.said],
-    "/users/blocks": [blocks.said, fine],
+    logout: [fine],
+    auth: [player],
+    "shop.buy": [purchase.said],
+    "user.blocks": [blocks.said, fine],
   });
   server.call("shop.buy", { id: 8 }, heard("purchase"));
   server.call("user.blocks", {}, heard("old blocks"));
@@ -154,20 +154,15 @@ it("never acts for the next player in the name of the last one", async () => {
     "old blocks success",
     "new blocks success",
   ]);
-  expect(sent).toEqual([
-    "POST /shop/buy",
-    "GET /users/blocks",
-    "POST /users/logout",
-    "POST /users/app_auth",
-    "GET /users/blocks",
-  ]);
+  expect(sent).toEqual(["shop.buy", "user.blocks", "logout", "auth", "user.blocks"]);
 });
 
 it("sends nothing again for a player who has left during the silent sign-in", async () => {
   const signIn = later();
   const { server, events, sent, heard } = startServer({
-    "/users/app_auth": [signIn.said],
-    "/shop/buy": [forbidden(), fine],
+    reauth: [signIn.said],
+    logout: [fine],
+    "shop.buy": [forbidden(), fine],
   });
   server.call("shop.buy", { id: 8 }, heard());
   await settled();
@@ -175,5 +170,5 @@ it("sends nothing again for a player who has left during the silent sign-in", as
   signIn.say(player);
   await settled();
   expect(events).toEqual(["signed out"]);
-  expect(sent).toEqual(["POST /shop/buy", "POST /users/app_auth", "POST /users/logout"]);
+  expect(sent).toEqual(["shop.buy", "reauth", "logout"]);
 });

@@ -1,7 +1,6 @@
-// @vitest-environment happy-dom
 import { describe, expect, it, vi } from "vitest";
-import { later, refusal, type Script } from "../controllers/test-server";
-import type { WorkDone } from "../requests/work";
+import { fine, later, refusal, type Script } from "../controllers/test-server";
+import type { Licences, WorkDone } from "../requests/work";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const currentWork = {
@@ -42,28 +41,22 @@ const done: WorkDone = {
   },
 };
 
-const paths = {
-  header: "/users/short_infos",
-  job: "/users/user_work",
-  professions: "/users/profession",
-  work: "/users/begin_work",
-  resign: "/company_workers/resign_from_work",
-};
-
 async function startAtWork(energy: number | string, script: Script = {}) {
   const client = await startApp({
-    [paths.header]: [refusal()],
-    [paths.job]: [{ body: currentWork }],
-    [paths.professions]: [{ body: info(energy) }],
-    [paths.work]: [{ body: done }],
+    "user.info.short": [refusal()],
+    "work.current": [{ body: currentWork }],
+    "user.info.profession": [{ body: info(energy) }],
+    "work.work": [{ body: done }],
+    "work.current.resign": [fine],
+    "work.vacancies.accept": [fine],
+    "work.licenses.updateSettings": [fine],
     ...script,
   });
-  const { app, sent } = client;
+  const { app } = client;
   app.shortInfo.init();
   app.screens.main("job");
   await everythingOpened();
-  const posts = () => sent.filter((line) => line.startsWith("POST"));
-  return { ...client, posts };
+  return client;
 }
 
 const chosen = () => texts("[aria-pressed=true]");
@@ -81,11 +74,11 @@ describe("work", () => {
   });
 
   it("promises and sends nothing without enough energy for the least", async () => {
-    const { posts } = await startAtWork(9);
+    const { actions } = await startAtWork(9);
     expect([chosen(), texts(".js-salary-value")]).toEqual([[], ["0"]]);
     await tap(".js-work");
     expect(texts(".js-msg")).toEqual(["Not enough energy"]);
-    expect(posts()).toEqual([]);
+    expect(actions()).toEqual([]);
   });
 
   it.each([
@@ -93,7 +86,7 @@ describe("work", () => {
     ["can't be loaded", undefined],
   ])("shows its result once the header %s", async (_, answer) => {
     const header = later();
-    const { open } = await startAtWork(100, { [paths.header]: [refusal(), header.said] });
+    const { open } = await startAtWork(100, { "user.info.short": [refusal(), header.said] });
     await tap(".js-work");
     expect(open()).toEqual(["job"]);
     expect(shown(".js-work[aria-busy=true]")).toHaveLength(1);
@@ -103,17 +96,17 @@ describe("work", () => {
   });
 
   it("is repeated from the report in place of what the report was about", async () => {
-    const { open, posts } = await startAtWork(100);
+    const { open, actions } = await startAtWork(100);
     await tap(".js-work");
     await tap(".js-goto-details");
     expect(open()).toEqual(["job", "job/job-done", "job/job-done-2"]);
     await tap(".js-repeat");
     expect(open()).toEqual(["job", "job/job-done"]);
-    expect(posts()).toEqual([`POST ${paths.work}`, `POST ${paths.work}`]);
+    expect(actions()).toEqual(["work.work", "work.work"]);
   });
 
   it("tells why it was refused, and of no result", async () => {
-    const { app, open } = await startAtWork(100, { [paths.work]: [refusal("We are closed")] });
+    const { app, open } = await startAtWork(100, { "work.work": [refusal("We are closed")] });
     const heard = vi.fn();
     app.vent.on("job:worked", heard);
     await tap(".js-work");
@@ -124,7 +117,7 @@ describe("work", () => {
 
   it("counts on the energy that the header shows", async () => {
     const header = { user: { User: { energy: 50 }, UserLevel: {} }, injured: [], eatEffects: [] };
-    const { app } = await startAtWork(3, { [paths.header]: [{ body: header }] });
+    const { app } = await startAtWork(3, { "user.info.short": [{ raw: header }] });
     const amounts = () =>
       shown(".js-energy-choice:not(:disabled)").map(({ dataset }) => dataset.value);
     expect(amounts()).toEqual(["10", "50"]);
@@ -144,20 +137,18 @@ describe("work", () => {
 
 it("leaves a job only once the player is sure", async () => {
   const jobs = [{ body: currentWork }, { body: { worker: 0 } }];
-  const { app, posts } = await startAtWork(100, { [paths.job]: jobs });
+  const { app, actions } = await startAtWork(100, { "work.current": jobs });
   const fired = vi.fn();
   app.vent.on("job:fired", fired);
   await tap(".js-resign");
-  expect(posts()).toEqual([]);
+  expect(actions()).toEqual([]);
   await tap(".js-confirm");
-  expect(posts()).toEqual([`POST ${paths.resign}`]);
+  expect(actions()).toEqual(["work.current.resign"]);
   expect(fired).toHaveBeenCalledTimes(1);
   expect(shown(".js-goto-tab .c-stand-in")).toHaveLength(1);
 });
 
 describe("a vacancy", () => {
-  const list = "/vacancies/index";
-  const accept = "/vacancies/work_vacancy";
   const vacancies = (employer?: number) => ({
     professionOptions: { 2: "Baker" },
     companyTypes: { 1: "Bakery" },
@@ -170,20 +161,22 @@ describe("a vacancy", () => {
   });
 
   async function open(employer: number | undefined, script = {}) {
-    const client = await startAtWork(100, { [list]: [{ body: vacancies(employer) }], ...script });
+    const client = await startAtWork(100, {
+      "work.vacancies.forProfession": [{ body: vacancies(employer) }],
+      ...script,
+    });
     const heard: string[] = [];
     for (const event of ["job:hired", "job:fired"] as const)
       client.app.vent.on(event, () => heard.push(event));
     client.app.screens.dialog("job/vacancies", { professionId: "2" });
     await everythingOpened();
-    const posts = () => client.posts().filter((line) => !line.endsWith(list));
-    return { ...client, heard, posts };
+    return { ...client, heard };
   }
 
   it("is taken at once by someone without a job", async () => {
     const client = await open(undefined);
     await tap("[data-vacancy-id='17']");
-    expect(client.posts()).toEqual([`POST ${accept}`]);
+    expect(client.actions()).toEqual(["work.vacancies.accept"]);
     expect(client.heard).toEqual(["job:hired"]);
     expect(client.open()).toEqual(["job"]);
   });
@@ -193,14 +186,14 @@ describe("a vacancy", () => {
     expect(shown("[data-vacancy-id]").map(({ dataset }) => dataset.vacancyId)).toEqual(["18"]);
     await tap("[data-vacancy-id]");
     await tap(".js-confirm");
-    expect(client.posts()).toEqual([`POST ${paths.resign}`, `POST ${accept}`]);
+    expect(client.actions()).toEqual(["work.current.resign", "work.vacancies.accept"]);
     expect(client.heard).toEqual(["job:fired"]);
     expect(client.open()).toEqual(["job"]);
   });
 
   it.each([
-    [paths.resign, [], 1],
-    [accept, ["job:fired"], 2],
+    ["work.current.resign", [], 1],
+    ["work.vacancies.accept", ["job:fired"], 2],
   ])("stays on offer when %s is refused", async (path, heard, sent) => {
     const client = await open(7, { [path]: [refusal("No")] });
     await tap("[data-vacancy-id]");
@@ -208,7 +201,7 @@ describe("a vacancy", () => {
     expect(texts(".js-msg")).toEqual(["No"]);
     expect(client.open()).toEqual(["job", "job/vacancies", "common/info-popup"]);
     expect(client.heard).toEqual(heard);
-    expect(client.posts()).toHaveLength(sent);
+    expect(client.actions()).toHaveLength(sent);
   });
 });
 
@@ -221,14 +214,18 @@ describe("a licence", () => {
     can_extend: 0,
     renew_cost: 5,
     renew_currency: "zg",
+  } as const;
+  const licences: Licences = {
+    doctor: { ...licence, id: 1, price: 3, currency: "zg", patients_left: 0, is_active: 0 },
+    coach: { ...licence, id: 2, price: 0, currency: "zd", licence_energy_left: 9, active: 1 },
   };
-  const doctor = { ...licence, id: 1, price: 3, currency: "zg", patients_left: 0, is_active: 0 };
-  const coach = { ...licence, id: 2, price: 0, currency: "zd", licence_energy_left: 9, active: 1 };
-  const licences = { "/libraries/licences_info": [{ body: { doctor, coach } }] };
+  const loaded: Script = { "work.licenses.info": [{ body: licences }] };
 
   it("turns its switch at once, and back when the server refuses", async () => {
-    const program = "/sport_activities/update_program";
-    const { app } = await startAtWork(100, { ...licences, [program]: [refusal("No")] });
+    const { app } = await startAtWork(100, {
+      ...loaded,
+      "work.trainerLicense.stop": [refusal("No")],
+    });
     app.screens.tab("job/office");
     await everythingOpened();
     const isOn = () => shown(".o-switcher").map((element) => element.getAttribute("aria-checked"));
@@ -244,7 +241,7 @@ describe("a licence", () => {
     ["7", "7.00"],
     ["abc", "0.01"],
   ])("takes %j for a price of %s", async (typed, price) => {
-    const { app, open } = await startAtWork(100, licences);
+    const { app, open } = await startAtWork(100, loaded);
     const call = vi.spyOn(app.server, "call");
     app.screens.dialog("job/license-settings", { licenseId: "2" });
     await everythingOpened();

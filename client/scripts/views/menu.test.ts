@@ -1,11 +1,10 @@
-// @vitest-environment happy-dom
 import { expect, it } from "vitest";
 import { everythingOpened, startApp } from "../test-app";
 
 it("misses only what the server's words make no sense for", async () => {
   const { app } = await startApp({
-    "/users/short_infos": [{ body: { user: { User: { energy: 50, max_energy: 100 } } } }],
-    "/users/notification_badges": [{ body: { feedCount: 2 } }],
+    "user.info.short": [{ raw: { user: { User: { energy: 50, max_energy: 100 } } } }],
+    "user.notification_badges": [{ raw: { feedCount: 2 } }],
   });
   app.menu.init();
   app.shortInfo.init();

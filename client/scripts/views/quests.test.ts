@@ -1,7 +1,6 @@
-// @vitest-environment happy-dom
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { reactTo } from "../controllers/live-events";
-import { refusal, type Script } from "../controllers/test-server";
+import { fine, refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
@@ -41,13 +40,11 @@ const info = (state: Partial<QuestInfo["quest"]>): QuestInfo => ({
   npcs: { 1: "mayor.png" },
 });
 
-const lists = "/quests/quests/user_quests";
-
 async function startAtHome(script: Script = {}) {
-  const client = await startApp({ [lists]: [{ body: list }], ...script });
+  const client = await startApp({ quests: [{ body: list }], ...script });
   client.app.screens.main("quests");
   await everythingOpened();
-  const loads = () => client.sent.filter((line) => line.endsWith(lists)).length;
+  const loads = () => client.sent.filter((line) => line === "quests").length;
   return { ...client, loads };
 }
 
@@ -55,7 +52,7 @@ beforeEach(() => localStorage.clear());
 
 describe("the list of quests", () => {
   it("leads to where a goal of the day is reached, and from a reached one to the quest", async () => {
-    const { app } = await startAtHome({ "/quests/quests/info/1": [{ body: info({}) }] });
+    const { app } = await startAtHome({ "quests.info": [{ body: info({}) }] });
     const [worked, fought] = shown(".c-tile");
     expect(fought?.dataset.screenId).toBe("military-base/gangs");
     expect(fought?.classList).toContain("js-goto-main");
@@ -100,31 +97,40 @@ describe("the list of quests", () => {
   });
 
   it("says so when there is nothing to do", async () => {
-    await startAtHome({ [lists]: [{ body: { npcs: {} } }] });
+    await startAtHome({ quests: [{ body: { npcs: {} } }] });
     expect(texts(".c-content-wrapper")).toEqual(["All quests are done New ones come every day"]);
   });
 });
 
 describe("a quest", () => {
-  const take = "/quests/quests/take/3";
-  const complete = "/quests/quests/complete/3";
   const actions = [
-    ["js-take-quest", take, "quests:quest_taken", info({})],
-    ["js-collect-prize", complete, "quests:quest_completed", info({ completion: 1, taken: 1 })],
+    ["js-take-quest", "quests.takeQuest", "quests:quest_taken", info({})],
+    [
+      "js-collect-prize",
+      "quests.completeQuest",
+      "quests:quest_completed",
+      info({ completion: 1, taken: 1 }),
+    ],
   ] as const;
 
   async function openQuest(body: QuestInfo, answers: Script = {}) {
-    const client = await startAtHome({ "/quests/quests/info/3": [{ body }], ...answers });
+    const client = await startAtHome({
+      "quests.info": [{ body }],
+      "quests.takeQuest": [fine],
+      "quests.completeQuest": [fine],
+      ...answers,
+    });
     await tap("[data-quest-cid=first]");
     return client;
   }
 
   it.each(actions)("goes on to a new list after %s, sent once", async (hook, path, event, body) => {
-    const { app, sent, loads, open } = await openQuest(body);
+    const client = await openQuest(body);
+    const { app, loads, open } = client;
     const heard = vi.fn();
     app.vent.on(event, heard);
     await tap(`.${hook}`);
-    expect(sent.filter((line) => line === `POST ${path}`)).toHaveLength(1);
+    expect(client.actions()).toEqual([path]);
     expect(heard.mock.calls).toEqual([[{ data: { id: 3, cid: "first", title: "First" } }]]);
     expect(open()).toEqual(["quests"]);
     expect(loads()).toBe(2);
@@ -155,15 +161,15 @@ it.each([
 ])("reports the payments between $stored and $count once a start", async (payments) => {
   store.set("payments_count", payments.stored);
   const { app, sent } = await startApp({
-    [lists]: [{ body: list }],
-    "/users/payments_count": [{ body: { payments_count: payments.count } }],
+    quests: [{ body: list }],
+    "user.payments_count": [{ body: { payments_count: payments.count } }],
   });
   const ga = vi.spyOn(app, "ga");
   for (const _ of ["first", "second"]) {
     app.screens.main("quests");
     await everythingOpened();
   }
-  expect(sent.filter((line) => line.endsWith("payments_count"))).toHaveLength(1);
+  expect(sent.filter((line) => line === "user.payments_count")).toHaveLength(1);
   const metrics = ga.mock.calls.filter(([, field]) => field === "metric2");
   expect(metrics.map(([, , increase]) => increase)).toEqual(payments.metrics);
   expect(store.get("payments_count")).toBe(payments.after);

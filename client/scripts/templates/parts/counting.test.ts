@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { html, render } from "lit-html";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { counting } from "./counting";

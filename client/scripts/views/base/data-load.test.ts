@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import {
+  fine,
   later,
   refusal,
   type Said,
@@ -11,7 +12,11 @@ import { DataLoad } from "./data-load";
 import { type DataMap, load } from "./data-map";
 
 function startLoad(script: Script) {
-  const { server, host, sent } = startServer(script);
+  const { server, host, sent } = startServer({
+    "work.current": [fine],
+    "user.blocks": [fine],
+    ...script,
+  });
   host.signedInAgain = () => server.invalidateAllCache();
   const data = new DataLoad(server);
   const outcomes: unknown[] = [];
@@ -24,13 +29,13 @@ function startLoad(script: Script) {
 }
 
 const map = load({ job: "work.current", blocks: "user.blocks" });
-const job = (company_name: string): Said => ({ body: { company_name } });
-const jobRequest = "GET /users/user_work";
+const job = (company_name: string): Said => ({ raw: { company_name } });
+const jobRequest = "work.current";
 
 it("keeps what it has until the newest load is complete", async () => {
   const slow = later();
   const { server, data, outcomes, start } = startLoad({
-    "/users/user_work": [job("mine"), slow.said, job("bakery")],
+    "work.current": [job("mine"), slow.said, job("bakery")],
   });
   start(map);
   await settled();
@@ -51,7 +56,7 @@ it("keeps what it has until the newest load is complete", async () => {
 });
 
 it("is out of date with what it shows, but not with what is on its way or has failed", async () => {
-  const { server, data, start } = startLoad({ "/users/blocks": [undefined] });
+  const { server, data, start } = startLoad({ "user.blocks": [undefined] });
   start(map);
   server.invalidateAllCache();
   expect(data.isStale).toBe(false);
@@ -67,9 +72,9 @@ it("is out of date with what it shows, but not with what is on its way or has fa
 it("loads once more, and only once, after the session had to be renewed", async () => {
   const lost: Said = { ...refusal("Sign in first"), status: 403 };
   const { sent, outcomes, start } = startLoad({
-    "/users/app_auth": [{ body: { userId: 7 } }],
-    "/users/user_work": [job("mine"), job("bakery")],
-    "/users/blocks": [lost, { body: {} }],
+    reauth: [{ raw: { userId: 7 } }],
+    "work.current": [job("mine"), job("bakery")],
+    "user.blocks": [lost, fine],
   });
   start(map);
   await settled();

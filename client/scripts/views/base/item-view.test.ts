@@ -1,7 +1,6 @@
-// @vitest-environment happy-dom
 import { html } from "lit-html";
 import { beforeEach, expect, it, vi } from "vitest";
-import { later } from "../../controllers/test-server";
+import { fine, later } from "../../controllers/test-server";
 import { type ScreenId, screens } from "../../screens";
 import { button } from "../../templates/parts/button";
 import { to } from "../../templates/parts/links";
@@ -61,7 +60,7 @@ Object.assign(screens, {
   "faulty-popup": { default: FaultyPopup },
 });
 
-const job = { body: { company_name: "Old Mill" } };
+const job = { raw: { company_name: "Old Mill" } };
 
 beforeEach(() => {
   done.mockClear();
@@ -70,7 +69,7 @@ beforeEach(() => {
 
 it("shows the shapes of what is on its way, and holds nobody back", async () => {
   const answer = later();
-  const { app } = await startApp({ "/users/user_work": [answer.said] });
+  const { app } = await startApp({ "work.current": [answer.said] });
   app.screens.main(open("workplace"));
   await everythingOpened();
   expect(shown(".c-bone")).not.toEqual([]);
@@ -82,7 +81,7 @@ it("shows the shapes of what is on its way, and holds nobody back", async () => 
 });
 
 it("hears what it is derived from, and first its own", async () => {
-  const { app } = await startApp({ "/users/user_work": [job] });
+  const { app } = await startApp({ "work.current": [job], "user.info.profession": [fine] });
   app.screens.main(open("office"));
   await everythingOpened();
   for (const hook of ["js-look", "js-rest"]) shown(`.${hook}`)[0]?.click();
@@ -90,7 +89,7 @@ it("hears what it is derived from, and first its own", async () => {
 });
 
 it("opens a screen with the options of the link, once", async () => {
-  const { app, open: stack } = await startApp({ "/users/user_work": [job] });
+  const { app, open: stack } = await startApp({ "work.current": [job], "quests.info": [fine] });
   app.screens.main(open("workplace"));
   await everythingOpened();
   await tap(".js-goto-dialog");
@@ -100,8 +99,8 @@ it("opens a screen with the options of the link, once", async () => {
 
 it("brings about what was sent, though the player has left the screen", async () => {
   const { app } = await startApp({
-    "/users/user_work": [job],
-    "/users/begin_work": [{ body: { salary: 12 } }],
+    "work.current": [job],
+    "work.work": [{ raw: { salary: 12 } }],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();
@@ -115,7 +114,7 @@ it.each([
   ["what follows a load", "main", "faulty", ["faulty"]],
   ["the drawing of a popup", "modal", "faulty-popup", ["workplace"]],
 ] as const)("tells of a fault in %s, and the player can go on", async (_, kind, id, left) => {
-  const { app, open: stack } = await startApp({ "/users/user_work": [job] });
+  const { app, open: stack } = await startApp({ "work.current": [job] });
   app.screens.main(open("workplace"));
   await everythingOpened();
   app.screens[kind](open(id));
@@ -129,7 +128,7 @@ it.each([
 });
 
 it("ends the lock that a callback has left behind when it failed", async () => {
-  const { app } = await startApp({ "/users/user_work": [job] });
+  const { app } = await startApp({ "work.current": [job] });
   app.screens.main(open("workplace"));
   await everythingOpened();
   const callback = async () => {
@@ -147,7 +146,7 @@ it("ends the lock that a callback has left behind when it failed", async () => {
 
 it("shows what the server has before an action of unknown outcome can be repeated", async () => {
   const { app } = await startApp({
-    "/users/user_work": [job, { body: { company_name: "New Mill" } }],
+    "work.current": [job, { raw: { company_name: "New Mill" } }],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();

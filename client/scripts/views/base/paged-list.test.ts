@@ -10,12 +10,12 @@ import {
 import { PagedList } from "./paged-list";
 
 const page = (names: readonly string[], more: object = {}): Said => ({
-  body: { users: names.map((username) => ({ User: { username } })), ...more },
+  raw: { users: names.map((username) => ({ User: { username } })), ...more },
 });
 const first = page(["Ann", "Anna"], { has_next: true });
 
 function startList(...answers: Answer[]) {
-  const { server } = startServer({ "/users/search": answers });
+  const { server } = startServer({ "user.search": answers });
   const fetch = vi.spyOn(globalThis, "fetch");
   const told: string[] = [];
   const tell = (text?: string) => void told.push(text ?? "");

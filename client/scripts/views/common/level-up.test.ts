@@ -1,7 +1,6 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../../app";
-import { refusal } from "../../controllers/test-server";
+import { fine, refusal } from "../../controllers/test-server";
 import { attribution } from "../../platform/attribution";
 import { store } from "../../platform/store";
 import type { LevelUp } from "../../requests/bonuses";
@@ -15,13 +14,10 @@ const news: LevelUp = {
   quick_reg_lock: false,
 };
 
-const levelUp = "/levels/user_bonuses/get";
-const choose = "/levels/user_bonuses/add";
-
 beforeEach(() => localStorage.clear());
 
 it("counts a level once, however often its popup loads", async () => {
-  const { app } = await startApp({ [levelUp]: [{ body: news }] });
+  const { app } = await startApp({ "user.levelUp": [{ body: news }] });
   const [ga, milestone] = [vi.spyOn(app, "ga"), vi.spyOn(attribution, "milestone")];
   store.set("tutorial_skipped", "1");
   app.screens.modal("common/level-up-first-popup");
@@ -35,7 +31,7 @@ it("counts a level once, however often its popup loads", async () => {
 });
 
 it("keeps a guest whose time is up at the popup", async () => {
-  const { app } = await startApp({ [levelUp]: [{ body: { ...news, quick_reg_lock: true } }] });
+  const { app } = await startApp({ "user.levelUp": [{ body: { ...news, quick_reg_lock: true } }] });
   const locked = vi.fn();
   app.server.on("app:quick_reg_lock", locked);
   app.screens.modal("common/level-up-first-popup");
@@ -48,9 +44,9 @@ it("keeps a guest whose time is up at the popup", async () => {
 it("offers the awards until one is accepted", async () => {
   const accepted = { body: { setFlash: [{ msg: "You get 600" }, { msg: "Enjoy" }] } };
   const { app, sent, open } = await startApp({
-    [levelUp]: [{ body: news }],
-    [choose]: [refusal("Not now"), accepted],
-    "/users/short_infos": [refusal()],
+    "user.levelUp": [{ body: news }],
+    "user.levelUp.getAdditionBonuses": [refusal("Not now"), accepted],
+    "user.info.short": [refusal()],
   });
   app.screens.modal("common/level-up-first-popup");
   await everythingOpened();
@@ -62,13 +58,13 @@ it("offers the awards until one is accepted", async () => {
   expect(shown(".js-back")).toHaveLength(1);
   app.shortInfo.init();
   await everythingOpened();
-  const loads = () => sent.filter((line) => line.endsWith("/short_infos")).length;
+  const loads = () => sent.filter((line) => line === "user.info.short").length;
   const before = loads();
   await tap(".js-select-bonus");
   expect(loads()).toBe(before + 1);
   expect(open()).toEqual(["login", "common/success-popup", "common/success-popup"]);
   expect(texts(".js-msg")).toEqual(["Enjoy"]);
-  expect(sent.filter((line) => line.endsWith(choose))).toHaveLength(2);
+  expect(sent.filter((name) => name === "user.levelUp.getAdditionBonuses")).toHaveLength(2);
 });
 
 it.each([
@@ -76,13 +72,14 @@ it.each([
   ["the phone's back key", (app: App) => app.screens.current?.jsBack(), 0],
 ])("leaves the presents of a registration by %s, taking them %i times", async (_, leave, taken) => {
   const { app, sent } = await startApp({
-    "/partner_registration/user_bonuses/get": [{ body: { bonuses: news.bonuses } }],
+    "user.registrationBonus": [{ body: { bonuses: news.bonuses } }],
+    "user.addRegistrationBonus": [fine],
   });
   const backCallback = vi.fn();
   app.screens.modal("common/registration-bonus", { backCallback });
   await everythingOpened();
   await leave(app);
   expect(backCallback).toHaveBeenCalledTimes(taken);
-  expect(sent.filter((line) => line.endsWith("/user_bonuses/add"))).toHaveLength(taken);
+  expect(sent.filter((line) => line === "user.addRegistrationBonus")).toHaveLength(taken);
   expect(app.screens.current?.id).toBe("login");
 });

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../../app";
 import { everythingOpened, startApp, tap } from "../../test-app";

@@ -1,20 +1,18 @@
-// @vitest-environment happy-dom
 import { expect, it } from "vitest";
-import { refusal } from "../../controllers/test-server";
+import { fine, refusal } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const text = (selector: string) => texts(selector)[0];
 
 it.each([
   ["", [], "Email address cannot be empty"],
-  [
-    "ann",
-    ["POST /users/logout", "POST /users/forgot_password"],
-    "Password was sent to your e-mail.",
-  ],
+  ["ann", ["logout", "user.passwordRecovery"], "Password was sent to your e-mail."],
 ])("mails a new password to '%s'", async (email, requests, message) => {
   // A sign-out that fails must not keep a player from a new password.
-  const { app, sent } = await startApp({ "/users/logout": [undefined] });
+  const { app, sent } = await startApp({
+    logout: [undefined],
+    "user.passwordRecovery": [fine],
+  });
   app.screens.dialog("login/password-recovery");
   await everythingOpened();
   const [input] = shown(".js-user-email") as HTMLInputElement[];
@@ -26,8 +24,10 @@ it.each([
 
 it("shows the rules in each language that they can be had in, and asks for it once", async () => {
   const { app, sent } = await startApp({
-    "/translations/getRulesPage/pol": [{ body: { title: "Zasady", content: "<b>1.</b> Graj" } }],
-    "/translations/getRulesPage/fr": [refusal("This text is not translated yet")],
+    "translations.rules": [
+      { body: { title: "Zasady", content: "<b>1.</b> Graj" } },
+      refusal("This text is not translated yet"),
+    ],
   });
   const shownTab = () => text("[aria-current=page]");
   app.screens.dialog("login/rules");
