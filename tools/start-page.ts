@@ -17,6 +17,7 @@ function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
     ["connect-src 'self'", ...servers].join(" "),
     "object-src 'none'",
     "base-uri 'none'",
+    "form-action 'self'",
   ].join("; ");
 }
 

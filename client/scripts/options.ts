@@ -39,7 +39,14 @@ type OwnServer = "serverURL" | "serverURLProtocol" | "webSocketUrl";
 declare const __OPTIONS__: BuildOptions;
 
 const { serverURL = location.host, ...build } = __OPTIONS__;
-const isSecure = (build.serverURLProtocol ?? location.protocol.replace(":", "")) === "https";
+
+/** The player's password travels in the clear only within a machine. */
+export const isThisMachine = (hostname: string) =>
+  ["localhost", "127.0.0.1", "[::1]"].includes(hostname);
+
+const isSecure =
+  (build.serverURLProtocol ?? location.protocol.replace(":", "")) === "https" ||
+  !isThisMachine(new URL(`http://${serverURL}`).hostname);
 
 export const options: Configuration = {
   webSocketUrl: `${isSecure ? "wss" : "ws"}://${serverURL}/ws`,

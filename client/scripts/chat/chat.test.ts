@@ -83,6 +83,26 @@ describe("saying something", () => {
   });
 });
 
+it("gives back what was sent into a dead connection, and nothing that was heard", () => {
+  TestSocket.latest.opens();
+  chat.say("Arrived");
+  chat.say("Lost");
+  const anna = { id: 1, username: "Anna", avatar: null };
+  TestSocket.latest.brings({ type: "message", id: 1, from: anna, to: anna, text: "Arrived" });
+  expect(chat.takeBack()).toBe("");
+  TestSocket.latest.breaks();
+  expect(chat.takeBack()).toBe("Lost");
+  expect(chat.takeBack()).toBe("");
+});
+
+it("refuses nothing once a ban is over", () => {
+  TestSocket.latest.opens();
+  TestSocket.latest.brings({ type: "banned", ban_time: Date.now() + 60_000 });
+  expect(chat.say("Hello?")).toBe(false);
+  TestSocket.latest.brings({ type: "banned", ban_time: Date.now() - 1 });
+  expect(chat.say("Hello?")).toBe(true);
+});
+
 it("tells the headers of the screens when there is something unread, and when it was seen", () => {
   const told = vi.fn();
   chat.on("badge", told);

@@ -2,8 +2,8 @@ import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import { chatAddress } from "./address";
 import { Connection } from "./connection";
-import type { ChatRequest } from "./frames";
-import { emptyRoom, hear, isNewsOutside, type Room, remindOfBan, show } from "./room";
+import type { ChatNews, ChatRequest } from "./frames";
+import { emptyRoom, hear, isBanned, isNewsOutside, type Room, remindOfBan, show } from "./room";
 
 /** What the chat needs from the game around it. */
 export interface ChatHost {
@@ -27,6 +27,9 @@ export class Chat extends Events<ChatEvents> {
   room = emptyRoom;
   /** Absent until the first attempt to connect has ended. */
   isConnected: boolean | undefined;
+  /** What was sent and has not come back from the room yet. */
+  #unheard: readonly string[] = [];
+  #returned: readonly string[] = [];
   readonly #host: ChatHost;
   readonly #connection = new Connection(chatAddress());
 
@@ -34,11 +37,15 @@ export class Chat extends Events<ChatEvents> {
     super();
     this.#host = host;
     this.#connection.on("opened", () => this.#enter());
-    this.#connection.on("closed", () => this.#tellConnection(false));
+    this.#connection.on("closed", () => {
+      this.#giveBack();
+      this.#tellConnection(false);
+    });
     this.#connection.on("heard", (frame) => this.#hear(frame));
   }
 
   connect(): void {
+    this.#giveBack();
     this.#connection.open();
   }
 
@@ -69,14 +76,28 @@ export class Chat extends Events<ChatEvents> {
   say(text: string): boolean {
     this.showMessages();
     if (!text) return false;
-    if (this.room.bannedUntil !== undefined) {
+    if (isBanned(this.room)) {
       this.#change(remindOfBan(this.room));
       // It may have ended meanwhile.
       this.#send({ type: "info" });
       return false;
     }
     const sent = text.length > maxLength ? text.slice(0, maxLength - 1) : text;
-    return this.#send({ type: "message", text: sent });
+    if (!this.#send({ type: "message", text: sent })) return false;
+    this.#unheard = [...this.#unheard, sent];
+    return true;
+  }
+
+  /** Gives what never reached the room, once, for the player to send again. */
+  takeBack(): string {
+    const text = this.#returned.join("\n");
+    this.#returned = [];
+    return text;
+  }
+
+  #giveBack(): void {
+    this.#returned = [...this.#returned, ...this.#unheard];
+    this.#unheard = [];
   }
 
   ban(userId: number): void {
@@ -112,11 +133,19 @@ export class Chat extends Events<ChatEvents> {
   #hear(frame: string): void {
     let { room } = this;
     try {
-      room = hear(room, JSON.parse(frame));
+      const news: ChatNews = JSON.parse(frame);
+      room = hear(room, news);
+      if (news.type === "message" && news.from.id === news.to.id) this.#hearOwn(news.text);
+      if (news.type === "banned") this.#giveBack();
     } catch (error) {
       log.warn(`Not a valid JSON: ${frame}`, error);
     }
     this.#change(room);
+  }
+
+  #hearOwn(text: string): void {
+    const at = this.#unheard.findIndex((sent) => sent.trim() === String(text).trim());
+    this.#unheard = this.#unheard.filter((_, index) => index !== at);
   }
 
   #change(room: Room): void {

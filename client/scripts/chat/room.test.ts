@@ -88,7 +88,7 @@ describe("bans", () => {
       { ...info, is_banned: true, banned_until: time },
       ban,
     );
-    expect(banned.bannedUntil).toBe("02.03-09:05");
+    expect(banned.bannedUntil).toBe(time);
     expect(banned.people?.map(({ is_banned }) => is_banned)).toEqual([true, true]);
 
     const free = hear(banned, { ...info, is_banned: false });

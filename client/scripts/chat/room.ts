@@ -1,6 +1,6 @@
 import { tr } from "../texts";
 import { formatBanTime } from "./ban-time";
-import type { ChatNews, NewsOf, NewsType, Person, PersonInRoom } from "./frames";
+import type { BanTime, ChatNews, NewsOf, NewsType, Person, PersonInRoom } from "./frames";
 
 /** Something that stands in the room for all to read. */
 export interface Message {
@@ -20,13 +20,19 @@ export interface Room {
   readonly people?: readonly PersonInRoom[];
   readonly me?: Omit<NewsOf<"info">, "type">;
   /** When the player's own ban ends; absent for players who may write. */
-  readonly bannedUntil?: string | undefined;
+  readonly bannedUntil?: BanTime | undefined;
   readonly shown: "nothing" | "messages" | "people";
   /** What has come while the messages were not shown. */
   readonly unread: number;
 }
 
 export const emptyRoom: Room = { messages: [], shown: "nothing", unread: 0 };
+
+/** A ban ends by itself; one whose end is no time lasts until the server says otherwise. */
+export function isBanned({ bannedUntil }: Room): boolean {
+  const end = Number(bannedUntil || Number.NaN);
+  return bannedUntil !== undefined && !(end <= Date.now());
+}
 
 /** Whether the headers of the screens tell that something is unread; an open window does it itself. */
 export const isNewsOutside = ({ shown, unread }: Room) => shown === "nothing" && unread > 0;
@@ -60,7 +66,7 @@ function add(room: Room, message: Message): Room {
 export const remindOfBan = (room: Room): Room =>
   insert(room, room.messages.length, {
     id: room.messages.at(-1)?.id ?? 0,
-    text: `${tr("You are banned untill")} ${room.bannedUntil}`,
+    text: `${tr("You are banned untill")} ${formatBanTime(room.bannedUntil)}`,
     isOwn: false,
   });
 
@@ -89,14 +95,14 @@ const reactions: { readonly [Type in NewsType]: (room: Room, news: NewsOf<Type>)
   },
 
   banned: (room, { ban_time }) =>
-    remindOfBan({ ...withBan(room, room.me?.id, true), bannedUntil: formatBanTime(ban_time) }),
+    remindOfBan({ ...withBan(room, room.me?.id, true), bannedUntil: ban_time }),
 
   users: (room, { users }) => ({ ...room, people: [...users] }),
 
   info: (room, { type: _, ...me }) => ({
     ...withBan(room, me.id, me.is_banned),
     me,
-    bannedUntil: me.is_banned ? formatBanTime(me.banned_until) : undefined,
+    bannedUntil: me.is_banned ? (me.banned_until ?? "") : undefined,
   }),
 };
 

@@ -86,6 +86,11 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#open("modal", id, options, opened);
   }
 
+  /** Opens a popup that the player has not asked for, unless it is not open to players yet. */
+  offer<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
+    if (this.#classes.has(id)) this.#open("modal", id, options, opened);
+  }
+
   /** Opens a screen in place of the current one, whose kind it takes. */
   tab<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
     this.#open("tab", id, options, opened);

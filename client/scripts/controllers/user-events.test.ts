@@ -29,7 +29,7 @@ const lose = () => {
 
 it.each<[string, () => Response, number | undefined]>([
   ["an event", () => Response.json({ data: { type: "of another time" } }), 0],
-  ["no event", () => new Response(null, { status: 204 }), 0],
+  ["no event at once", () => new Response(null, { status: 204 }), 10_000],
   ["a page", () => new Response("<p>Hotel Wi-Fi"), 10_000],
   ["JSON that is no message", () => Response.json("soon"), 10_000],
   ["a message without an event", () => Response.json({}), 10_000],
@@ -43,6 +43,16 @@ it.each<[string, () => Response, number | undefined]>([
   expect(poll).toHaveBeenCalledTimes(pause === 0 ? 2 : 1);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(poll).toHaveBeenCalledTimes(pause === undefined ? 1 : 2);
+});
+
+it("asks again at once when no event came in a long wait", async () => {
+  const empty = new Response(null, { status: 204 });
+  poll.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(() => resolve(empty), 30_000)),
+  );
+  channel.startNodeConnect();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(poll).toHaveBeenCalledTimes(2);
 });
 
 it("goes on after an event that it cannot deal with", async () => {

@@ -12,6 +12,8 @@ interface UserEvents {
 }
 
 const retryAfter = 10_000;
+/** An empty answer that comes sooner has not waited for events: asking on at once would never end. */
+const shortestWait = 1000;
 
 /** Resolves after a pause, or at once when the channel ends meanwhile. */
 const pause = (ms: number, signal: AbortSignal) =>
@@ -55,11 +57,13 @@ export class UserEventsController extends Events<UserEvents> {
   }
 
   async #poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
+    const startTime = Date.now();
     try {
-      const address = onServer(`/longpoll?startTime=${Date.now()}`);
+      const address = onServer(`/longpoll?startTime=${startTime}`);
       const response = await fetch(address, { credentials: "include", signal });
       if (response.status === 403) return "signed out";
-      if (response.status === 204) return "answered";
+      if (response.status === 204)
+        return Date.now() - startTime < shortestWait ? "failed" : "answered";
       const message: { data?: LiveEvent } | null = response.ok ? await response.json() : null;
       if (!message?.data) return "failed";
       if (!signal.aborted) this.#process(message.data);

@@ -3,7 +3,7 @@ import { live } from "lit-html/directives/live.js";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { Chat } from "../chat/chat";
 import type { PersonInRoom } from "../chat/frames";
-import type { Message, Room } from "../chat/room";
+import { isBanned, type Message, type Room } from "../chat/room";
 import { tr } from "../texts";
 import { button } from "./parts/button";
 import { emptyText } from "./parts/empty-text";
@@ -105,8 +105,8 @@ const banSelector = (id: number) => html`
 `;
 
 function person({ id, username, avatar, is_banned }: PersonInRoom, { room, choosing }: Shown) {
-  const { me, bannedUntil } = room;
-  const canBan = me?.is_admin && bannedUntil === undefined && id !== me.id && !is_banned;
+  const { me } = room;
+  const canBan = me?.is_admin && !isBanned(room) && id !== me.id && !is_banned;
   return html`
     <div
       class="c-chat-user ${is_banned ? "c-chat-user--banned" : ""} ${canBan ? "js-ban-selector" : ""}"
@@ -136,7 +136,7 @@ const connectionState = (isConnected?: boolean) => html`
   </p>
 `;
 
-const writing = ({ room: { bannedUntil }, text }: Shown) => html`
+const writing = ({ room, text }: Shown) => html`
   <form id="c-chat-footer" class="js-chat-form">
     <textarea
       id="chat-msg"
@@ -145,7 +145,7 @@ const writing = ({ room: { bannedUntil }, text }: Shown) => html`
       maxlength="1000"
       placeholder=${tr("Message")}
       aria-label=${tr("Message")}
-      aria-invalid=${bannedUntil === undefined ? "false" : "true"}
+      aria-invalid=${isBanned(room) ? "true" : "false"}
       .value=${live(text)}
     ></textarea>
     ${button({ id: "chat-send", hook: "js-chat-send", type: "submit", text: tr("Send") })}

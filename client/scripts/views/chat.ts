@@ -39,7 +39,8 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
     // A drag in here must not move the side menu.
     const keep = (event: Event) => event.stopPropagation();
     this.element.addEventListener("pointerdown", keep, { signal: this.signal });
-    this.options.chat.on("changed", () => this.#renderSoon(), { signal: this.signal });
+    this.options.chat.on("changed", () => this.#update(), { signal: this.signal });
+    this.#takeBack();
     super.initialize();
     this.options.chat.open();
     this.#input?.focus();
@@ -123,6 +124,16 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   /** None while the window shows who is here. */
   get #messages() {
     return this.element.querySelector("#chat-screen");
+  }
+
+  #update() {
+    this.#takeBack();
+    this.#renderSoon();
+  }
+
+  /** What was lost on its way stands in the field again, before what has been written since. */
+  #takeBack() {
+    this.#text = [this.options.chat.takeBack(), this.#text].filter(Boolean).join("\n");
   }
 
   /** The past comes in many messages at once. */
