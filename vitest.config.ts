@@ -11,7 +11,7 @@ const browser = {
 };
 
 /** Tests that need a page's elements. They share one page a worker: to start anew takes longest. */
-const withPage = "client/scripts/{controllers,templates,views}/**/*.test.ts";
+const withPage = "client/scripts/{controllers,server,templates,views}/**/*.test.ts";
 
 export default defineConfig({
   define: { __OPTIONS__: options },

@@ -12,19 +12,20 @@ it("sends what the game server understands", () => {
   server.call("work.work", shift);
   server.call("blueprints.logo.create", { logo });
   const credentials = "include";
+  const signal = expect.any(AbortSignal);
   const headers = { "Content-type": "application/x-www-form-urlencoded" };
   const body = new URLSearchParams("data[User][energy]=50&data[Company][id]=7");
   expect(fetch.mock.calls).toEqual([
     [
       "https://game.test/users/search.json?page=2&name=Ann%20%26%20Bob&os=unknown&v=3.90",
-      { method: "GET", credentials, headers },
+      { method: "GET", credentials, headers, signal },
     ],
     [
       "https://game.test/users/begin_work.json?os=unknown&v=3.90",
-      { method: "POST", credentials, headers, body },
+      { method: "POST", credentials, headers, body, signal },
     ],
     // The browser itself tells where the parts of such a form end.
-    [expect.any(String), { method: "POST", credentials, headers: {}, body: logo }],
+    [expect.any(String), { method: "POST", credentials, headers: {}, body: logo, signal }],
   ]);
 });
 
@@ -123,7 +124,7 @@ it("keeps quiet about a poll that fails", async () => {
 
 it.each<[string, Said | undefined, string]>([
   ["accepted", { raw: {} }, "call success"],
-  ["lost", undefined, `call connection error 0 ${connectionError}`],
+  ["lost", undefined, "call connection error 0 Nobody knows whether this took place"],
   ["stopped by a closed game", { status: 503, raw: {} }, "app:locked"],
 ])("holds the page until a registration is %s", async (_, said, outcome) => {
   const { server, events, heard } = startServer({ "user.registration": [said] });

@@ -101,6 +101,8 @@ export class ServerController extends Events<ServerStates> {
 
     const error = isRefused(answer.reply) ? answer.reply : answer.error;
     if (error) this.#fail(request, error, answer.status, callbacks);
+    if (error?.isOutcomeUnknown && !callbacks.skipAfter)
+      attempt(() => refreshFrame(this.#host, request, false));
     if (!answer.reply) return;
     const reply = json<ReplyOf<P>>(answer.reply);
     if (!error) attempt(() => hook.after?.(this.#host, reply, options));

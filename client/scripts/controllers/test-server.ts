@@ -80,7 +80,7 @@ export function startServer(script?: Script) {
     asked = request.pointer;
     return send(request);
   });
-  vi.stubGlobal("fetch", async () => {
+  vi.stubGlobal("fetch", async (_address: string, { signal }: RequestInit = {}) => {
     const pointer = asked;
     asked = undefined;
     // What is no request of the table, such as the live channel, finds no connection.
@@ -89,7 +89,10 @@ export function startServer(script?: Script) {
     sent.push(pointer);
     const turns: readonly Answer<Pointer>[] | undefined = answers ? answers[pointer] : [fine];
     if (!turns) unknown.push(pointer);
-    const said = await turns?.[Math.min(turn, turns.length - 1)];
+    const ended = new Promise<undefined>((resolve) => {
+      signal?.addEventListener("abort", () => resolve(undefined));
+    });
+    const said = await Promise.race([turns?.[Math.min(turn, turns.length - 1)], ended]);
     if (!said) throw new TypeError("Failed to fetch");
     return responseOf(said);
   });

@@ -1,3 +1,4 @@
+import { timeLimit } from "../platform/time-limit";
 import { onServer } from "./server-address";
 
 /** The start waits for some of these lists: a server that never answers must not hold it up. */
@@ -13,7 +14,7 @@ export async function serverList<Item>(
 ): Promise<Item[]> {
   const reply = await fetch(onServer(path), {
     ...(form && { method: "POST", body: new URLSearchParams(form) }),
-    signal: AbortSignal.timeout(patience),
+    signal: timeLimit(patience),
   });
   const list: unknown = await reply.json();
   if (!reply.ok || !Array.isArray(list)) throw new Error(`${path} gave no list`);

@@ -31,6 +31,7 @@ export const blueprints = {
   "blueprints.logo.check_code": {
     url: "/blueprints/logo/check_code.json",
     method: "POST",
+    isRepeatable: true,
     data: { logo_id: "logoId", code: "code" },
     required: ["logoId", "code"],
   },

@@ -23,10 +23,16 @@ export interface LevelFeature {
 }
 
 export const bonuses = {
-  "user.levelUp": { url: "/levels/user_bonuses/get.json", method: "POST", reply: json<LevelUp> },
+  "user.levelUp": {
+    url: "/levels/user_bonuses/get.json",
+    method: "POST",
+    isRepeatable: true,
+    reply: json<LevelUp>,
+  },
   "user.registrationBonus": {
     url: "/partner_registration/user_bonuses/get.json",
     method: "POST",
+    isRepeatable: true,
     reply: json<Pick<LevelUp, "bonuses">>,
   },
   "user.addRegistrationBonus": {

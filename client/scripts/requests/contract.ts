@@ -36,8 +36,8 @@ export interface RequestDescription {
   /** Of two addresses, the first serves options with these values (null: not given), else the second. */
   readonly choose?: Readonly<Record<string, string | number | boolean | null>>;
   readonly method?: "POST";
-  /** A POST that changes nothing on the server. */
-  readonly onlyReads?: true;
+  /** A POST that does no harm when it is sent twice, such as a search or a sign-in. */
+  readonly isRepeatable?: true;
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;
   readonly required?: readonly string[];
@@ -54,6 +54,7 @@ export interface RequestDescription {
   };
   /** False: the current screen reloads what became invalid without the busy overlay. */
   readonly showLoader?: false;
+  /** A poll: every call is sent, and waits for news as long as the server likes. */
   readonly noRequestGrouping?: true;
   readonly googleAnalyticsIgnore?: true;
   /** The analytics page of a POST, an address template; else "/api/" and the pointer. */
@@ -62,9 +63,9 @@ export interface RequestDescription {
   readonly reply?: (json: unknown) => unknown;
 }
 
-/** Whether a request changes something on the server, so that it matters whether it took place. */
-export const isAction = ({ method, onlyReads }: RequestDescription) =>
-  method === "POST" && !onlyReads;
+/** Whether it matters that a request takes place once: it may spend something. */
+export const isAction = ({ method, isRepeatable }: RequestDescription) =>
+  method === "POST" && !isRepeatable;
 
 /** The server sends some numbers as text. */
 export type Numeric = number | string;

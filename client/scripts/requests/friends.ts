@@ -6,6 +6,7 @@ export const friends = {
   "friends.search_social": {
     url: "/user_friends/search_social.json",
     method: "POST",
+    isRepeatable: true,
     data: { "data[provider]": "provider", "data[friendIds]": "friendIds" },
     vpageUrl: "/api/user_friends/search_social/{provider}",
   },

@@ -121,6 +121,7 @@ export const player = {
   "user.startPushNotifications": {
     url: "/users/start_push_notifications.json",
     method: "POST",
+    isRepeatable: true,
     data: {
       "data[User][device_platform]": "device_platform",
       "data[User][device_token]": "device_token",
@@ -129,6 +130,7 @@ export const player = {
   "user.saveUtcOffset": {
     url: "/users/save_utcOffset.json",
     method: "POST",
+    isRepeatable: true,
     data: { "data[User][utc_offset]": "utcOffset" },
   },
   "user.info": { url: "/users/infos[/{userId!}].json", cache: false },

@@ -50,6 +50,7 @@ export interface RegistrationInfo {
 const byPassword = {
   url: "/users/app_auth.json",
   method: "POST",
+  isRepeatable: true,
   data: {
     "data[User][username]": "login",
     "data[User][password]": "password",
@@ -63,6 +64,7 @@ export const signIn = {
   auth_token: {
     url: "/users/app_auth.json",
     method: "POST",
+    isRepeatable: true,
     data: { auth_token: "auth_token", token: { setting: "clientToken" } },
     reply: json<SignedIn>,
   },
@@ -85,7 +87,7 @@ export const signIn = {
     cache: false,
     reply: json<{ readonly users?: { readonly session: string } }>,
   },
-  logout: { url: "/users/logout.json", method: "POST" },
+  logout: { url: "/users/logout.json", method: "POST", isRepeatable: true },
   setAttribution: {
     url: "/users/setAttribution.json",
     method: "POST",

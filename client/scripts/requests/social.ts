@@ -17,6 +17,7 @@ export const social = {
   "social.auth": {
     url: "/social/api/auth.json",
     method: "POST",
+    isRepeatable: true,
     data: { "data[token]": "token", "data[user_id]": "userId", "data[provider]": "provider" },
   },
   "social.linkAccount": {

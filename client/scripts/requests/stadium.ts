@@ -41,6 +41,7 @@ export const stadium = {
   "stadium.trainersByParam": {
     url: "/sport_activities/trainers_by_param/page:{page}/sort:{sortField}/direction:{order}.json",
     method: "POST",
+    isRepeatable: true,
     data: { "data[coefficient]": "coefficient", "data[name]": "name" },
     required: ["page", "sortField", "order"],
   },

@@ -46,6 +46,7 @@ export const takeovers = {
   "military.at.checkClone": {
     url: "/military/areas_takeover/areas/posts/clone/check",
     method: "POST",
+    isRepeatable: true,
   },
   "military.at.roundResult": {
     url: "/military/areas_takeover/rounds/{roundId}/result",

@@ -130,7 +130,7 @@ export const work = {
   "work.vacancies.forProfession": {
     url: "/vacancies/index.json",
     method: "POST",
-    onlyReads: true,
+    isRepeatable: true,
     data: { "data[CompanyVacancy][profession_type_id]": "professionId" },
     required: ["professionId"],
     googleAnalyticsIgnore: true,

@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import type { ServerController } from "../controllers/server";
-import { fine, refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { fine, later, refusal, type Said, settled, startServer } from "../controllers/test-server";
 
 it("gives a fresh reply again at once, and asks anew when it has aged", async () => {
   const { server, events, sent, heard } = startServer();
@@ -78,4 +78,48 @@ it("does not keep a reply that was out of date before it came", async () => {
   await settled();
   expect(server.isFresh(key)).toBe(false);
   expect(sent).toHaveLength(2);
+});
+
+const connectionError = "call connection error 0 Server connection error";
+const unknown = "call connection error 0 Nobody knows whether this took place";
+
+it("gives up a read that is never answered, so that the next one is sent", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { server, events, heard } = startServer({ "user.status": [later().said, fine] });
+  server.call("user.status", {}, heard());
+  vi.advanceTimersByTime(20_000);
+  await settled();
+  server.call("user.status", {}, heard());
+  await settled();
+  expect(events).toEqual([connectionError, "call success"]);
+});
+
+it.each([
+  ["is never answered", later().said],
+  ["loses its connection", undefined],
+])("takes nothing for fresh that an action may have changed which %s", async (_, answer) => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { server, events, heard } = startServer({
+    "user.info.profession": [fine],
+    "work.work": [answer],
+  });
+  const keys = (["user.info.profession", "user.info.short"] as const).map(
+    (pointer) => server.call(pointer, {}).key,
+  );
+  await settled();
+  server.call("work.work", { energy: 50, companyId: 7 }, heard());
+  vi.advanceTimersByTime(60_000);
+  await settled();
+  expect(events).toEqual([unknown, "menu quiet", "header quiet"]);
+  expect(keys.map((key) => server.isFresh(key))).toEqual([false, false]);
+});
+
+it("knows that an action without any connection did not take place", async () => {
+  vi.stubGlobal("navigator", { onLine: false });
+  const { server, events, heard } = startServer({ "shop.buy": [undefined] });
+  server.call("shop.buy", { id: 8 }, heard());
+  await settled();
+  expect(events).toEqual([connectionError]);
 });

@@ -32,7 +32,11 @@ export class Replies {
           isForOthers: isReusable(description) && !arrived.reply.error,
         });
         this.#dropOutdated(request, doesNotReload);
-      } else this.cache.invalidate(key);
+      } else {
+        this.cache.invalidate(key);
+        // It may have taken place; whoever sent it loads what the server has now.
+        if (arrived.error.isOutcomeUnknown) this.#dropOutdated(request, true);
+      }
       return arrived;
     });
     entry.ask(answer);

@@ -1,4 +1,5 @@
-import type { Reply } from "../requests/contract";
+import { timeLimit } from "../platform/time-limit";
+import { isAction, type Reply } from "../requests/contract";
 import { tr } from "../texts";
 import type { CallError } from "./call";
 import type { ServerRequest } from "./server-request";
@@ -13,8 +14,28 @@ const connectionError = (status: number): Answer => ({
   error: { error: 1, isConnectionError: true, setFlash: [{ msg: tr("Server connection error") }] },
 });
 
+/** The player must learn of it, so that nothing is paid twice. */
+const unknownOutcome = (status: number): Answer => ({
+  status,
+  error: {
+    error: 1,
+    isConnectionError: true,
+    isOutcomeUnknown: true,
+    setFlash: [{ msg: tr("Nobody knows whether this took place") }],
+  },
+});
+
+/** How long a request may take. A picture on its way through a slow network needs its time. */
+function patienceFor({ description, body }: ServerRequest): number {
+  if (body instanceof FormData) return 300_000;
+  return isAction(description) ? 60_000 : 20_000;
+}
+
 /** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
-export async function send({ method, url, body }: ServerRequest): Promise<Answer> {
+export async function send(request: ServerRequest): Promise<Answer> {
+  const { method, url, body, description } = request;
+  const failure =
+    isAction(description) && navigator.onLine !== false ? unknownOutcome : connectionError;
   let status = 0;
   try {
     const response = await fetch(url, {
@@ -23,16 +44,16 @@ export async function send({ method, url, body }: ServerRequest): Promise<Answer
       // A multipart body names its own type, with what separates its parts.
       headers: body instanceof FormData ? {} : { "Content-type": formType },
       ...(method === "POST" && body && { body }),
+      ...(!description.noRequestGrouping && { signal: timeLimit(patienceFor(request)) }),
     });
     status = response.status;
-    if (!response.headers.get("Content-Type")?.includes("application/json"))
-      return connectionError(status);
+    if (!response.headers.get("Content-Type")?.includes("application/json")) return failure(status);
     const text = await response.text();
     const reply: Reply = (text && JSON.parse(text)) || {};
     if (status === 200) return { status, reply };
     return { status, error: { setFlash: [], ...reply, error: reply.error || 1 } };
   } catch {
-    return connectionError(status);
+    return failure(status);
   }
 }
 
