@@ -13,7 +13,10 @@ const startPage = `<!doctype html>
 <input type="file" id="js-hidden-file-input" hidden>
 <script type="module" src="platform.js"></script>`;
 
-const script = await bundle("platform-page.ts", { scriptKey });
+const script = await bundle("platform-page.ts", {
+  scriptKey,
+  version: { value: "3.90", token: "" },
+});
 let page: Page;
 
 beforeEach(async () => {
@@ -48,12 +51,10 @@ it("signs in again with what an earlier page kept", async () => {
 it("runs only signed scripts, without evaluating any text", async () => {
   await open();
   const script = "document.title = 'patched'";
-  const signature = await sign(script);
+  const until = Date.now() + 60_000;
+  const signature = sign(script, "event", "3.90", "7", String(until));
   const run = (text: string) =>
-    page.evaluate(([script, signature]) => platform.runSigned(script, signature), [
-      text,
-      signature,
-    ] as const);
+    page.evaluate((event) => platform.runSigned(event, 7), { script: text, signature, until });
   expect(await run("document.title = 'forged'")).toBe(false);
   expect(await page.title()).toBe("");
   expect(await run(script)).toBe(true);

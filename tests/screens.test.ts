@@ -278,7 +278,7 @@ it.each([
   const signed = by.endsWith("build") ? patch : `${patch} // with something else in it`;
   answers["/mobile/3.90/list.js"] = [[{ id: "a" }]];
   answers["/mobile/3.90/views/a.js"] = [patch];
-  answers["/mobile/3.90/views/a.js.sig"] = [await sign(signed)];
+  answers["/mobile/3.90/views/a.js.sig"] = [sign(signed, "screen", "3.90", "a")];
   await page.evaluate(() => core.app.patchedViews.fetch());
   await act("main a");
   await page.getByText(expected, { exact: true }).waitFor();

@@ -1,11 +1,10 @@
-import { webcrypto } from "node:crypto";
+import { generateKeyPairSync } from "node:crypto";
+import { signScript } from "../tools/sign-script.mjs";
 
-const signing = { name: "ECDSA", namedCurve: "P-256", hash: "SHA-256" };
-const base64 = (bytes: ArrayBuffer) => Buffer.from(bytes).toString("base64");
-const keys = await webcrypto.subtle.generateKey(signing, true, ["sign", "verify"]);
+const keys = generateKeyPairSync("ec", { namedCurve: "P-256" });
 
 /** The key of a build that runs the scripts signed here. */
-export const scriptKey = base64(await webcrypto.subtle.exportKey("spki", keys.publicKey));
+export const scriptKey = keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
 
-export const sign = async (script: string) =>
-  base64(await webcrypto.subtle.sign(signing, keys.privateKey, new TextEncoder().encode(script)));
+export const sign = (script: string, ...purpose: string[]) =>
+  signScript(keys.privateKey, script, purpose);

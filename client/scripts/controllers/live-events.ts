@@ -30,7 +30,7 @@ const isOnMap = ({ screens }: App) => screens.current?.id === "military-base/tac
 const questPopupDelay = 1000;
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
-  execute_script: ({ data }) => void runSigned(data.script, data.signature),
+  execute_script: ({ data }, { userId }) => void runSigned(data, userId),
   ot_notify: reloads("events.ot.silent"),
   bb_notify: reloads("events.bb.silent"),
   mayor_election_notify: reloads("events.election.silent"),

@@ -62,7 +62,9 @@ export class ScreenClasses {
   /** The server's newer module for a screen; the packaged one where that may not or cannot run. */
   async #patched(id: string, packaged: Source): Promise<Module> {
     const address = onServer(`/mobile/${build.version.value}/views/${id}.js`);
-    const patch = (await loadSigned(address)) as { default(kit: PatchKit): unknown } | undefined;
+    const patch = (await loadSigned(address, id)) as
+      | { default(kit: PatchKit): unknown }
+      | undefined;
     try {
       if (patch)
         return { default: patch.default((await import("../views/base/patch-kit")).patchKit) };

@@ -15,6 +15,8 @@ const readers = {
   feedSubgroups: record<Readonly<Record<string, string>>>,
   trainers_sort: record<{ readonly sortField: string; readonly order: "asc" | "desc" }>,
   mbLastBandId: number,
+  /** When each script that an event brought ends, by its digest. */
+  ran_scripts: record<Readonly<Record<string, number>>>,
 };
 
 type Key = keyof typeof readers;

@@ -1,3 +1,4 @@
+import type { EventScript } from "../platform/signed-script";
 import type { Quest } from "./quests";
 
 /** A quest as live events tell of it. */
@@ -15,7 +16,7 @@ interface Level {
 
 /** What the game server tells over the long poll, by type. */
 interface LiveEvents {
-  execute_script: { readonly data: { readonly script: string; readonly signature: string } };
+  execute_script: { readonly data: EventScript };
   ot_notify: object;
   bb_notify: object;
   levelup_notify: object;
