@@ -8,7 +8,7 @@ import { icon } from "./icon";
 interface AmountField extends Told {
   readonly label: Content;
   readonly name: string;
-  /** Its "input" events tell whatever changes the amount. */
+  /** Steps and "Max" raise the same events as typing: "input", then "change". */
   readonly hook: string;
   /** What stands in the field: the screen keeps it as it was typed. */
   readonly value: number | string;
@@ -34,7 +34,7 @@ function change(button: Element, how: (input: HTMLInputElement) => void): void {
   const input = inputOf(button);
   if (!input) return;
   how(input);
-  input.dispatchEvent(new Event("input", { bubbles: true }));
+  for (const type of ["input", "change"]) input.dispatchEvent(new Event(type, { bubbles: true }));
 }
 
 const stepBy = (button: HTMLButtonElement) =>
