@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { fine, later } from "../../controllers/test-server";
 import { type ScreenId, screens } from "../../screens";
 import { button } from "../../templates/parts/button";
@@ -161,4 +161,19 @@ it("shows what the server has before an action of unknown outcome can be repeate
   expect(texts(".name")).toEqual(["New Mill"]);
   await tap(".js-look");
   expect(done).toHaveBeenCalledWith("looked");
+});
+
+it("sends an action once, however long its answer takes", async () => {
+  const { app, actions } = await startApp({ "work.current": [job], "work.work": [later().said] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  await tap(".js-work");
+  vi.advanceTimersByTime(50_000);
+  await tap(".js-work");
+  expect(actions()).toEqual(["work.work"]);
+  vi.advanceTimersByTime(10_000);
+  await everythingOpened();
+  expect(texts(".js-msg")).toEqual(["Nobody knows whether this took place"]);
 });
