@@ -33,7 +33,7 @@ export async function everythingOpened(): Promise<void> {
  */
 export async function startApp(script?: Script) {
   const { sent, actions } = startServer(script);
-  document.body.innerHTML = /<body>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
+  document.body.innerHTML = /<body[^>]*>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
   app.screens.main("login");
   await everythingOpened();

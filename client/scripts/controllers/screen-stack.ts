@@ -1,5 +1,6 @@
 import type { App } from "../app";
 import type { QMItemView } from "../views/base/item-view";
+import { placeOf } from "./screen-places";
 
 export type ScreenKind = "main" | "dialog" | "modal";
 
@@ -73,6 +74,7 @@ export class ScreenStack {
       region.classList.toggle("is-covered", record !== top && record !== screen);
       region.inert = record !== top;
     }
+    if (screen) document.body.dataset.place = placeOf(screen.id);
     const isPopup = top?.kind === "modal";
     this.#app.page.header.inert = isPopup;
     classOfBody("u-ov-h", isPopup);

@@ -1,10 +1,12 @@
-import { html, render, type TemplateResult } from "lit-html";
+import { html, nothing, render, type TemplateResult } from "lit-html";
 import type { App } from "../../app";
 import { Events } from "../../platform/events";
 import { log } from "../../platform/log";
 import { type CallError, wordsOf } from "../../server/call";
 import { card } from "../../templates/parts/card";
+import type { Content } from "../../templates/parts/content";
 import { notice } from "../../templates/parts/notice";
+import { scene } from "../../templates/parts/scene";
 import { screenLayout } from "../../templates/parts/screen-layout";
 import { screenBones } from "../../templates/parts/skeleton";
 import { screenTabs, type Tab } from "../../templates/parts/tabs";
@@ -197,6 +199,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     render(this.layout(content), this.element);
   }
 
+  /** The view of the screen's place, above its content. */
+  protected scene(): Content {
+    return scene();
+  }
+
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: TemplateResult): TemplateResult {
     if (!this.title) return content;
@@ -206,7 +213,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       type,
       title: tr(title),
       unread,
-      content: tabs ? html`${screenTabs(id, tabs)} ${content}` : content,
+      content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,
     });
   }
 }
