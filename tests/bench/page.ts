@@ -1,7 +1,7 @@
-import { measureRedraw } from "./rows";
+import { measureFirstDrawing, measureRedraw } from "./rows";
 import { measureOpening, visit } from "./screens";
 
-const bench = { measureOpening, measureRedraw, visit };
+const bench = { measureFirstDrawing, measureOpening, measureRedraw, visit };
 
 declare global {
   var clientBench: typeof bench;

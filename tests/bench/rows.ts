@@ -1,7 +1,7 @@
 import { html, render } from "lit-html";
 import { money } from "../../client/scripts/templates/parts/money";
 import { row } from "../../client/scripts/templates/parts/row";
-import { median } from "./median";
+import { median, timed } from "./median";
 
 const salaries = Array.from({ length: 1000 }, (_, number) => 100 + number);
 
@@ -17,6 +17,24 @@ const draw = (list: HTMLElement) => {
   );
   render(html`${rows}`, list);
 };
+
+/**
+ * Milliseconds to draw a long list in a page that has never drawn one, and to insert the same markup with
+ * all of it laid out.
+ */
+export async function measureFirstDrawing() {
+  const list = document.body.appendChild(document.createElement("div"));
+  const drawing = await timed(() => draw(list));
+  const markup = list.innerHTML;
+  const everything = document.head.appendChild(document.createElement("style"));
+  everything.textContent = "* { content-visibility: visible !important }";
+  const copy = document.createElement("div");
+  list.replaceWith(copy);
+  const inserting = await timed(() => {
+    copy.innerHTML = markup;
+  });
+  return { drawing, inserting };
+}
 
 /** Milliseconds to redraw a long list in which one row changed, and to insert it anew. */
 export async function measureRedraw() {

@@ -3,15 +3,18 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openHome, startGame } from "../browser";
 import { bundle } from "../bundle";
+import { middle } from "./median";
 import type {} from "./page";
 
 const ms = (time: number) => `${time.toFixed(2)} ms`;
 const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 
+const script = await bundle("bench/page.ts");
+
 /** The home screen, with a script that measures what happens on it. */
 async function openBench(): Promise<Page> {
   const page = await openHome({ bypassCSP: true });
-  await page.addScriptTag({ content: await bundle("bench/page.ts") });
+  await page.addScriptTag({ content: script });
   return page;
 }
 
@@ -75,6 +78,24 @@ it("opens a screen it knows in no more than twice the browser's time", async () 
   );
   console.log(`Opening a screen: ${ms(opening)}; inserting its markup: ${ms(inserting)}`);
   expect(opening / inserting).toBeLessThanOrEqual(2);
+});
+
+it("draws 1,000 rows for the first time as fast as the browser inserts them", async () => {
+  const address = await startGame();
+  const runs: Awaited<ReturnType<typeof clientBench.measureFirstDrawing>>[] = [];
+  for (let run = 0; run < 7; run += 1) {
+    const page = await newPage(address, { bypassCSP: true });
+    await page.goto("/");
+    await page.getByLabel("Password").waitFor();
+    await page.addScriptTag({ content: script });
+    runs.push(await page.evaluate(() => clientBench.measureFirstDrawing()));
+  }
+  const drawing = middle(runs.map((run) => run.drawing));
+  const inserting = middle(runs.map((run) => run.inserting));
+  console.log(
+    `First drawing of 1,000 rows: ${ms(drawing)}; inserting their markup: ${ms(inserting)}`,
+  );
+  expect(drawing / inserting).toBeLessThanOrEqual(1);
 });
 
 it("redraws one changed row of 1,000", async () => {

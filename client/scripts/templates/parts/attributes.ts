@@ -3,20 +3,23 @@ import { Directive, directive, type ElementPart } from "lit-html/directive.js";
 
 type Values = Readonly<Record<string, string | number | boolean | undefined>>;
 
-class SetAttributes extends Directive {
-  #set: Values = {};
+const none: Values = {};
 
-  render(_values: Values | undefined): typeof noChange {
+class SetAttributes extends Directive {
+  #set = none;
+
+  render(_values: Values | undefined, _prefix = ""): typeof noChange {
     return noChange;
   }
 
-  override update({ element }: ElementPart, [values = {}]: [Values | undefined]) {
-    for (const name of Object.keys({ ...this.#set, ...values })) {
+  override update({ element }: ElementPart, [values = none, prefix = ""]: [Values?, string?]) {
+    for (const name in values) {
       const value = values[name];
       if (value === this.#set[name]) continue;
-      if (value === undefined || value === false) element.removeAttribute(name);
-      else element.setAttribute(name, value === true ? "" : String(value));
+      if (value === undefined || value === false) element.removeAttribute(prefix + name);
+      else element.setAttribute(prefix + name, value === true ? "" : String(value));
     }
+    for (const name in this.#set) if (!(name in values)) element.removeAttribute(prefix + name);
     this.#set = values;
     return noChange;
   }
@@ -29,7 +32,4 @@ export const attributes = directive(SetAttributes);
 export type Data = Values;
 
 /** `<button ${data({ "user-id": 7 })}>` has the attribute `data-user-id`. */
-export const data = (values: Data = {}) =>
-  attributes(
-    Object.fromEntries(Object.entries(values).map(([name, value]) => [`data-${name}`, value])),
-  );
+export const data = (values?: Data) => attributes(values, "data-");

@@ -4,8 +4,8 @@ import type { Content } from "./content";
 
 interface Tappable {
   /** The hook classes of its taps; with one, the whole block is a button. */
-  readonly hook?: string;
-  readonly data?: Data;
+  readonly hook?: string | undefined;
+  readonly data?: Data | undefined;
 }
 
 /** Holds what belongs together: panels and rows, with a line between any two. */

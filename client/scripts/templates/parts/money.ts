@@ -5,10 +5,10 @@ import type { Content } from "./content";
 /** The game server names the currencies in two ways; whatever is not gold is dAdizuro. */
 export const isGold = (currency: string) => currency === "zg" || currency === "zgold";
 
-export const currencyIcon = (currency: string) =>
-  isGold(currency)
-    ? html`<i class="o-icon--zgold" role="img" aria-label="zGold"></i>`
-    : html`<i class="o-icon--zdollar" role="img" aria-label="dAdizuro"></i>`;
+const gold = html`<i class="o-icon--zgold" role="img" aria-label="zGold"></i>`;
+const dollar = html`<i class="o-icon--zdollar" role="img" aria-label="dAdizuro"></i>`;
+
+export const currencyIcon = (currency: string) => (isGold(currency) ? gold : dollar);
 
 /** A text that tells an amount, behind the icon of its currency. */
 export const priced = (text: Content, currency: string) =>
@@ -16,4 +16,6 @@ export const priced = (text: Content, currency: string) =>
 
 /** An amount in its short form. */
 export const money = (amount: number | string, currency: string, decimals = 0) =>
-  priced(html`<span class="js-currency">${formatCurrency(amount, decimals)}</span>`, currency);
+  html`<span class="c-money"
+    >${currencyIcon(currency)}<span class="js-currency">${formatCurrency(amount, decimals)}</span></span
+  >`;

@@ -16,7 +16,12 @@ interface Row {
   readonly data?: Data;
 }
 
-/** A line of a list: it stands in a card. */
+const arrow = icon("right-arrow");
+
+/**
+ * A line of a list: it stands in a card. Lists are long, so its parts share one template, and the styles hide
+ * those that are empty.
+ */
 export const row = ({ picture, title, text, value, hook, data }: Row) =>
   panel(
     html`
@@ -24,11 +29,11 @@ export const row = ({ picture, title, text, value, hook, data }: Row) =>
         ${picture ?? nothing}
         <span class="c-row__texts">
           <span class="c-row__title">${title}</span>
-          ${text ? html`<span class="c-row__text">${text}</span>` : nothing}
+          <span class="c-row__text">${text || nothing}</span>
         </span>
-        ${value === undefined ? nothing : html`<span class="c-row__value">${value}</span>`}
-        ${hook ? icon("right-arrow") : nothing}
+        <span class="c-row__value">${value ?? nothing}</span>
+        ${hook ? arrow : nothing}
       </span>
     `,
-    { ...(hook && { hook }), ...(data && { data }) },
+    { hook, data },
   );
