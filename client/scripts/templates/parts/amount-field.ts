@@ -28,10 +28,8 @@ const repeatEvery = 80;
 /** The press that has changed the amount while it lasted does not do so once more at its end. */
 let hasRepeated = false;
 
-const inputOf = (button: Element) => button.parentElement?.querySelector("input");
-
 function change(button: Element, how: (input: HTMLInputElement) => void): void {
-  const input = inputOf(button);
+  const input = button.parentElement?.querySelector("input");
   if (!input) return;
   how(input);
   for (const type of ["input", "change"]) input.dispatchEvent(new Event(type, { bubbles: true }));
