@@ -1,103 +1,111 @@
 // @ts-check
 // Every picture that the client ships, by its place. `node tools/pictures.mjs` draws them.
+/** @import { inks } from "./scenes/inks.mjs" */
 
-/** Colours of the signs: each part of the city has its own. */
-const ground = {
-  orange: "#c4641f",
-  blue: "#2f74bd",
-  teal: "#1f8a86",
-  red: "#b8423a",
-  green: "#2f8a52",
-  violet: "#7a55b0",
-  gold: "#b9810f",
-  slate: "#52677f",
+/** Inks of what can be won, used and learnt: each sign is paper on one of them. */
+const ink = /** @type {const} */ ({
+  orange: "#a34a1c",
+  blue: "#1f63bd",
+  teal: "#1d7f86",
+  red: "#b8291f",
+  rose: "#c01f3f",
+  green: "#20774a",
+  violet: "#7a4fc0",
+  gold: "#94640a",
+  slate: "#52607a",
+});
+
+/**
+ * Signs: a symbol of the game-icons set (or of another one, named in front), and either one of the inks
+ * or the place of the city to which the sign leads and whose colours it wears. Those that stand large in
+ * popups have a width of their own.
+ * @type {Record<string, [symbol: string, place: keyof typeof inks | `#${string}`, width?: number]>}
+ */
+export const signs = {
+  "images/menu/menu-quests": ["scroll-quill", "home"],
+  "images/menu/menu-help": ["life-buoy", "home"],
+
+  "images/menu/menu-information": ["radio-tower", "press"],
+  "images/menu/menu-feed": ["ringing-bell", "press"],
+  "images/menu/menu-suggestions": ["light-bulb", "press"],
+  "images/menu/menu-ratings": ["podium-winner", "friends"],
+  "images/menu/menu-vk": ["fa6-brands:vk", "#0a5fce"],
+  "images/menu/menu-fb": ["fa6-brands:facebook-f", "#1464c8"],
+
+  "images/menu/menu-communication": ["shaking-hands", "friends"],
+  "images/menu/menu-news": ["newspaper", "press"],
+  "images/menu/menu-friends": ["ph:users-three-fill", "friends"],
+  "images/menu/menu-messages": ["envelope", "friends"],
+  "images/menu/menu-referrals": ["present", "friends"],
+  "scripts/chat/icons/chat": ["ph:chat-teardrop-dots-fill", "friends"],
+  "scripts/chat/icons/users": ["ph:users-fill", "friends"],
+  "scripts/chat/icons/msg": ["ph:chats-fill", "friends"],
+
+  "images/menu/menu-military": ["crossed-swords", "military"],
+  "images/menu/menu-military-base": ["military-fort", "military"],
+  "images/menu/menu-hospital": ["hospital-cross", "hospital"],
+  "images/menu/menu-stadium": ["weight-lifting-up", "stadium"],
+
+  "images/menu/menu-economics": ["two-coins", "market"],
+  "images/menu/menu-job": ["gear-hammer", "work"],
+  "images/menu/menu-business": ["briefcase", "companies"],
+  "images/menu/menu-trade-center": ["trade", "market"],
+  "images/menu/menu-laboratory": ["bubbling-flask", "laboratory"],
+
+  "images/menu/menu-politics": ["public-speaker", "city-hall"],
+  "images/menu/menu-parties": ["flying-flag", "parties"],
+  "images/menu/menu-maria": ["congress", "city-hall"],
+
+  "images/menu/menu-shop-2": ["shopping-bag", "shop"],
+
+  "images/menu/menu-other": ["modern-city", "port"],
+  "images/menu/menu-port": ["anchor", "port"],
+  "images/menu/menu-airport": ["commercial-airplane", "airport"],
+  "images/menu/menu-flat": ["family-house", "house"],
+  "images/menu/menu-settings-2": ["cog", "profile"],
+
+  // What a day asks for: training, work, a fight, a meal.
+  "images/quests/icon-1": ["weight-lifting-up", "stadium"],
+  "images/quests/icon-2": ["gear-hammer", "work"],
+  "images/quests/icon-3": ["punch-blast", "military"],
+  "images/quests/icon-4": ["knife-fork", "profile"],
+
+  "images/icons/action/energy": ["power-lightning", ink.blue],
+  "images/icons/action/health": ["ph:heart-fill", ink.rose],
+  "images/icons/action/experience": ["ph:star-fill", ink.violet],
+  "images/icons/icon-plus-2": ["ph:plus-bold", ink.slate],
+
+  "images/icons/combat_skill_type_1": ["fist", ink.red],
+  "images/icons/combat_skill_type_2": ["shield", ink.blue],
+  "images/icons/combat_skill_type_3": ["dodge", ink.teal],
+  "images/icons/combat_skill_type_4": ["bullseye", ink.orange],
+  "images/icons/combat_skill_type_5": ["armor-vest", ink.slate],
+  "images/icons/combat_skill_type_6": ["muscle-up", ink.violet],
+
+  "images/business/icon-person-2": ["ph:user-gear-fill", ink.slate],
+  "images/business/icon-person-clean": ["ph:hard-hat-fill", ink.slate],
+  "images/military-base/rank-icon": ["medal", ink.gold],
+  "images/military-base/pvp/gang-logo-3": ["bandit", ink.red],
+  "images/img-card-ship": ["sailboat", "port"],
+
+  "images/library/icons/icon-social-vk-logo": ["fa6-brands:vk", "#0a5fce"],
+  "images/library/icons/icon-social-fb-logo": ["fa6-brands:facebook-f", "#1464c8"],
+  "images/library/icons/icon-social-google-logo": ["fa6-brands:google", "#b8322a"],
+  "images/library/icons/no-picture": ["ph:image-fill", ink.slate],
+  "images/library/icons/coming-soon": ["crane", "companies", 256],
+
+  "images/events/user": ["ph:user-fill", ink.slate],
+  "images/menu/avatar": ["laurels-trophy", "shop", 256],
+  "images/avatars/0": ["ph:user-fill", ink.slate],
+  "images/avatars/0_min": ["ph:user-fill", ink.slate],
 };
 
 /**
- * Enamel signs: a symbol of the game-icons set (or of another one, named in front) on a colour. Those
- * that stand large in popups have a width of their own.
- * @type {Record<string, [symbol: string, colour: string, width?: number]>}
+ * Things, each in one colour.
+ * @type {Record<string, [symbol: string, colour: string]>}
  */
-export const signs = {
-  "images/menu/menu-quests": ["scroll-quill", ground.orange],
-  "images/menu/menu-help": ["life-buoy", ground.orange],
-
-  "images/menu/menu-information": ["radio-tower", ground.blue],
-  "images/menu/menu-feed": ["ringing-bell", ground.blue],
-  "images/menu/menu-suggestions": ["light-bulb", ground.blue],
-  "images/menu/menu-ratings": ["podium-winner", ground.blue],
-  "images/menu/menu-vk": ["fa6-brands:vk", "#0a6fe0"],
-  "images/menu/menu-fb": ["fa6-brands:facebook-f", "#1670dd"],
-
-  "images/menu/menu-communication": ["shaking-hands", ground.teal],
-  "images/menu/menu-news": ["newspaper", ground.teal],
-  "images/menu/menu-friends": ["ph:users-three-fill", ground.teal],
-  "images/menu/menu-messages": ["envelope", ground.teal],
-  "images/menu/menu-referrals": ["present", ground.teal],
-  "scripts/chat/icons/chat": ["ph:chat-teardrop-dots-fill", ground.teal],
-  "scripts/chat/icons/users": ["ph:users-fill", ground.teal],
-  "scripts/chat/icons/msg": ["ph:chats-fill", ground.teal],
-
-  "images/menu/menu-military": ["crossed-swords", ground.red],
-  "images/menu/menu-military-base": ["military-fort", ground.red],
-  "images/menu/menu-hospital": ["hospital-cross", ground.red],
-  "images/menu/menu-stadium": ["weight-lifting-up", ground.red],
-
-  "images/menu/menu-economics": ["two-coins", ground.green],
-  "images/menu/menu-job": ["gear-hammer", ground.green],
-  "images/menu/menu-business": ["briefcase", ground.green],
-  "images/menu/menu-trade-center": ["trade", ground.green],
-  "images/menu/menu-laboratory": ["bubbling-flask", ground.green],
-
-  "images/menu/menu-politics": ["public-speaker", ground.violet],
-  "images/menu/menu-parties": ["flying-flag", ground.violet],
-  "images/menu/menu-maria": ["congress", ground.violet],
-
-  "images/menu/menu-shop-2": ["shopping-bag", ground.gold],
-
-  "images/menu/menu-other": ["modern-city", ground.slate],
-  "images/menu/menu-port": ["anchor", ground.slate],
-  "images/menu/menu-airport": ["commercial-airplane", ground.slate],
-  "images/menu/menu-flat": ["family-house", ground.slate],
-  "images/menu/menu-settings-2": ["cog", ground.slate],
-
-  // What a day asks for: training, work, a fight, a meal.
-  "images/quests/icon-1": ["weight-lifting-up", ground.red],
-  "images/quests/icon-2": ["gear-hammer", ground.green],
-  "images/quests/icon-3": ["punch-blast", ground.orange],
-  "images/quests/icon-4": ["knife-fork", ground.teal],
-
-  "images/icons/action/energy": ["power-lightning", ground.blue],
-  "images/icons/action/health": ["health-normal", ground.red],
-  "images/icons/action/money": ["coins-pile", ground.green, 256],
-  "images/icons/action/zgold": ["gold-stack", ground.gold],
-  "images/icons/action/drink": ["soda-can", ground.teal],
-  "images/icons/action/experience": ["ph:star-fill", ground.violet],
-  "images/icons/icon-plus-2": ["ph:plus-bold", ground.slate],
-
-  "images/icons/combat_skill_type_1": ["fist", ground.red],
-  "images/icons/combat_skill_type_2": ["shield", ground.blue],
-  "images/icons/combat_skill_type_3": ["dodge", ground.teal],
-  "images/icons/combat_skill_type_4": ["bullseye", ground.orange],
-  "images/icons/combat_skill_type_5": ["armor-vest", ground.slate],
-  "images/icons/combat_skill_type_6": ["muscle-up", ground.violet],
-
-  "images/business/icon-person-2": ["ph:user-gear-fill", ground.slate],
-  "images/business/icon-person-clean": ["ph:hard-hat-fill", ground.slate],
-  "images/military-base/rank-icon": ["medal", ground.gold],
-  "images/military-base/pvp/gang-logo-3": ["bandit", ground.red],
-  "images/img-card-ship": ["sailboat", ground.blue],
-
-  "images/library/icons/icon-social-vk-logo": ["fa6-brands:vk", "#0a6fe0"],
-  "images/library/icons/icon-social-fb-logo": ["fa6-brands:facebook-f", "#1670dd"],
-  "images/library/icons/icon-social-google-logo": ["fa6-brands:google", "#c93b2e"],
-  "images/library/icons/no-picture": ["ph:image-fill", "#22364d"],
-  "images/library/icons/coming-soon": ["crane", ground.orange, 256],
-
-  "images/events/user": ["ph:user-fill", ground.slate],
-  "images/menu/avatar": ["laurels-trophy", ground.gold, 256],
-  "images/avatars/0": ["ph:user-fill", ground.slate],
-  "images/avatars/0_min": ["ph:user-fill", ground.slate],
+export const things = {
+  "images/icons/action/drink": ["soda-can", "#1d8f9a"],
 };
 
 const [bronze, silver, gold] = ["#d99a66", "#cfdae6", "#ffd84f"];
@@ -118,6 +126,9 @@ export const ranks = [
   ["rank-3", gold],
   ["allied-star", gold],
 ];
+
+/** The portraits that look over the edge of the sign-in's first card. */
+export const newcomers = [4, 12, 2, 19, 9];
 
 /** Portraits that players choose from, by their heads in the DiceBear style "Open Peeps". */
 export const players = [

@@ -7,7 +7,8 @@ import { dirname, join } from "node:path";
 import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
-import { players, questGivers, ranks, signs } from "./picture-list.mjs";
+import { newcomers, players, questGivers, ranks, signs, things } from "./picture-list.mjs";
+import { inks, paper } from "./scenes/inks.mjs";
 
 const client = join(import.meta.dirname, "../client");
 
@@ -40,28 +41,39 @@ function placed(name, { at, size, colour }) {
   return `<svg x="${at}" y="${at}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}" color="${colour}">${body}</svg>`;
 }
 
+/** @param {string} drawing */
+const tile = (drawing) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
+    <clipPath id="tile"><rect width="128" height="128" rx="32"/></clipPath>
+    <g clip-path="url(#tile)">${drawing}</g>
+  </svg>`;
+
 /**
- * An enamelled street sign: lit from above, with a thick lower edge.
+ * What leads to a place of the city wears its sky, its sun and its ink; all else is paper on one ink.
+ * @param {string} name
+ * @param {string} place
+ */
+function sign(name, place) {
+  const { sky, sun, dark } = Object.entries(inks).find(([key]) => key === place)?.[1] ?? {};
+  return sky
+    ? tile(`
+        <path fill="${sky}" d="M0 0h128v128H0z"/><circle cx="90" cy="40" r="42" fill="${sun}"/>
+        ${placed(name, { at: 18, size: 92, colour: dark ?? "" })}`)
+    : tile(`
+        <path fill="${place}" d="M0 0h128v128H0z"/><path fill-opacity=".16" d="M0 0h76L52 128H0z"/>
+        ${placed(name, { at: 20, size: 88, colour: paper })}`);
+}
+
+/**
+ * A thing in one colour, lit from the right.
  * @param {string} name
  * @param {string} colour
  */
-const sign = (name, colour) => `
+const thing = (name, colour) => `
   <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
-    <defs>
-      <linearGradient id="light" x2="0" y2="1">
-        <stop stop-color="#fff" stop-opacity=".22"/>
-        <stop offset=".6" stop-color="#fff" stop-opacity="0"/>
-      </linearGradient>
-      <clipPath id="face"><rect width="128" height="122" rx="28"/></clipPath>
-    </defs>
-    <rect y="6" width="128" height="122" rx="28" fill="${colour}"/>
-    <rect y="6" width="128" height="122" rx="28" fill="#000" fill-opacity=".38"/>
-    <rect width="128" height="122" rx="28" fill="${colour}"/>
-    <rect width="128" height="122" rx="28" fill="url(#light)"/>
-    <g clip-path="url(#face)">
-      <g opacity=".28" transform="translate(0 5)">${placed(name, { at: 22, size: 84, colour: "#000" })}</g>
-      ${placed(name, { at: 22, size: 84, colour: "#fff8e8" })}
-    </g>
+    <clipPath id="shade"><path d="M0 0h75L52 128H0z"/></clipPath>
+    ${placed(name, { at: 0, size: 128, colour })}
+    <g clip-path="url(#shade)" opacity=".32">${placed(name, { at: 0, size: 128, colour: "#1b1030" })}</g>
   </svg>`;
 
 /**
@@ -117,6 +129,24 @@ const questGiver = ({ head, face, facialHair, accessories, colour }, index) =>
     backgroundColor: [posters[index % posters.length]],
   });
 
+/** Faces side by side, with a seam of paper round each. */
+const newcomersStrip = () => {
+  const faces = newcomers.map((id, index) => {
+    const face = player(players[id - 1] ?? "", id - 1).replace(
+      "<svg ",
+      '<svg width="60" height="60" ',
+    );
+    const frame = '<rect x="2" y="2" width="56" height="56" rx="16"';
+    return `
+      <g transform="translate(${index * 68.5})">
+        <clipPath id="face${index}">${frame}/></clipPath>
+        <g clip-path="url(#face${index})">${face.replaceAll("viewboxMask", `mask${index}`)}</g>
+        ${frame} fill="none" stroke="${paper}" stroke-width="4"/>
+      </g>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 334 60">${faces.join("")}</svg>`;
+};
+
 /**
  * @param {string} place below client/, without its ending
  * @param {string} svg
@@ -129,6 +159,21 @@ async function draw(place, svg, width) {
     .resize(width)
     .png({ palette: true, effort: 10 })
     .toFile(file);
+}
+
+/** A note, a coin, and a day's pay: notes held like cards. */
+async function drawMoney() {
+  const [note, coin] = await Promise.all(
+    ["zdollar", "zgold"].map((name) => readFile(join(client, `styles/${name}.svg`), "utf8")),
+  );
+  const held = [-16, 16, 0].map(
+    (turn) => `<g transform="rotate(${turn} 128 260) translate(48 36)">
+      ${note?.replace("<svg ", '<svg width="160" height="160" ')}</g>`,
+  );
+  const pay = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256">${held.join("")}</svg>`;
+  await draw("images/icons/action/money", note ?? "", 128);
+  await draw("images/icons/action/zgold", coin ?? "", 128);
+  await draw("images/icons/action/pay", pay, 256);
 }
 
 /** The signs inside texts and buttons take the colour of the text: they are masks. */
@@ -153,8 +198,12 @@ await draw(
 );
 for (const name of ["transparent", "1px-transparent"])
   await draw(`images/library/icons/${name}`, nothing, 1);
-for (const [place, [name, colour, width = 128]] of Object.entries(signs))
-  await draw(place, sign(name, colour), width);
+await draw("images/login/newcomers", newcomersStrip(), 668);
+for (const [place, [name, ground, width = 128]] of Object.entries(signs))
+  await draw(place, sign(name, ground), width);
+for (const [place, [name, colour]] of Object.entries(things))
+  await draw(place, thing(name, colour), 128);
+await drawMoney();
 for (const [index, [name, colour]] of ranks.entries())
   await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);
 for (const [index, head] of players.entries()) {

@@ -63,12 +63,12 @@ function message({ from, text, isOwn }: Message, index: number, { messages, me }
   const shape = corners(isFirst, isLast);
   if (isOwn) return html`<p class="c-message c-message-out ${shape}">${text}</p>`;
   return html`
-    <div class="c-message js-add-name" data-name=${from.username}>
+    <div class="c-message c-message--from js-add-name" data-name=${from.username}>
       ${
         isFirst
           ? html`
             <button type="button" class="c-msg-username">
-              ${avatarPicture(from.avatar, 28)} ${from.username}
+              ${avatarPicture(from.avatar, 44)} ${from.username}
             </button>
           `
           : nothing
@@ -153,7 +153,7 @@ const writing = ({ room, text }: Shown) => html`
 `;
 
 export const chat = (shown: Shown) => html`
-  <section id="chat-window" class="c-chat" role="dialog" aria-labelledby="chat-title" tabindex="-1">
+  <section id="chat-window" class="c-chat" data-place="friends" role="dialog" aria-labelledby="chat-title" tabindex="-1">
     ${header(shown.room)}
     ${shown.room.shown === "people" ? peopleList(shown) : messageList(shown.room, shown.isConnected)}
     ${shown.isConnected ? nothing : connectionState(shown.isConnected)}

@@ -101,7 +101,7 @@ function line(one: Entry | Group, { badges }: Shown) {
   const { name, text, picture: src = `./images/menu/menu-${name}.png`, badge: counted } = one;
   return html`
     <span class="c-row">
-      ${picture({ src, size: 32 })}
+      ${picture({ src, size: 44 })}
       <span class="c-row__texts">${tr(text)}</span>
       ${counted && ifPossible(() => badge(countsOf(badges)[counted]))}
       ${"entries" in one ? icon("down-arrow") : nothing}
@@ -155,8 +155,10 @@ const developerTools = () =>
   panel(html`Debug utils: ${button({ hook: "js-logout", text: "Logout", kind: "secondary" })}`);
 
 export const menu = (shown: Shown) => html`
-  ${ifPossible(() => shown.info && person(shown.info))}
-  ${ifPossible(() => shown.info && party(shown.info, shown.parties))}
+  <div class="menu-head">
+    ${ifPossible(() => shown.info && person(shown.info))}
+    ${ifPossible(() => shown.info && party(shown.info, shown.parties))}
+  </div>
   ${ifPossible(() => widgets(shown))}
   ${linesOf(menuEntries, shown)}
   ${options.debug ? developerTools() : nothing}

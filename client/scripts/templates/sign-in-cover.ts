@@ -1,4 +1,7 @@
 import { html } from "lit-html";
 import { logo } from "./parts/logo";
 
-export const signInCover = () => html`<h1 class="sign-in__header">${logo()}</h1>`;
+/** Shows the same as the cover of the start page, which it follows. */
+export const signInCover = () => html`
+  <div class="c-scene c-scene--gate"><h1>${logo()}</h1></div>
+`;

@@ -10,6 +10,8 @@ export interface Button {
   readonly text: Content;
   /** Green and yellow pay: see `payButton`. */
   readonly kind?: "primary" | "secondary" | "danger" | "quiet" | "green" | "yellow";
+  /** True: it is what the screen is for. */
+  readonly isBig?: boolean;
   readonly type?: "submit";
   /** Tells buttons with the same hook apart, such as those of a list. */
   readonly key?: string;
@@ -25,7 +27,7 @@ export function button({ id, hook, text, kind = "primary", key = hook, ...state 
     <button
       id=${id ?? nothing}
       type=${state.type ?? "button"}
-      class="c-btn c-btn--${kind} ${isBusy ? "c-btn--loading" : ""} ${hook}"
+      class="c-btn c-btn--${kind} ${state.isBig ? "c-btn--big" : ""} ${isBusy ? "c-btn--loading" : ""} ${hook}"
       ?disabled=${state.disabled}
       aria-busy=${isBusy ? "true" : nothing}
       ${data(state.data)}
