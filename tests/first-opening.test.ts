@@ -13,5 +13,5 @@ it("brings the sign-in in few files that are small on their way", async () => {
   const sizes = await Promise.all(files.map((file) => file.sizes()));
   const size = sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0);
   expect(files.length).toBeLessThanOrEqual(12);
-  expect(size).toBeLessThanOrEqual(130_000);
+  expect(size).toBeLessThanOrEqual(150_000);
 });

@@ -21,15 +21,21 @@ function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
   ].join("; ");
 }
 
-/** What the sign-in needs although no tag of the start page names it: the client itself, and English. */
+/** What the sign-in needs although no tag of the start page names it: the client, English and its letters. */
 function neededEarly(bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] {
   const files = Object.values(bundle);
   const client = files.find((file) => file.type === "chunk" && file.name === "client");
   const scripts = client?.type === "chunk" ? [client.fileName, ...client.imports] : [];
-  const english = files.filter(({ fileName }) => /\/eng-.*\.json$/.test(fileName));
+  const named = (name: RegExp) =>
+    files.map((file) => file.fileName).filter((file) => name.test(file));
   return [
     ...scripts.map((file) => ({ rel: "modulepreload", href: `./${file}` })),
-    ...english.map(({ fileName }) => ({ rel: "preload", as: "fetch", href: `./${fileName}` })),
+    ...named(/\/eng-.*json$/).map((file) => ({ rel: "preload", as: "fetch", href: `./${file}` })),
+    ...named(/-latin-wght-.*woff2$/).map((file) => ({
+      rel: "preload",
+      as: "font",
+      href: `./${file}`,
+    })),
   ].map((attrs) => ({ tag: "link", attrs: { ...attrs, crossorigin: true }, injectTo: "head" }));
 }
 
