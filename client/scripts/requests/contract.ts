@@ -1,3 +1,15 @@
+import {
+  byKey,
+  type Later,
+  list,
+  partsOf,
+  type Read,
+  record,
+  text,
+  type Value,
+  word,
+} from "./read";
+
 /** Anything that a request may carry; records and lists become one form field per member. */
 export type RequestValue =
   | string
@@ -59,8 +71,8 @@ export interface RequestDescription {
   readonly googleAnalyticsIgnore?: true;
   /** The analytics page of a POST, an address template; else "/api/" and the pointer. */
   readonly vpageUrl?: string;
-  /** Gives the reply its type: `reply: json<Job>`. */
-  readonly reply?: (json: unknown) => unknown;
+  /** Reads the reply, and so gives it its type. A reply without it is known to say yes or no. */
+  readonly reply?: Read<object> | Later<Read<object>>;
 }
 
 /** Whether it matters that a request takes place once: it may spend something. */
@@ -73,17 +85,31 @@ export type Numeric = number | string;
 /** The two currencies of the game: dAdizuro and zGold. */
 export type Currency = "zd" | "zg";
 
+export const currency: Read<Currency> = word;
+
 /** On with any value but false, 0, null and the empty text. */
 export type Flag = boolean | Numeric | null;
 
-export type Flash = { readonly msg: string };
+const messages = list(record({ msg: text }));
+const validationErrors = byKey(list(text));
 
 /** What any reply may hold. `error` 1 marks a refused action; `setFlash` is for the player. */
 export interface Reply {
   readonly error?: number | string;
-  readonly setFlash?: readonly Flash[] | Readonly<Record<number, Flash>>;
+  readonly setFlash?: Value<typeof messages>;
   /** What is wrong with a form, by the names of its fields. */
-  readonly validationErrors?: Readonly<Record<string, readonly string[]>>;
+  readonly validationErrors?: Value<typeof validationErrors>;
+}
+
+export function readReply(sent: unknown): Reply {
+  const reply = partsOf(sent);
+  return {
+    ...reply,
+    ...("setFlash" in reply && { setFlash: messages(reply.setFlash) }),
+    ...("validationErrors" in reply && {
+      validationErrors: validationErrors(reply.validationErrors),
+    }),
+  };
 }
 
 /** One page of a list tells in one of two ways that another exists; `paging` goes by model. */
@@ -93,7 +119,7 @@ export interface Paged {
 }
 
 /** Types a server's reply. The one place where outside data is taken at its word. */
-export const json = <Shape>(reply: unknown) => reply as Shape;
+export const json = <Shape extends object>(reply: unknown) => reply as Shape;
 
 type Clean<Name extends string> = Name extends `${infer Option}=${string}`
   ? Option
@@ -143,8 +169,6 @@ export type Options<Description> = [OptionNames<Description>] extends [never]
       readonly [Name in RequiredNames<Description>]: Exclude<RequestValue, null | undefined>;
     };
 
-export type ReplyTo<Description> = Description extends {
-  readonly reply: (json: unknown) => infer Shape;
-}
-  ? Shape & Reply
+export type ReplyTo<Description> = Description extends { readonly reply: infer Reader }
+  ? Value<Reader extends Later<infer Loaded> ? Loaded : Reader> & Reply
   : Reply;

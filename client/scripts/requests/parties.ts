@@ -1,15 +1,17 @@
-import { json, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import { maybe, number, record, type Value } from "./read";
 
-export interface PartyList {
+const partyList = record({
   /** The player's own party. */
-  readonly memberOfParty?: { readonly Party: { readonly id: number } };
-}
+  memberOfParty: maybe(record({ Party: record({ id: number }) })),
+});
+export type PartyList = Value<typeof partyList>;
 
 export const parties = {
   "party.list": {
     url: "/parties/party_list.json",
     cacheValidityInMs: 300_000,
-    reply: json<PartyList>,
+    reply: partyList,
   },
   "party.info": { url: "/parties/info[/{partyId}].json", cache: false },
   "party.create.price": { url: "/parties/price.json", cacheValidityInMs: 300_000 },

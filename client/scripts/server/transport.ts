@@ -1,7 +1,8 @@
 import { timeLimit } from "../platform/time-limit";
-import { isAction, type Reply } from "../requests/contract";
+import { isAction, type Reply, type RequestDescription, readReply } from "../requests/contract";
+import { partsOf, type Read } from "../requests/read";
 import { tr } from "../texts";
-import type { CallError } from "./call";
+import { type CallError, isRefused } from "./call";
 import type { ServerRequest } from "./server-request";
 
 /** What has come back: a reply, which may still refuse something, or the reason why there is none. */
@@ -31,6 +32,9 @@ function patienceFor({ description, body }: ServerRequest): number {
   return isAction(description) ? 60_000 : 20_000;
 }
 
+const readerOf = async ({ reply = partsOf }: RequestDescription): Promise<Read<object>> =>
+  typeof reply === "function" ? reply : reply.load();
+
 /** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
 export async function send(request: ServerRequest): Promise<Answer> {
   const { method, url, body, description } = request;
@@ -38,7 +42,7 @@ export async function send(request: ServerRequest): Promise<Answer> {
     isAction(description) && navigator.onLine !== false ? unknownOutcome : connectionError;
   let status = 0;
   try {
-    const response = await fetch(url, {
+    const arriving = fetch(url, {
       method,
       credentials: "include",
       // A multipart body names its own type, with what separates its parts.
@@ -46,11 +50,13 @@ export async function send(request: ServerRequest): Promise<Answer> {
       ...(method === "POST" && body && { body }),
       ...(!description.noRequestGrouping && { signal: timeLimit(patienceFor(request)) }),
     });
+    const [response, read] = await Promise.all([arriving, readerOf(description)]);
     status = response.status;
     if (!response.headers.get("Content-Type")?.includes("application/json")) return failure(status);
     const text = await response.text();
-    const reply: Reply = (text && JSON.parse(text)) || {};
-    if (status === 200) return { status, reply };
+    const reply = readReply(text && JSON.parse(text));
+    // What was refused holds nothing to read.
+    if (status === 200) return { status, reply: isRefused(reply) ? reply : read(reply) };
     return { status, error: { setFlash: [], ...reply, error: reply.error || 1 } };
   } catch {
     return failure(status);

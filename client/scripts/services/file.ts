@@ -1,6 +1,6 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
-import { json, type Reply } from "../requests/contract";
+import { type Reply, readReply } from "../requests/contract";
 import type { CallOutcome } from "../server/call";
 
 const extensionToMime = new Map([
@@ -64,7 +64,7 @@ interface UploadOptions {
 function parse(text: string): Reply | undefined {
   try {
     const reply: unknown = JSON.parse(text);
-    return reply instanceof Object ? json<Reply>(reply) : undefined;
+    return reply instanceof Object ? readReply(reply) : undefined;
   } catch {
     return undefined;
   }
