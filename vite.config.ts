@@ -59,8 +59,8 @@ export default defineConfig(({ mode }) => {
     server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
     build: {
       emptyOutDir: true,
-      // The content policy allows data addresses for pictures only.
-      assetsInlineLimit: (file) => (/\.(json|woff2)$/.test(file) ? false : undefined),
+      // The content policy allows data addresses for pictures only, and a scene waits until its place opens.
+      assetsInlineLimit: (file) => (/\.(json|woff2)$|\Wscenes\W/.test(file) ? false : undefined),
     },
     environments: {
       client: {
