@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { createGame, type Game } from "./index";
 import { serve, TestDevice } from "./test-device";
+import { itemTypes } from "./world/item-types";
 
 const minute = 60_000;
 
@@ -100,7 +101,7 @@ describe("a player who has signed in", () => {
 
   it("gets energy back with time, and from drinks while there are any", async () => {
     player().energy.change(-80);
-    player().drinks = 1;
+    player().belongings.add(itemTypes.energyDrink);
     expect(await energy()).toBe(20);
     time += minute;
     expect(await energy()).toBe(30);
@@ -119,12 +120,12 @@ describe("a player who has signed in", () => {
     const { level, additionBonuses } = await phone.call("user.levelUp", {});
     expect(level).toBe(2);
     const money = Object.values(additionBonuses).find(({ type }) => type === "zd");
-    const { zd } = player();
+    const { zd } = player().purse;
 
     const award = { bonusId: money?.id ?? 0 };
     expect(await phone.call("user.levelUp.getAdditionBonuses", award)).not.toHaveProperty("error");
     expect(await phone.call("user.levelUp.getAdditionBonuses", award)).toMatchObject({ error: 1 });
-    expect(player().zd - zd).toBe(Number(money?.text));
+    expect(player().purse.zd - zd).toBe(Number(money?.text));
     const { user } = await phone.call("user.info.short", {});
     expect(user.UserLevel).toEqual({ level: 2, xp: 30, nextLevelExperience: 200 });
   });

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { local } from "../client/configurations";
 import { answer } from "./answers";
-import { Refusal, type Visitor } from "./answers/answer";
+import type { Visitor } from "./answers/answer";
 import { openChat } from "./chat";
 import { bodyOf } from "./http/body";
 import { listAt } from "./http/lists";
@@ -13,6 +13,7 @@ import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
 import { type Trouble, TroubleMaker } from "./http/trouble";
 import { addReadyMadePlayers } from "./world/ready-made";
+import { Refusal } from "./world/refusal";
 import { World } from "./world/world";
 
 interface GameOptions {
@@ -70,6 +71,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     const received = requestBehind(request.method, address, form);
     if (path !== "/longpoll" && !list && !received) return false;
     if (await troubleMaker.stops(response)) return true;
+    world.calendar.catchUp();
 
     if (list) send(response, list);
     else if (received) send(response, answer(received, visitorOf(request, response, form)));

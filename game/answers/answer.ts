@@ -2,6 +2,7 @@ import type { Pointer, ReplyOf } from "../../client/scripts/requests";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
 import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 
 /** Whoever sends a request, signed in or not. */
@@ -24,16 +25,6 @@ export type Answers = AnswersTo<Player>;
 
 /** Answers to what anyone may ask. */
 export type OpenAnswers = AnswersTo<Visitor>;
-
-/** Thrown by an answer that says no; the message is for the player. */
-export class Refusal extends Error {
-  readonly status: number;
-
-  constructor(message: string, status = 200) {
-    super(message);
-    this.status = status;
-  }
-}
 
 export const text = (option: Received | undefined): string =>
   typeof option === "string" ? option : "";

@@ -1,7 +1,8 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
 import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
-import { type Answers, Refusal, whole } from "./answer";
+import { Refusal } from "../world/refusal";
+import { type Answers, whole } from "./answer";
 
 export const bonuses: Answers = {
   "user.levelUp": (_, { level, awards }) => ({

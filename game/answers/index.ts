@@ -1,6 +1,7 @@
 import type { Reply } from "../../client/scripts/requests/contract";
 import type { ReceivedRequest } from "../http/match";
-import { type Answers, type OpenAnswers, Refusal, type Visitor } from "./answer";
+import { Refusal } from "../world/refusal";
+import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { inventory } from "./inventory";
 import { licences } from "./licences";

@@ -1,17 +1,14 @@
-import { type Answers, Refusal, whole } from "./answer";
-
-const energyDrink = { item_type_id: 1, item_id: 1 };
-const energyPerDrink = 50;
+import { itemTypes } from "../world/item-types";
+import { type Answers, whole } from "./answer";
 
 export const inventory: Answers = {
-  "inventory.getEnergyDrink": (_, { drinks }) => ({ energy_drink: drinks > 0 ? energyDrink : 0 }),
+  "inventory.getEnergyDrink"(_, { belongings }) {
+    const drink = belongings.things.find(({ type }) => type === itemTypes.energyDrink);
+    return { energy_drink: drink ? { item_type_id: drink.type.id, item_id: drink.id } : 0 };
+  },
 
-  "inventory.useEnergyDrink"({ count }, player) {
-    const drinks = whole(count);
-    if (drinks === 0 || drinks > player.drinks) throw new Refusal("Not enough energy drinks");
-    player.drinks -= drinks;
-    player.energy.change(drinks * energyPerDrink);
-    player.did({ ate: drinks });
+  "inventory.useEnergyDrink"({ itemId, count }, player) {
+    player.drink(player.belongings.thing(whole(itemId)), whole(count));
     return {};
   },
 };

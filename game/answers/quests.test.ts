@@ -85,12 +85,15 @@ describe("a quest", () => {
     const { completedQuests } = await phone.call("user.notification_badges", {});
     expect(completedQuests).toMatchObject({ completed: 1, list: [{ id: questId }] });
 
-    const { zd, experience } = anna;
+    const {
+      purse: { zd },
+      experience,
+    } = anna;
     const replies = await Promise.all(
       [1, 2, 3].map(() => phone.call("quests.completeQuest", { questId })),
     );
     expect(replies.filter(({ error }) => !error)).toHaveLength(1);
-    expect([anna.zd - zd, anna.experience - experience]).toEqual([100, 40]);
+    expect([anna.purse.zd - zd, anna.experience - experience]).toEqual([100, 40]);
     expect(news().map(brief)).toEqual([
       "quest_available strong_hands",
       "quest_available growing_up",
@@ -114,7 +117,7 @@ describe("a quest", () => {
 
   it("is refused where it is not on offer or not finished", async () => {
     const questId = await take("tutorial_job");
-    const { zd } = anna;
+    const { zd } = anna.purse;
     const refusals = [
       await phone.call("quests.takeQuest", { questId }),
       await phone.call("quests.takeQuest", { questId: 4 }),
@@ -124,7 +127,7 @@ describe("a quest", () => {
       await phone.call("quests.info", { questId: "__proto__" }),
     ];
     expect(refusals.map(({ error }) => error)).toEqual(refusals.map(() => 1));
-    expect(anna.zd).toBe(zd);
+    expect(anna.purse.zd).toBe(zd);
     expect(await list()).toMatchObject({ active: ["tutorial_job"] });
   });
 

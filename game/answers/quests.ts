@@ -10,7 +10,8 @@ import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
 import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
 import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
-import { type Answers, Refusal, text, whole } from "./answer";
+import { Refusal } from "../world/refusal";
+import { type Answers, text, whole } from "./answer";
 import { inWords } from "./bonuses";
 
 export const quests: Answers = {

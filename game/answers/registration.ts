@@ -2,9 +2,9 @@ import { local } from "../../client/configurations";
 import { filterUsername } from "../../client/scripts/formats/names";
 import { registrationHash } from "../../client/scripts/models/registration-hash";
 import type { Portrait } from "../../client/scripts/requests/sign-in";
-import { cities } from "../world/city";
+import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
-import { type OpenAnswers, Refusal, text } from "./answer";
+import { type OpenAnswers, text } from "./answer";
 
 /** Those that ship with the client, by turns a man's and a woman's. */
 const portraits: readonly Portrait[] = Array.from({ length: 24 }, (_, index) => ({
@@ -15,8 +15,8 @@ const portraits: readonly Portrait[] = Array.from({ length: 24 }, (_, index) => 
 }));
 
 export const registration: OpenAnswers = {
-  "user.registrationInfo": () => ({
-    cities: Object.values(cities).map(({ id, name, language }) => ({
+  "user.registrationInfo": (_, { world }) => ({
+    cities: Object.values(world.cities).map(({ id, name, language }) => ({
       id,
       title: name,
       localization: language,
@@ -31,7 +31,7 @@ export const registration: OpenAnswers = {
       throw new Refusal("Something went wrong");
 
     const name = account.username.trim();
-    const city = Object.values(cities).find(({ id }) => String(id) === text(chosen.city_id));
+    const city = Object.values(world.cities).find(({ id }) => String(id) === text(chosen.city_id));
     const problems = {
       city_id: city ? undefined : "Choose a city to live in, please",
       username: problemOfName(name, world),

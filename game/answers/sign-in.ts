@@ -1,6 +1,7 @@
 import type { ReplyOf } from "../../client/scripts/requests";
 import type { Player } from "../world/player";
-import { type OpenAnswers, Refusal, text, type Visitor } from "./answer";
+import { Refusal } from "../world/refusal";
+import { type OpenAnswers, text, type Visitor } from "./answer";
 
 export const signIn: OpenAnswers = {
   auth({ login, password }, visitor) {

@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import type { Dictionary } from "../../client/scripts/models/translation";
 import type { TextPage } from "../../client/scripts/requests/texts";
-import { type OpenAnswers, Refusal, text } from "./answer";
+import { Refusal } from "../world/refusal";
+import { type OpenAnswers, text } from "./answer";
 
 /** The game's long texts are those that ship with the client. */
 export const texts: OpenAnswers = {

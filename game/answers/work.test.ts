@@ -35,11 +35,11 @@ describe("a working day", () => {
   it("pays what the job has promised, for energy", async () => {
     const { companyId } = await hire();
     const { actual_salary: promised } = await phone.call("work.current", {});
-    const zd = anna.zd;
+    const zd = anna.purse.zd;
     const { short_work_report: done } = await phone.call("work.work", { companyId, energy: 50 });
     await phone.call("work.work", { companyId, energy: 10 });
     expect(done.salary).toBe(promised?.[50]);
-    expect(anna.zd - zd).toBe(Number(promised?.[50]) + Number(promised?.[10]));
+    expect(anna.purse.zd - zd).toBe(Number(promised?.[50]) + Number(promised?.[10]));
     expect([anna.energy.level, anna.experience]).toEqual([40, 30]);
     expect(anna.deeds).toMatchObject({ hired: 1, worked: 2, energySpent: 60 });
   });
@@ -75,12 +75,15 @@ describe("a working day", () => {
   ])("is refused for $energy energy: $why", async ({ why, ...work }) => {
     const hired = await hire();
     anna.energy.change(-70);
-    const { zd, experience } = anna;
+    const {
+      purse: { zd },
+      experience,
+    } = anna;
     expect(await phone.call("work.work", { ...hired, ...work })).toEqual({
       error: 1,
       setFlash: [{ msg: why }],
     });
-    expect([anna.zd, anna.experience, anna.energy.level]).toEqual([zd, experience, 30]);
+    expect([anna.purse.zd, anna.experience, anna.energy.level]).toEqual([zd, experience, 30]);
   });
 });
 
@@ -115,14 +118,14 @@ describe("a licence", () => {
   beforeEach(() => phone.call("auth", { login: "Irina", password: "granite" }));
 
   it("is renewed once, for its price", async () => {
-    const { zg } = irina;
+    const { zg } = irina.purse;
     const { renew_cost: cost } = (await info()).doctor;
     expect(await phone.call("work.doctorLicense.renew", {})).toEqual({});
     expect(await phone.call("work.doctorLicense.renew", {})).toMatchObject({ error: 1 });
-    expect(zg - irina.zg).toBe(cost);
+    expect(zg - irina.purse.zg).toBe(cost);
     expect((await info()).doctor).toMatchObject({ patients_left: 50, can_extend: false });
 
-    irina.zd = 0;
+    irina.pay({ currency: "zd", amount: irina.purse.zd });
     expect(await phone.call("work.trainerLicense.renew", {})).toMatchObject({ error: 1 });
     expect((await info()).coach).toMatchObject({ can_extend: true });
   });

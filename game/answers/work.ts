@@ -1,9 +1,11 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
-import { type Career, experienceFor } from "../world/career";
-import { companyTypes, professions, type Vacancy } from "../world/companies";
+import { type Career, experienceFor, type Shift } from "../world/career";
+import type { Vacancy } from "../world/company";
 import type { Player } from "../world/player";
-import { type Answers, Refusal, whole } from "./answer";
+import { Refusal } from "../world/refusal";
+import { companyTypes, professions } from "../world/trades";
+import { type Answers, whole } from "./answer";
 
 export const work: Answers = {
   "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: 0 }),
@@ -44,27 +46,19 @@ export const work: Answers = {
   },
 
   "work.vacancies.accept"({ vacancyId }, { career }) {
-    const id = whole(vacancyId);
-    if (career.job) throw new Refusal("You already have a job");
-    const vacancy = career.offers.find((offer) => offer.id === id);
-    if (!vacancy) throw new Refusal("Somebody else has got this job");
-    career.take(vacancy);
+    career.take(whole(vacancyId));
     return {};
   },
 
   "work.current.resign"({ workerId }, { career }) {
     if (career.job?.id !== whole(workerId)) throw new Refusal("You have left this job already");
-    career.job = undefined;
+    career.resign();
     return {};
   },
 
   "work.work"({ energy, companyId }, player) {
-    const { job } = player.career;
     const amount = whole(energy);
-    if (job?.company.id !== whole(companyId)) throw new Refusal("You don't work here any more");
-    if (!energyAmounts.includes(amount)) throw new Refusal("Something went wrong");
-    if (amount > player.energy.level) throw new Refusal("Not enough energy");
-    return workDone(player, job, amount);
+    return workDone(player, player.career.work(whole(companyId), amount), amount);
   },
 };
 
@@ -87,10 +81,8 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   ),
 });
 
-function workDone(player: Player, job: Vacancy, energy: number): WorkDone {
-  const { career, traumasEffect } = player;
-  const shift = career.work(job, energy);
-  const { company } = job;
+function workDone({ career, traumasEffect }: Player, shift: Shift, energy: number): WorkDone {
+  const { company, salary } = shift.job;
   return {
     short_work_report: {
       company_id: company.id,
@@ -111,7 +103,7 @@ function workDone(player: Player, job: Vacancy, energy: number): WorkDone {
         ],
       }),
       user_production_points: shift.points,
-      salary_per_production_point: job.salary,
+      salary_per_production_point: salary,
       tax: shift.tax,
       salary: shift.salary,
     },

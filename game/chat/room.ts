@@ -1,5 +1,5 @@
 import type { ChatNews, NewsOf, Person, PersonInRoom } from "../../client/scripts/chat/frames";
-import type { Clock } from "../world/gauge";
+import type { Clock } from "../world/calendar";
 
 export interface Visit {
   readonly person: Person;

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from "node:http";
-import { Refusal } from "../answers/answer";
+import { Refusal } from "../world/refusal";
 
 const maxBytes = 64 * 1024;
 

@@ -1,5 +1,5 @@
 import type { ServerResponse } from "node:http";
-import { Refusal } from "../answers/answer";
+import { Refusal } from "../world/refusal";
 
 export function send(response: ServerResponse, reply: object, status = 200): void {
   response

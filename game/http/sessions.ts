@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { Refusal } from "../answers/answer";
 import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
 
 const cookie = (value: string) => `session=${value}; Path=/; HttpOnly; SameSite=Lax`;
 

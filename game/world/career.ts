@@ -1,6 +1,9 @@
-import { type Profession, type Vacancy, vacancies } from "./companies";
+import { energyAmounts } from "../../client/scripts/models/energy";
+import type { Vacancy } from "./company";
 import type { Player } from "./player";
 import { periods } from "./quests";
+import { Refusal } from "./refusal";
+import type { Profession } from "./trades";
 
 /** How good a player is at a profession. */
 interface Skill {
@@ -13,6 +16,7 @@ const beginner: Skill = { level: 1, experience: 0 };
 
 /** What some energy makes in a job, and what that brings the player. */
 export interface Shift {
+  readonly job: Vacancy;
   /** By how much a skilled worker makes more of it. */
   readonly efficiency: number;
   /** Production points. */
@@ -26,22 +30,25 @@ export interface Shift {
 
 /** One player's job, and how good the player has become at each profession. */
 export class Career {
-  job: Vacancy | undefined;
   readonly skills = new Map<Profession, Skill>();
 
   readonly #player: Player;
+  #job: Vacancy | undefined;
   #today = { date: 0, points: 0 };
 
   constructor(player: Player) {
     this.#player = player;
   }
 
+  get job(): Vacancy | undefined {
+    return this.#job;
+  }
+
   /** The jobs that nobody has and that the player is good enough for. */
   get offers(): readonly Vacancy[] {
-    const taken = this.#player.world.players.map(({ career }) => career.job);
-    return vacancies.filter(
-      (vacancy) => !taken.includes(vacancy) && vacancy.level <= this.#skillOf(vacancy).level,
-    );
+    return this.#player.world.companies
+      .flatMap(({ vacancies }) => vacancies)
+      .filter((vacancy) => !vacancy.worker && vacancy.level <= this.#skillOf(vacancy).level);
   }
 
   /** What all work of this day has made. */
@@ -49,10 +56,19 @@ export class Career {
     return this.#today.date === this.#date ? this.#today.points : 0;
   }
 
-  take(vacancy: Vacancy): void {
-    this.job = vacancy;
+  take(vacancyId: number): void {
+    if (this.#job) throw new Refusal("You already have a job");
+    const vacancy = this.offers.find(({ id }) => id === vacancyId);
+    if (!vacancy) throw new Refusal("Somebody else has got this job");
+    this.#job = vacancy;
+    vacancy.worker = this.#player;
     this.skills.set(vacancy.profession, this.#skillOf(vacancy));
     this.#player.did({ hired: 1 });
+  }
+
+  resign(): void {
+    if (this.#job) this.#job.worker = undefined;
+    this.#job = undefined;
   }
 
   /** Looks ahead: nothing is done yet. */
@@ -62,6 +78,7 @@ export class Career {
     const help = job.company.machines - this.#player.traumasEffect;
     const points = (energy * efficiency * (100 + help)) / 1000;
     return {
+      job,
       efficiency,
       points,
       tax,
@@ -72,12 +89,19 @@ export class Career {
     };
   }
 
-  work(job: Vacancy, energy: number): Shift {
-    const shift = this.shift(job, energy);
+  work(companyId: number, energy: number): Shift {
+    const job = this.#job;
     const player = this.#player;
+    if (job?.company.id !== companyId) throw new Refusal("You don't work here any more");
+    if (!energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
+    if (energy > player.energy.level) throw new Refusal("Not enough energy");
+
+    const shift = this.shift(job, energy);
+    const { salary, tax, points } = shift;
+    const taxes = (salary * tax) / (100 - tax);
+    job.company.pay(player, { wage: salary, taxes, points });
     player.energy.change(-energy);
-    player.zd += shift.salary;
-    this.#today = { date: this.#date, points: this.pointsToday + shift.points };
+    this.#today = { date: this.#date, points: this.pointsToday + points };
     this.#learn(job, shift.professionExperience);
     player.gainExperience(shift.experience);
     player.did({ worked: 1, energySpent: energy });

@@ -1,6 +1,7 @@
 import type { ElectionState } from "../../client/scripts/requests/events";
+import { Purse } from "./purse";
 
-export interface City {
+interface Facts {
   readonly id: number;
   readonly name: string;
   /** The text key of what most people speak there. */
@@ -9,8 +10,21 @@ export interface City {
   readonly election?: ElectionState["mayor_election_status"]["status"];
 }
 
-export const cities = {
+const facts = {
   lindholm: { id: 1, name: "Lindholm", language: "English", election: "participate" },
   portAvera: { id: 2, name: "Port Avera", language: "French" },
   greystone: { id: 3, name: "Greystone", language: "German" },
-} as const satisfies Record<string, City>;
+} as const satisfies Record<string, Facts>;
+
+export interface City extends Facts {
+  /** What taxes have brought. */
+  readonly purse: Purse;
+}
+
+export type Cities = Readonly<Record<keyof typeof facts, City>>;
+
+export const openCities = (): Cities => ({
+  lindholm: { ...facts.lindholm, purse: new Purse() },
+  portAvera: { ...facts.portAvera, purse: new Purse() },
+  greystone: { ...facts.greystone, purse: new Purse() },
+});

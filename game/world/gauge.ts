@@ -1,5 +1,4 @@
-/** Milliseconds since 1970. */
-export type Clock = () => number;
+import type { Clock } from "./calendar";
 
 /** Energy or health: what was spent comes back by itself, one point after another. */
 export class Gauge {

@@ -6,9 +6,13 @@ import type { City } from "./city";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, toChooseAt } from "./gifts";
+import { itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
+import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
+import { Refusal } from "./refusal";
+import { Stock, type Thing } from "./stock";
 import type { World } from "./world";
 
 const second = 1000;
@@ -42,10 +46,9 @@ export class Player {
   readonly health: Gauge;
   injuries: Injuries = {};
 
-  zd: number;
-  zg: number;
+  readonly purse = new Purse();
+  readonly belongings = new Stock();
   prestige = 0;
-  drinks = 0;
 
   /** A present for signing up, until it is taken. */
   welcomeGifts: readonly Gift[] = [];
@@ -70,8 +73,8 @@ export class Player {
     this.avatar = account.avatar;
     this.city = account.city;
     this.level = account.level ?? 1;
-    this.zd = account.zd ?? 100;
-    this.zg = account.zg ?? 0;
+    this.receive({ kind: "zd", amount: account.zd ?? 100 });
+    this.receive({ kind: "zg", amount: account.zg ?? 0 });
     this.energy = new Gauge(100, 6 * second, world.now);
     this.health = new Gauge(100, 20 * second, world.now);
     this.quests = new PlayerQuests(this);
@@ -110,8 +113,22 @@ export class Player {
 
   receive({ kind, amount }: Gift): void {
     if (kind === "energy") this.energy.change(amount);
-    else if (kind === "drink") this.drinks += amount;
-    else this[kind] += amount;
+    else if (kind === "drink") this.belongings.add(itemTypes.energyDrink, amount);
+    else this.world.bank.pay(this.purse, { currency: kind, amount });
+  }
+
+  /** Pays the game itself; other players, companies and cities have purses of their own. */
+  pay(price: Price): void {
+    this.purse.pay(this.world.bank, price);
+  }
+
+  /** Energy drinks work at once. */
+  drink(drink: Thing, count: number): void {
+    const { add_energy: energy = 0 } = drink.type.effects;
+    if (count === 0 || energy === 0) throw new Refusal("Something went wrong");
+    this.belongings.remove(drink, count);
+    this.energy.change(count * energy);
+    this.did({ ate: count });
   }
 
   /** Tells the player's client at once, or as soon as it listens. */

@@ -1,20 +1,19 @@
-import { cities } from "./city";
-import type { Profession } from "./companies";
 import type { Deeds } from "./deeds";
 import type { Player } from "./player";
 import { questsOnOffer } from "./quests-on-offer";
+import type { Profession } from "./trades";
 import type { World } from "./world";
 
 /** Players to sign in with at once: a beginner, one who knows the game, and a rich veteran. */
 export const addReadyMadePlayers = (world: World): Player[] => [
-  world.join({ name: "Anna", password: "sunrise", avatar: "1", city: cities.lindholm }),
+  world.join({ name: "Anna", password: "sunrise", avatar: "1", city: world.cities.lindholm }),
   experienced(
     hurt(
       world.join({
         name: "Marek",
         password: "harbour",
         avatar: "2",
-        city: cities.portAvera,
+        city: world.cities.portAvera,
         level: 8,
         zd: 12_400.5,
         zg: 35,
@@ -33,7 +32,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         name: "Irina",
         password: "granite",
         avatar: "3",
-        city: cities.greystone,
+        city: world.cities.greystone,
         level: 24,
         zd: 1_834_000,
         zg: 2150,
@@ -61,7 +60,7 @@ function experienced(player: Player, { completed, taken = [], deeds, skills }: P
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
     career.skills.set(profession, { level, experience: 0 });
   const [job] = career.offers.toSorted((one, other) => other.salary - one.salary);
-  if (job) career.take(job);
+  if (job) career.take(job.id);
   for (const cid of completed) quests.completed.set(cid, world.now());
   for (const quest of quests.onOffer) if (taken.includes(quest.cid)) quests.take(quest);
   player.did(deeds);
@@ -88,7 +87,7 @@ function licensed(player: Player): Player {
       isActive: true,
       price: 2.5,
       currency: "zg",
-      renewal: { cost: 40, currency: "zg" },
+      renewal: { amount: 40, currency: "zg" },
     },
     coach: {
       id: 2,
@@ -100,7 +99,7 @@ function licensed(player: Player): Player {
       isActive: false,
       price: 120,
       currency: "zd",
-      renewal: { cost: 15_000, currency: "zd" },
+      renewal: { amount: 15_000, currency: "zd" },
     },
   };
   return player;

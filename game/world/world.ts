@@ -1,18 +1,33 @@
 import { randomBytes } from "node:crypto";
-import { cities } from "./city";
-import type { Clock } from "./gauge";
+import { Calendar, type Clock } from "./calendar";
+import { openCities } from "./city";
+import type { Company } from "./company";
+import { foundCompanies } from "./first-companies";
 import { forNewcomers } from "./gifts";
 import { type Account, Player } from "./player";
+import { Purse } from "./purse";
+
+const hour = 60 * 60_000;
 
 /** The players and what they share. */
 export class World {
   readonly now: Clock;
+  readonly calendar: Calendar;
+  /** The game's own money: what it gives away comes from here, what it takes for itself goes here. */
+  readonly bank = new Purse({ mayOwe: true });
+  readonly cities = openCities();
+  readonly companies: readonly Company[];
   readonly players: Player[] = [];
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 
   constructor(now: Clock) {
     this.now = now;
+    this.calendar = new Calendar(now);
+    this.companies = foundCompanies(this);
+    this.calendar.every(hour, () => {
+      for (const company of this.companies) company.sell();
+    });
   }
 
   join(account: Account): Player {
@@ -49,7 +64,7 @@ export class World {
       name: `Newcomer${number}`,
       password: randomBytes(9).toString("base64url"),
       avatar: String((number % 6) + 1),
-      city: cities.lindholm,
+      city: this.cities.lindholm,
     });
   }
 }
