@@ -144,7 +144,7 @@ it("goes on when the game fails to show what has changed", async () => {
   const errors = vi.spyOn(console, "error").mockImplementation(() => {});
   server.call("quests.completeQuest", { questId: 5 }, heard());
   await settled();
-  expect(events).toEqual(["call success"]);
+  expect(events).toEqual(["header busy", "call success"]);
   expect(errors.mock.calls.map(([, error]) => error)).toEqual([fault, fault, fault]);
   errors.mockRestore();
 });

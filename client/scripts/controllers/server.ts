@@ -42,15 +42,15 @@ export class ServerController extends Events<ServerStates> {
   ): Call {
     const request = requestFor(pointer, options as RequestValues);
     reportCall(request);
-    void this.#run(request, options, hooks[pointer] ?? {}, callbacks);
+    void this.#run(request, options, hooks[pointer] ?? {}, callbacks).finally(callbacks.ended);
     return { key: request.key };
   }
 
-  /** Like `call`, but ends in one outcome; it never ends after a failure that stops the game itself. */
+  /** Like `call`, but ends in one outcome: an empty one where the call means nothing any more. */
   ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    how: Omit<Callbacks<never>, "success" | "error"> = {},
+    how: Omit<Callbacks<never>, "success" | "error" | "ended"> = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
     return new Promise((resolve) => {
       this.call(pointer, options, {
@@ -58,6 +58,7 @@ export class ServerController extends Events<ServerStates> {
         error: (error) => resolve({ error }),
         // A refusal has run `error` before.
         success: (reply) => resolve(isRefused(reply) ? {} : { reply }),
+        ended: () => resolve({}),
       });
     });
   }
@@ -101,12 +102,11 @@ export class ServerController extends Events<ServerStates> {
 
     const error = isRefused(answer.reply) ? answer.reply : answer.error;
     if (error) this.#fail(request, error, answer.status, callbacks);
-    if (error?.isOutcomeUnknown && !callbacks.skipAfter)
-      attempt(() => refreshFrame(this.#host, request, false));
+    if (error?.isOutcomeUnknown && !callbacks.skipAfter) refreshFrame(this.#host, request, false);
     if (!answer.reply) return;
     const reply = json<ReplyOf<P>>(answer.reply);
     if (!error) attempt(() => hook.after?.(this.#host, reply, options));
-    if (!callbacks.skipAfter) attempt(() => refreshFrame(this.#host, request, !error));
+    if (!callbacks.skipAfter) refreshFrame(this.#host, request, !error);
     callbacks.success?.(reply);
   }
 

@@ -1,3 +1,5 @@
+import { log } from "./log";
+
 /** What a listener is told: the argument that the event's name promises. */
 type Listener<Argument> = (argument: Argument) => void;
 
@@ -36,11 +38,18 @@ export class Events<Names extends object> {
     return stop;
   }
 
+  /** A fault in one listener costs the others nothing. */
   trigger<Name extends keyof Names>(
     name: Name,
     ...[argument]: Names[Name] extends undefined ? [] : [argument: Names[Name]]
   ): void {
     // A copy, so that a listener may stop itself or others while it is told.
-    for (const listener of [...(this.#listeners.get(name) ?? [])]) listener(argument as never);
+    for (const listener of [...(this.#listeners.get(name) ?? [])]) {
+      try {
+        listener(argument as never);
+      } catch (error) {
+        log.error(`exception in a listener to ${String(name)}`, error);
+      }
+    }
   }
 }

@@ -27,6 +27,8 @@ export interface Callbacks<R> {
   success?(reply: R): void;
   /** Without it the server's messages open as popups. */
   error?(error: CallError, http: HttpStatus): void;
+  /** Runs last, and alone where a failure has stopped the game or the player has left it. */
+  ended?(): void;
   /** A silent re-sign-in has started for this call. */
   reauth?(): void;
   /** The current screen does not recheck its data after this call. */

@@ -1,5 +1,6 @@
 import { credentials } from "../platform/credentials";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
+import { attempt } from "./attempt";
 import type { Host } from "./host";
 import type { ServerRequest } from "./server-request";
 
@@ -58,7 +59,7 @@ export function refreshFrame(
   isAccepted: boolean,
 ): void {
   const { menu, energy, header } = description.after ?? {};
-  if (menu) host.reloadMenu(menu);
-  if (energy && isAccepted) host.changeEnergy(-Number(options[energy]));
-  if (header) host.reloadHeader(header);
+  if (menu) attempt(() => host.reloadMenu(menu));
+  if (energy && isAccepted) attempt(() => host.changeEnergy(-Number(options[energy])));
+  if (header) attempt(() => host.reloadHeader(header));
 }

@@ -31,8 +31,6 @@ interface Sending {
 }
 
 const unlockAfter = 20_000;
-/** Longer than the server client waits: until then a second tap might pay twice. */
-const unlockActionAfter = 65_000;
 
 /**
  * The base of every screen, of the side menu and of the status header. A screen declares what it
@@ -173,10 +171,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (this.isDestroyed) return;
     this.lockedUI = true;
     clearTimeout(this.#unlockTimer);
-    this.#unlockTimer = setTimeout(
-      () => this.#endAction(),
-      this.#isActing ? unlockActionAfter : unlockAfter,
-    );
+    this.#unlockTimer = setTimeout(() => this.unlockUI(), unlockAfter);
   }
 
   /** An action that is under way keeps its lock: a second tap would repeat it. */
