@@ -110,7 +110,7 @@ describe("a player who has signed in", () => {
     await phone.call("inventory.useEnergyDrink", drink);
     expect(await energy()).toBe(80);
     expect(await phone.call("inventory.useEnergyDrink", drink)).toMatchObject({ error: 1 });
-    expect(await phone.call("inventory.getEnergyDrink", {})).toEqual({ energy_drink: 0 });
+    expect(await phone.call("inventory.getEnergyDrink", {})).toEqual({ energy_drink: undefined });
     time += 60 * minute;
     expect(await energy()).toBe(100);
   });

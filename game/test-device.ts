@@ -6,6 +6,7 @@ import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../client/
 import { urlOf } from "../client/scripts/requests/address";
 import type { RequestDescription } from "../client/scripts/requests/contract";
 import { formOf } from "../client/scripts/requests/form";
+import { readerOf } from "../client/scripts/requests/reply";
 import type { Game } from "./index";
 
 /** Lets a game listen on a free port of its own until the test has ended, and gives its address. */
@@ -48,6 +49,7 @@ export class TestDevice {
       method: description.method ?? "GET",
       body: formOf(description, options, { clientToken }) ?? null,
     });
-    return response.json();
+    const read = await readerOf(description);
+    return read(await response.json()) as ReplyOf<P>;
   }
 }

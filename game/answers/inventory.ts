@@ -4,7 +4,7 @@ import { type Answers, whole } from "./answer";
 export const inventory: Answers = {
   "inventory.getEnergyDrink"(_, { belongings }) {
     const drink = belongings.things.find(({ type }) => type === itemTypes.energyDrink);
-    return { energy_drink: drink ? { item_type_id: drink.type.id, item_id: drink.id } : 0 };
+    return drink ? { energy_drink: { item_type_id: drink.type.id, item_id: drink.id } } : {};
   },
 
   "inventory.useEnergyDrink"({ itemId, count }, player) {

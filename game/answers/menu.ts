@@ -8,15 +8,15 @@ export const menu: Answers = {
   "user.notification_badges": (_, player) => ({ completedQuests: finishedQuests(player) }),
 
   "events.election.silent": (_, { city: { election } }) => ({
-    active: election ? 1 : 0,
-    mayor: election ? 1 : 0,
+    active: election !== undefined,
+    mayor: election !== undefined,
     mayor_election_status: { status: election ?? "result" },
-    parliament: 0,
+    parliament: false,
     parliament_election_status: { status: "result" },
   }),
 
-  "events.bb.silent": () => ({ active: 0 }),
-  "events.ot.silent": () => ({ active: 0 }),
+  "events.bb.silent": () => ({ active: false }),
+  "events.ot.silent": () => ({ active: false }),
   "military.at.areas": () => [],
   "military.at.areasArchive": () => ({ areas: [] }),
   "party.list": () => ({}),

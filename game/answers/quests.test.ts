@@ -182,9 +182,9 @@ describe("the quest of the day", () => {
 it("tells who may pass where a completed quest is asked for", async () => {
   const check = (cid: string) => phone.call("quests.check_completed", { cid });
   expect(await check("social_passport")).toEqual({
-    completed: 0,
+    completed: false,
     message: 'Complete the quest "Social passport" first',
   });
   anna.quests.completed.set("social_passport", time);
-  expect(await check("social_passport")).toEqual({ completed: 1 });
+  expect(await check("social_passport")).toEqual({ completed: true });
 });

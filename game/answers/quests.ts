@@ -71,11 +71,11 @@ export const quests: Answers = {
   },
 
   "quests.check_completed"({ cid }, { quests }) {
-    if (quests.completed.has(text(cid))) return { completed: 1 };
+    if (quests.completed.has(text(cid))) return { completed: true };
     const quest = questsOnOffer.find((one) => one.cid === text(cid));
     return quest
-      ? { completed: 0, message: `Complete the quest "${quest.title}" first` }
-      : { completed: 0 };
+      ? { completed: false, message: `Complete the quest "${quest.title}" first` }
+      : { completed: false };
   },
 };
 

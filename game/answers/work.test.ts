@@ -107,7 +107,7 @@ describe("a job", () => {
     expect(await phone.call("work.current", {})).toMatchObject({ company_id: companyId });
 
     expect(await phone.call("work.current.resign", { workerId: vacancyId })).toEqual({});
-    expect(await phone.call("work.current", {})).toEqual({ worker: 0 });
+    expect(await phone.call("work.current", {})).toEqual({});
     expect(await tablet.call("work.vacancies.accept", { vacancyId })).toEqual({});
   });
 });

@@ -8,7 +8,7 @@ import { companyTypes, professions } from "../world/trades";
 import { type Answers, whole } from "./answer";
 
 export const work: Answers = {
-  "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: 0 }),
+  "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: false }),
 
   "user.info.profession": (_, { energy, career }) => ({
     user: {
@@ -69,7 +69,7 @@ const byId = (names: readonly string[]) =>
 
 /** Whoever has a job is known to the company by the id of what was vacant. */
 const jobOf = (career: Career, job: Vacancy): Job => ({
-  worker: 1,
+  worker: true,
   company_id: job.company.id,
   company_name: job.company.name,
   company_type: job.company.type,

@@ -45,7 +45,7 @@ describe("waiting for a quest", () => {
 
 describe("what only a completed quest allows", () => {
   it("happens, and is asked for once until a prize is collected", async () => {
-    const { quests, sent } = start({ body: { completed: 1 } });
+    const { quests, sent } = start({ body: { completed: true } });
     const action = vi.fn();
     await quests.doIfCompleted(passport, action);
     await quests.doIfCompleted(passport, action);
@@ -59,10 +59,10 @@ describe("what only a completed quest allows", () => {
   it.each([
     [
       "the server's reason",
-      { body: { completed: 0, message: "Get a passport" } },
+      { body: { completed: false, message: "Get a passport" } },
       "Get a passport",
     ],
-    ["a general one", { body: { completed: "0" } }, "Access Denied"],
+    ["a general one", { raw: { completed: "0" } }, "Access Denied"],
     ["a general one after a refusal", refusal("Quests are closed"), "Access Denied"],
     ["a general one without a connection", undefined, "Access Denied"],
   ])("does not happen without it: the player is told %s", async (_, answer, msg) => {
@@ -74,17 +74,17 @@ describe("what only a completed quest allows", () => {
   });
 
   it("is asked for again after a failure", async () => {
-    const { quests } = start(undefined, { body: { completed: 1 } });
+    const { quests } = start(undefined, { body: { completed: true } });
     expect(await quests.checkCompleted(passport)).toMatchObject({ completed: false });
     expect(await quests.checkCompleted(passport)).toMatchObject({ completed: true });
   });
 
   it("is not remembered when the answer comes after the player has changed", async () => {
     const late = later<"quests.check_completed">();
-    const { quests, sent } = start(late.said, { body: { completed: 0 } });
+    const { quests, sent } = start(late.said, { body: { completed: false } });
     const asked = quests.checkCompleted(passport);
     quests.forget();
-    late.say({ body: { completed: 1 } });
+    late.say({ body: { completed: true } });
     await asked;
     expect(await quests.checkCompleted(passport)).toMatchObject({ completed: false });
     expect(sent).toHaveLength(2);

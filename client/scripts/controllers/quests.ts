@@ -75,7 +75,7 @@ export class QuestsController {
     const completions = this.#completions;
     const { reply } = await this.#app.server.ask("quests.check_completed", { cid });
     const completion = {
-      completed: Boolean(Number(reply?.completed ?? 0)),
+      completed: reply?.completed ?? false,
       message: reply?.message ?? tr("Access Denied"),
     };
     if (reply) completions.set(cid, completion);

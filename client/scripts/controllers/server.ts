@@ -1,6 +1,6 @@
 import { Events } from "../platform/events";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import { json, type RequestValues } from "../requests/contract";
+import type { RequestValues } from "../requests/contract";
 import { attempt } from "../server/attempt";
 import {
   type Call,
@@ -104,7 +104,8 @@ export class ServerController extends Events<ServerStates> {
     if (error) this.#fail(request, error, answer.status, callbacks);
     if (error?.isOutcomeUnknown && !callbacks.skipAfter) refreshFrame(this.#host, request, false);
     if (!answer.reply) return;
-    const reply = json<ReplyOf<P>>(answer.reply);
+    // Read by this request's own reader.
+    const reply = answer.reply as ReplyOf<P>;
     if (!error) attempt(() => hook.after?.(this.#host, reply, options));
     if (!callbacks.skipAfter) refreshFrame(this.#host, request, !error);
     callbacks.success?.(reply);

@@ -1,7 +1,14 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/airport"));
 
 export const airport = {
-  "airport.flights": { url: "/airport/flights.json", cacheValidityInMs: 300_000 },
+  "airport.flights": {
+    url: "/airport/flights.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("flights"),
+  },
   "airport.flyToCity": {
     url: "/users/fly.json",
     method: "POST",
@@ -9,10 +16,12 @@ export const airport = {
     required: ["cityId"],
     invalidate: ["airport.flights", "house.info"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("arrival"),
   },
   "airport.price": {
     url: "/airport/price/{cityId}.json",
     required: ["cityId"],
     cacheValidityInMs: 300_000,
+    reply: replies("price"),
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,39 +1,45 @@
-import { type Currency, json, type RequestDescription } from "./contract";
+import type { Currency, RequestDescription } from "./contract";
+import { byKey, flag, later, number, optional, record, text, type Value, word } from "./read";
 
-export type Bonus = { readonly id: number; readonly title: string; readonly text: string } & (
-  | { readonly type: "item" | "effect"; readonly image: string }
-  | { readonly type: "energy" | Currency }
-  | { readonly type: "money"; readonly currency: string }
-);
+const bonus = record({
+  id: number,
+  title: text,
+  text,
+  type: word<"item" | "effect" | "energy" | "money" | Currency>,
+  /** Of an item or an effect. */
+  image: optional(text),
+  /** Of money: "dadizuro" or gold. */
+  currency: optional(text),
+});
+export type Bonus = Value<typeof bonus>;
+
+const levelFeature = record({ id: number, image: text, title: text, description: text });
+export type LevelFeature = Value<typeof levelFeature>;
 
 /** What a new level brings, and the awards of which the player may choose one. */
-export interface LevelUp {
-  readonly level: number;
-  readonly bonuses: Readonly<Record<string, Bonus>>;
-  readonly opened: Readonly<Record<string, { readonly ConfigLevelAccess: LevelFeature }>>;
-  readonly additionBonuses: Readonly<Record<string, Bonus>>;
-  readonly quick_reg_lock: boolean;
-}
+const levelUp = record({
+  level: number,
+  bonuses: byKey(bonus),
+  opened: byKey(record({ ConfigLevelAccess: levelFeature })),
+  additionBonuses: byKey(bonus),
+  quick_reg_lock: flag,
+});
+export type LevelUp = Value<typeof levelUp>;
 
-export interface LevelFeature {
-  readonly id: number;
-  readonly image: string;
-  readonly title: string;
-  readonly description: string;
-}
+const replies = later(() => import("./replies/bonuses"));
 
 export const bonuses = {
   "user.levelUp": {
     url: "/levels/user_bonuses/get.json",
     method: "POST",
     isRepeatable: true,
-    reply: json<LevelUp>,
+    reply: levelUp,
   },
   "user.registrationBonus": {
     url: "/partner_registration/user_bonuses/get.json",
     method: "POST",
     isRepeatable: true,
-    reply: json<Pick<LevelUp, "bonuses">>,
+    reply: record({ bonuses: byKey(bonus) }),
   },
   "user.addRegistrationBonus": {
     url: "/partner_registration/user_bonuses/add.json",
@@ -60,5 +66,6 @@ export const bonuses = {
     url: "/levels/user_bonuses/info/{type}/{id}.json",
     required: ["type", "id"],
     cacheValidityInMs: 300_000,
+    reply: replies("about"),
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,7 +1,8 @@
 import type { RequestDescription } from "./contract";
+import { byKey, record, text } from "./read";
 
 export const cityHall = {
-  cities: { url: "/city_hall/cities.json", cache: false },
+  cities: { url: "/city_hall/cities.json", cache: false, reply: record({ cities: byKey(text) }) },
   cityHall: { url: "/city_hall/info.json", cacheValidityInMs: 30_000 },
   "cityHall.activeCitizensCount": {
     url: "/city_hall/getActiveCitizensCount.json",

@@ -1,14 +1,4 @@
-import {
-  byKey,
-  type Later,
-  list,
-  partsOf,
-  type Read,
-  record,
-  text,
-  type Value,
-  word,
-} from "./read";
+import { byKey, flag, type Later, optional, type Read, record, type Value, word } from "./read";
 
 /** Anything that a request may carry; records and lists become one form field per member. */
 export type RequestValue =
@@ -79,47 +69,26 @@ export interface RequestDescription {
 export const isAction = ({ method, isRepeatable }: RequestDescription) =>
   method === "POST" && !isRepeatable;
 
-/** The server sends some numbers as text. */
-export type Numeric = number | string;
-
 /** The two currencies of the game: dAdizuro and zGold. */
 export type Currency = "zd" | "zg";
 
 export const currency: Read<Currency> = word;
 
-/** On with any value but false, 0, null and the empty text. */
-export type Flag = boolean | Numeric | null;
-
-const messages = list(record({ msg: text }));
-const validationErrors = byKey(list(text));
-
 /** What any reply may hold. `error` 1 marks a refused action; `setFlash` is for the player. */
 export interface Reply {
   readonly error?: number | string;
-  readonly setFlash?: Value<typeof messages>;
+  readonly setFlash?: readonly { readonly msg: string }[];
   /** What is wrong with a form, by the names of its fields. */
-  readonly validationErrors?: Value<typeof validationErrors>;
-}
-
-export function readReply(sent: unknown): Reply {
-  const reply = partsOf(sent);
-  return {
-    ...reply,
-    ...("setFlash" in reply && { setFlash: messages(reply.setFlash) }),
-    ...("validationErrors" in reply && {
-      validationErrors: validationErrors(reply.validationErrors),
-    }),
-  };
+  readonly validationErrors?: Readonly<Record<string, readonly string[]>>;
 }
 
 /** One page of a list tells in one of two ways that another exists; `paging` goes by model. */
-export interface Paged {
-  readonly has_next?: boolean;
-  readonly paging?: Readonly<Record<string, { readonly nextPage?: boolean }>>;
-}
-
-/** Types a server's reply. The one place where outside data is taken at its word. */
-export const json = <Shape extends object>(reply: unknown) => reply as Shape;
+export const paged = {
+  has_next: optional(flag),
+  paging: optional(byKey(record({ nextPage: optional(flag) }))),
+};
+const page = record(paged);
+export type Paged = Value<typeof page>;
 
 type Clean<Name extends string> = Name extends `${infer Option}=${string}`
   ? Option

@@ -1,42 +1,32 @@
-import { type Flag, json, type Numeric, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import { flag, maybe, record, type Value, word } from "./read";
 
 /** Where an event stands; several may be on at once. */
-export interface EventPhases {
-  readonly is_announce: Flag;
-  readonly is_fight: Flag;
-  readonly is_wait: Flag;
-  readonly is_result: Flag;
-}
+const phases = record({ is_announce: flag, is_fight: flag, is_wait: flag, is_result: flag });
+export type EventPhases = Value<typeof phases>;
 
-export interface PrestigeWarState {
-  readonly active: Flag;
-  readonly PrestigeWar?: EventPhases;
-}
+const prestigeWarState = record({ active: flag, PrestigeWar: maybe(phases) });
 
-export interface BigFightState {
-  readonly active: Flag;
-  readonly bigFight?: { readonly BigFight: EventPhases };
-}
+const bigFightState = record({ active: flag, bigFight: maybe(record({ BigFight: phases })) });
 
-interface ElectionStatus {
-  readonly status: "participate" | "vote" | "result";
-}
+const electionStatus = record({ status: word<"participate" | "vote" | "result"> });
 
-/** The elections of the player's city; 1 marks those that are on. */
-export interface ElectionState {
-  readonly active: Numeric;
-  readonly mayor: Numeric;
-  readonly mayor_election_status: ElectionStatus;
-  readonly parliament: Numeric;
-  readonly parliament_election_status: ElectionStatus;
-}
+/** The elections of the player's city. */
+const electionState = record({
+  active: flag,
+  mayor: flag,
+  mayor_election_status: electionStatus,
+  parliament: flag,
+  parliament_election_status: electionStatus,
+});
+export type ElectionState = Value<typeof electionState>;
 
 export const events = {
   "events.ot": { url: "/prestige_wars/view.json", cache: false },
   "events.ot.silent": {
     url: "/prestige_wars/silent_view.json",
     cacheValidityInMs: 300_000,
-    reply: json<PrestigeWarState>,
+    reply: prestigeWarState,
   },
   "events.ot.kick": {
     url: "/prestige_wars/kick.json",
@@ -50,7 +40,7 @@ export const events = {
   "events.bb.silent": {
     url: "/big_fights/silent_view.json",
     cacheValidityInMs: 300_000,
-    reply: json<BigFightState>,
+    reply: bigFightState,
   },
   "events.bb.kick": {
     url: "/big_fights/kick.json",
@@ -64,6 +54,6 @@ export const events = {
   "events.election.silent": {
     url: "/city_elections/silent_view.json",
     cacheValidityInMs: 120_000,
-    reply: json<ElectionState>,
+    reply: electionState,
   },
 } as const satisfies Record<string, RequestDescription>;

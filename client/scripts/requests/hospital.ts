@@ -1,7 +1,14 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/hospital"));
 
 export const hospital = {
-  "hospital.service": { url: "/hospitals/heal.json", cacheValidityInMs: 300_000 },
+  "hospital.service": {
+    url: "/hospitals/heal.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("service"),
+  },
   "hospital.service.healFullHP": {
     url: "/hospitals/heal_full_hp.json",
     method: "POST",

@@ -1,7 +1,14 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/house"));
 
 export const house = {
-  "house.info": { url: "/user_homes/info.json", cacheValidityInMs: 30_000 },
+  "house.info": {
+    url: "/user_homes/info.json",
+    cacheValidityInMs: 30_000,
+    reply: replies("homes"),
+  },
   "house.buy": {
     url: "/user_homes/buy_home.json",
     method: "POST",

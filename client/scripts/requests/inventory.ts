@@ -1,13 +1,17 @@
-import { json, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import { later, maybe, number, record } from "./read";
 
-export interface EnergyDrink {
-  readonly item_type_id: number;
-  readonly item_id: number;
-}
+const energyDrink = record({ item_type_id: number, item_id: number });
+
+const replies = later(() => import("./replies/inventory"));
 
 export const inventory = {
-  inventory: { url: "/user_items/storage.json", cache: false },
-  "inventory.unequipped": { url: "/user_items/unequippedStorage.json", cache: false },
+  inventory: { url: "/user_items/storage.json", cache: false, reply: replies("backpack") },
+  "inventory.unequipped": {
+    url: "/user_items/unequippedStorage.json",
+    cache: false,
+    reply: replies("backpack"),
+  },
   "inventory.buySlots": {
     url: "/users/inv_size.json",
     method: "POST",
@@ -16,14 +20,20 @@ export const inventory = {
     invalidate: ["inventory"],
     after: { menu: "busy", header: "busy" },
   },
-  "inventory.itemInfo": { url: "/user_items/get_info/{itemId}.json", required: ["itemId"] },
+  "inventory.itemInfo": {
+    url: "/user_items/get_info/{itemId}.json",
+    required: ["itemId"],
+    reply: replies("itemInfo"),
+  },
   "inventory.itemTypeInfo": {
     url: "/user_items/get_type_info/{itemTypeId}.json",
     required: ["itemTypeId"],
+    reply: replies("itemTypeInfo"),
   },
   "inventory.availableItemInfo": {
     url: "/user_items/get_info/{itemId}.json?available_only=1",
     required: ["itemId"],
+    reply: replies("itemInfo"),
   },
   "inventory.putOn": {
     url: "/user_items/put_item_on.json",
@@ -41,6 +51,7 @@ export const inventory = {
     invalidate: ["inventory", "tradeCenter.itemsToSell"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
+    reply: replies("storageChange"),
   },
   "inventory.use": {
     url: "/user_items/use_item.json",
@@ -54,8 +65,13 @@ export const inventory = {
     invalidate: ["inventory", "tradeCenter.itemsToSell"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
+    reply: replies("used"),
   },
-  "inventory.useForm": { url: "/user_items/get_use_form/{itemId}.json", required: ["itemId"] },
+  "inventory.useForm": {
+    url: "/user_items/get_use_form/{itemId}.json",
+    required: ["itemId"],
+    reply: replies("useForm"),
+  },
   "inventory.eat": {
     url: "/user_items/eat_user_item.json",
     method: "POST",
@@ -63,6 +79,7 @@ export const inventory = {
     required: ["itemId"],
     invalidate: ["inventory", "tradeCenter.itemsToSell"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("storageChange"),
   },
   "inventory.remove": {
     url: "/user_items/delete_items.json",
@@ -71,6 +88,7 @@ export const inventory = {
     required: ["itemId"],
     invalidate: ["inventory", "tradeCenter.itemsToSell"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("storageChange"),
   },
   "inventory.putOff": {
     url: "/user_items/put_item_off.json",
@@ -79,8 +97,9 @@ export const inventory = {
     required: ["itemId"],
     invalidate: ["inventory", "tradeCenter.itemsToSell"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("storageChange"),
   },
-  "inventory.furniture": { url: "/user_items/get_furniture.json" },
+  "inventory.furniture": { url: "/user_items/get_furniture.json", reply: replies("furniture") },
   "inventory.getEnergyDrink": {
     url: "/user_items/get_energy_drink.json",
     cache: false,
@@ -91,7 +110,7 @@ export const inventory = {
       "user.info.sport",
       "stadium.trainers",
     ],
-    reply: json<{ readonly energy_drink: EnergyDrink | 0 }>,
+    reply: record({ energy_drink: maybe(energyDrink) }),
   },
   "inventory.useEnergyDrink": {
     url: "/user_items/use_energy_drink/{count}.json",

@@ -1,122 +1,116 @@
-import { json, type Numeric, type Paged, type RequestDescription } from "./contract";
-import type { QuestGivers } from "./quests";
+import { paged, type RequestDescription } from "./contract";
+import { questGivers } from "./quests";
+import { flag, later, list, maybe, number, optional, record, text, type Value } from "./read";
 
-export interface User {
-  readonly username: string;
-  readonly avatar: string;
-  readonly health: Numeric;
-  readonly max_health: Numeric;
-  readonly energy: Numeric;
-  readonly max_energy: Numeric;
-  readonly zd_balance: Numeric;
-  readonly zg_balance: Numeric;
+const user = record({
+  username: text,
+  avatar: text,
+  health: number,
+  max_health: number,
+  energy: number,
+  max_energy: number,
+  zd_balance: number,
+  zg_balance: number,
   /** Points that wait to be put into a combat skill. */
-  readonly fight_points: number;
+  fight_points: number,
   /** By how many seconds what the player has eaten shortens the recovery of energy. */
-  readonly delta_recovery_energy: number;
-  readonly city_name: string;
+  delta_recovery_energy: number,
+  city_name: text,
   /** "NO_PARTY" for none. */
-  readonly party_name: string;
-  readonly prestige: Numeric;
+  party_name: text,
+  prestige: number,
   /** "CITIZEN" for an ordinary one; others have a title. */
-  readonly social_status: string;
-  readonly social_status_title: string;
-}
-
-export interface UserLevel {
-  readonly level: number;
-  readonly xp: number;
-  readonly nextLevelExperience: number;
-}
+  social_status: text,
+  social_status_title: text,
+});
+export type User = Value<typeof user>;
 
 /** How many injuries the player has, by weight; `height` counts the severe ones. */
-export type Injuries = Readonly<Partial<Record<"light" | "medium" | "height", number>>>;
+const injuries = record({
+  light: optional(number),
+  medium: optional(number),
+  height: optional(number),
+});
+export type Injuries = Value<typeof injuries>;
 
-export interface FoodEffect {
+const foodEffect = record({
   /** The kind of food, as shown. */
-  readonly classField: string;
-  readonly item: readonly { readonly className: string; readonly name: string }[];
+  classField: text,
+  item: list(record({ className: text, name: text })),
   /** In seconds since 1970. */
-  readonly end: number;
+  end: number,
   /** Seconds taken off the recovery of energy. */
-  readonly bonus: number;
-}
+  bonus: number,
+});
+export type FoodEffect = Value<typeof foodEffect>;
 
 /** The signed-in player at a glance: status header and side menu. */
-export interface ShortInfo {
-  readonly user: {
-    readonly User: User;
-    readonly UserLevel: UserLevel;
-    readonly MilitaryRank: { readonly image: string };
-  };
-  readonly injured: Injuries;
+const shortInfo = record({
+  user: record({
+    User: user,
+    UserLevel: record({ level: number, xp: number, nextLevelExperience: number }),
+    MilitaryRank: record({ image: text }),
+  }),
+  injured: injuries,
   /** By how many percent the injuries weaken the player. */
-  readonly traumasEffect: number;
-  readonly eatEffects: readonly FoodEffect[];
-  readonly currentLevel: number;
-  readonly userLevel: number;
-}
-
-export interface FinishedQuest {
-  readonly id: number;
-  readonly name: string;
-  readonly npc_id: number;
-}
+  traumasEffect: number,
+  eatEffects: list(foodEffect),
+  currentLevel: number,
+  userLevel: number,
+});
+export type ShortInfo = Value<typeof shortInfo>;
 
 /** The counters of the side menu. */
-export interface NotificationBadges {
-  readonly completedQuests: {
-    readonly completed: number;
-    readonly list: readonly FinishedQuest[];
-    readonly npcs: QuestGivers;
-  };
-  readonly feedCount?: number;
-  readonly postsCount?: number;
-  readonly messagesCount?: number;
-  readonly friendshipRequestsCount?: number;
-  readonly latestPost?: {
-    readonly Newspaper: { readonly name: string };
-    readonly NewspaperPost: { readonly title?: string };
-  };
-}
+const notificationBadges = record({
+  completedQuests: record({
+    completed: number,
+    list: list(record({ id: number, name: text, npc_id: number })),
+    npcs: questGivers,
+  }),
+  feedCount: optional(number),
+  postsCount: optional(number),
+  messagesCount: optional(number),
+  friendshipRequestsCount: optional(number),
+  latestPost: maybe(
+    record({
+      Newspaper: record({ name: text }),
+      NewspaperPost: record({ title: optional(text) }),
+    }),
+  ),
+});
+export type NotificationBadges = Value<typeof notificationBadges>;
 
 /** An announcement in the side menu that leads to a screen. */
-export interface Plank {
-  readonly screen: string;
-  readonly style: string;
-  readonly title: string;
-}
+const plank = record({ screen: text, style: text, title: text });
+export type Plank = Value<typeof plank>;
 
-export interface Profession {
-  readonly type_id: number;
-  readonly level: number;
-  readonly experience: number;
-  readonly nextLevelExp: number;
-}
+const profession = record({
+  type_id: number,
+  level: number,
+  experience: number,
+  nextLevelExp: number,
+});
 
-export interface ProfessionInfo {
-  readonly user: {
-    readonly User: Pick<User, "energy">;
-    readonly UserProfession: readonly Profession[];
-  };
-}
+const professionInfo = record({
+  user: record({ User: record({ energy: number }), UserProfession: list(profession) }),
+});
+export type ProfessionInfo = Value<typeof professionInfo>;
 
 /** A player as searches list them. */
-export interface FoundPlayer {
-  readonly User: {
-    readonly id: number;
-    readonly username: string;
-    readonly avatar: string;
-    readonly online: boolean;
-  };
-  readonly City: { readonly name: string };
-}
+const foundPlayer = record({
+  User: record({ id: number, username: text, avatar: text, online: flag }),
+  City: record({ name: text }),
+});
+export type FoundPlayer = Value<typeof foundPlayer>;
+
+const profile = later(() => import("./replies/profile"));
+const stadium = later(() => import("./replies/stadium"));
 
 export const player = {
   "user.payments_count": {
     url: "/users/payments_count.json",
     cache: false,
-    reply: json<{ readonly payments_count: number }>,
+    reply: record({ payments_count: number }),
   },
   "user.startPushNotifications": {
     url: "/users/start_push_notifications.json",
@@ -133,29 +127,33 @@ export const player = {
     isRepeatable: true,
     data: { "data[User][utc_offset]": "utcOffset" },
   },
-  "user.info": { url: "/users/infos[/{userId!}].json", cache: false },
-  "user.getMedals": { url: "/users/getUserMedals/{userId}.json", cache: false },
+  "user.info": { url: "/users/infos[/{userId!}].json", cache: false, reply: profile("info") },
+  "user.getMedals": {
+    url: "/users/getUserMedals/{userId}.json",
+    cache: false,
+    reply: profile("medals"),
+  },
   "user.info.short": {
     url: "/users/short_infos.json",
     cacheValidityInMs: 5000,
-    reply: json<ShortInfo>,
+    reply: shortInfo,
   },
   "user.notification_badges": {
     url: "/users/notification_badges.json",
     cache: false,
-    reply: json<NotificationBadges>,
+    reply: notificationBadges,
   },
   "user.menu.planks": {
     url: "/users/menu_planks.json",
-    reply: json<{ readonly planks: readonly Plank[] }>,
+    reply: record({ planks: list(plank) }),
   },
   "user.profile": {
     url: "/profile/profile_info.json?userId={userId}&token=base+wear+profession+skill+wealth&locale={locale}",
     required: ["userId", "locale"],
   },
   "user.profile.equippedItems": { url: "/user_items/equipped/{userId}.json", required: ["userId"] },
-  "user.info.profession": { url: "/users/profession.json", reply: json<ProfessionInfo> },
-  "user.info.sport": { url: "/users/sport.json", cache: false },
+  "user.info.profession": { url: "/users/profession.json", reply: professionInfo },
+  "user.info.sport": { url: "/users/sport.json", cache: false, reply: stadium("sport") },
   "user.status": { url: "/users/get_user_social_status.json" },
   "user.blocks": { url: "/users/blocks.json" },
   "user.updateEnergyTrigger": {
@@ -177,7 +175,7 @@ export const player = {
     ],
     choose: { onlineOnly: true },
     required: ["page"],
-    reply: json<Paged & { readonly users?: readonly FoundPlayer[] }>,
+    reply: record({ ...paged, users: list(foundPlayer) }),
   },
   "user.take_tutorial": { url: "/users/take_tutorial.json", cache: false },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,13 +1,17 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/port"));
 
 export const port = {
-  port: { url: "/seaports/index.json", cacheValidityInMs: 300_000 },
+  port: { url: "/seaports/index.json", cacheValidityInMs: 300_000, reply: replies("harbour") },
   "port.fish": {
     url: "/seaports/begin_fishing.json",
     method: "POST",
     invalidate: ["inventory", "port"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
+    reply: replies("fished"),
   },
   "port.ship.buy": {
     url: "/seaports/buy_ship.json",

@@ -1,92 +1,86 @@
-import { type Flag, json, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import { byKey, flag, list, maybe, number, optional, record, text, type Value } from "./read";
 
-export interface Quest {
-  readonly id: number;
+const questFields = {
+  id: number,
   /** The quest's code, the same on every server. */
-  readonly cid: string;
-  readonly title: string;
-  readonly npc_id: number;
-}
+  cid: text,
+  title: text,
+  npc_id: number,
+};
+const quest = record(questFields);
+export type Quest = Value<typeof quest>;
 
-export interface QuestCondition {
-  readonly title: string;
-  readonly currentValue: number;
-  readonly completeValue: number;
-}
+const condition = record({ title: text, currentValue: number, completeValue: number });
+export type QuestCondition = Value<typeof condition>;
 
-export interface QuestCard {
+const questCard = record({
   /** Repeats daily (1), weekly (2), monthly (3) or never (0). */
-  readonly Quest: Quest & { readonly period_type: 0 | 1 | 2 | 3 };
-  readonly conditions: readonly QuestCondition[];
-}
+  Quest: record({ ...questFields, period_type: number }),
+  conditions: list(condition),
+});
+export type QuestCard = Value<typeof questCard>;
 
 /** A part of what a day asks for. */
-export interface DailyGoal extends Omit<QuestCondition, "title"> {
+const dailyGoal = record({
   /** Such as "userWorked". */
-  readonly name: string;
-  readonly completed: Flag;
-}
+  name: text,
+  completed: flag,
+  currentValue: number,
+  completeValue: number,
+});
+export type DailyGoal = Value<typeof dailyGoal>;
 
-export interface DailyQuest {
-  readonly Quest: Pick<Quest, "id" | "title">;
+const dailyQuest = record({
+  Quest: record({ id: number, title: text }),
   /** Which day of the series it is. */
-  readonly day: number;
-  readonly conditions?: readonly DailyGoal[];
-  readonly toEnd: string;
-}
+  day: number,
+  conditions: maybe(list(dailyGoal)),
+  toEnd: text,
+});
+export type DailyQuest = Value<typeof dailyQuest>;
 
 /** Pictures of the quest givers by their id. */
-export type QuestGivers = Readonly<Record<string, string>>;
+export const questGivers = byKey(text);
 
-export interface QuestList {
-  readonly daily?: DailyQuest;
-  readonly completedQuests?: readonly QuestCard[];
-  readonly newQuests?: readonly QuestCard[];
-  readonly npcQuestsInProgress?: readonly QuestCard[];
-  readonly npcs: QuestGivers;
-}
+const questList = record({
+  daily: maybe(dailyQuest),
+  completedQuests: optional(list(questCard)),
+  newQuests: optional(list(questCard)),
+  npcQuestsInProgress: optional(list(questCard)),
+  npcs: questGivers,
+});
+export type QuestList = Value<typeof questList>;
 
-export interface QuestPrize {
-  readonly image: string;
-  readonly title: string;
-}
+const prize = record({ image: text, title: text });
+export type QuestPrize = Value<typeof prize>;
 
-type QuestPrizes = readonly QuestPrize[] | Readonly<Record<string, QuestPrize>>;
+const words = record({ description: text });
 
-interface QuestText {
-  readonly description: string;
-}
-
-export interface QuestInfo {
-  readonly quest: {
-    readonly Quest: Quest;
-    readonly QuestDescription: {
-      readonly intro: QuestText;
-      readonly task: QuestText;
-      readonly task_completed?: QuestText;
-    };
-    readonly QuestPrize: { readonly startPrizes: QuestPrizes; readonly finishPrizes: QuestPrizes };
-    readonly conditions: readonly Pick<QuestCondition, "title" | "completeValue">[];
+const questInfo = record({
+  quest: record({
+    Quest: quest,
+    QuestDescription: record({ intro: words, task: words, task_completed: maybe(words) }),
+    QuestPrize: record({ startPrizes: list(prize), finishPrizes: list(prize) }),
+    conditions: list(record({ title: text, completeValue: number })),
     /** The conditions are met and the prize waits. */
-    readonly completion: Flag;
-    readonly taken: Flag;
-  };
-  readonly npcs: QuestGivers;
-}
+    completion: flag,
+    taken: flag,
+  }),
+  npcs: questGivers,
+});
+export type QuestInfo = Value<typeof questInfo>;
 
 /** Whether the player has completed a quest, else what to tell them. */
-export interface QuestCheck {
-  readonly completed?: Flag;
-  readonly message?: string;
-}
+const questCheck = record({ completed: flag, message: optional(text) });
 
 export const quests = {
-  quests: { url: "/quests/quests/user_quests.json", cache: false, reply: json<QuestList> },
+  quests: { url: "/quests/quests/user_quests.json", cache: false, reply: questList },
   "quests.info": {
     url: "/quests/quests/info/{questId}.json",
     required: ["questId"],
     cache: false,
-    reply: json<QuestInfo>,
+    reply: questInfo,
   },
   "quests.takeQuest": {
     url: "/quests/quests/take/{questId}.json",
@@ -106,6 +100,6 @@ export const quests = {
   "quests.check_completed": {
     url: "/quests/quests/check_completed.json?cid={cid}",
     required: ["cid"],
-    reply: json<QuestCheck>,
+    reply: questCheck,
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,51 +1,62 @@
-import { json, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import {
+  byKey,
+  flag,
+  list,
+  maybe,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  type Value,
+} from "./read";
+
+/** On when the server does not mention it. */
+const unlessOff: Read<boolean | undefined> = (sent) => sent === undefined || flag(sent);
 
 /** The player who has signed in, and what waits for them. */
-export interface SignedIn {
-  readonly userId: number;
-  readonly registration_source?: string;
-  readonly level: number;
-  readonly cityName: string;
-  readonly locale: string;
-  readonly trigger_tutorial?: boolean;
-  readonly in_tutorial?: boolean;
-  readonly ios_tutor?: boolean;
-  readonly android_tutor?: boolean;
-  readonly mobile_tutor?: boolean;
-  readonly browser_tutor?: boolean;
-  readonly registration_bonus?: boolean;
+export const signedIn = record({
+  userId: number,
+  registration_source: optional(text),
+  level: number,
+  cityName: text,
+  locale: text,
+  trigger_tutorial: optional(flag),
+  in_tutorial: optional(flag),
+  ios_tutor: optional(flag),
+  android_tutor: unlessOff,
+  mobile_tutor: unlessOff,
+  browser_tutor: unlessOff,
+  registration_bonus: optional(flag),
   /** The guest account must be linked to a network before the game goes on. */
-  readonly quick_reg_lock?: boolean;
-}
+  quick_reg_lock: optional(flag),
+});
 
 /** The credentials that the server has made up for a guest. */
-export interface GuestAccount {
-  readonly user_login: string;
-  readonly user_pass: string;
-}
+const guestAccount = record({ user_login: text, user_pass: text });
 
 /** Where a new player may live. */
-export interface HomeCity {
-  readonly id: number;
-  readonly title: string;
+const homeCity = record({
+  id: number,
+  title: text,
   /** The text key of the language that most people speak there. */
-  readonly localization: string;
-}
+  localization: text,
+});
+export type HomeCity = Value<typeof homeCity>;
 
-export interface Portrait {
-  readonly id: number;
+const portrait = record({
+  id: number,
   /** The path among the client's pictures. */
-  readonly img: string;
+  img: text,
   /** Names the portrait to the server. */
-  readonly avatar_data: string;
-  readonly sex: string;
-}
+  avatar_data: text,
+  sex: text,
+});
+export type Portrait = Value<typeof portrait>;
 
 /** What a new player chooses from; the portraits go by their ids. */
-export interface RegistrationInfo {
-  readonly cities: readonly HomeCity[];
-  readonly avatars: Readonly<Record<string, Portrait>>;
-}
+const registrationInfo = record({ cities: list(homeCity), avatars: byKey(portrait) });
 
 const byPassword = {
   url: "/users/app_auth.json",
@@ -56,7 +67,7 @@ const byPassword = {
     "data[User][password]": "password",
     token: { setting: "clientToken" },
   },
-  reply: json<SignedIn>,
+  reply: signedIn,
 } as const;
 
 export const signIn = {
@@ -66,13 +77,13 @@ export const signIn = {
     method: "POST",
     isRepeatable: true,
     data: { auth_token: "auth_token", token: { setting: "clientToken" } },
-    reply: json<SignedIn>,
+    reply: signedIn,
   },
   quickStart: {
     url: "/users/quick_reg.json",
     method: "POST",
     data: { "data[device_uuid]": "device_uuid" },
-    reply: json<GuestAccount>,
+    reply: guestAccount,
   },
   quick_reg_unlock: {
     url: "/users/quick_reg_unlock.json",
@@ -85,7 +96,7 @@ export const signIn = {
   "chat.session": {
     url: "/users/get_session.json",
     cache: false,
-    reply: json<{ readonly users?: { readonly session: string } }>,
+    reply: record({ users: maybe(record({ session: text })) }),
   },
   logout: { url: "/users/logout.json", method: "POST", isRepeatable: true },
   setAttribution: {
@@ -96,7 +107,7 @@ export const signIn = {
   "user.registrationInfo": {
     url: "/users/register_info.json",
     cacheValidityInMs: 6_000_000,
-    reply: json<RegistrationInfo>,
+    reply: registrationInfo,
   },
   "user.registration": {
     url: "/users/register.json",

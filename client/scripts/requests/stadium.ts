@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/stadium"));
 
 export const stadium = {
   "stadium.train": {
@@ -19,6 +22,7 @@ export const stadium = {
     after: { energy: "energy", header: "quiet" },
     showLoader: false,
     vpageUrl: "/api/sport_activities/start_sport_activity/{skillId}",
+    reply: replies("trained"),
   },
   "stadium.trainWithTrainer": {
     url: "/sport_activities/use_program.json",
@@ -33,6 +37,7 @@ export const stadium = {
     invalidate: ["stadium.trainers", "user.info.sport", "hospital.service", "user.info"],
     after: { energy: "energy", header: "busy" },
     vpageUrl: "/api/sport_activities/use_program/{skillId}",
+    reply: replies("trained"),
   },
   "stadium.trainers": {
     url: "/sport_activities/train/page:{page}/sort:{sortField}/direction:{order}.json",
@@ -44,9 +49,11 @@ export const stadium = {
     isRepeatable: true,
     data: { "data[coefficient]": "coefficient", "data[name]": "name" },
     required: ["page", "sortField", "order"],
+    reply: replies("trainers"),
   },
   "stadium.coefficientsAndMinPrice": {
     url: "/sport_activities/get_min_price_for_coeffients.json",
     cache: false,
+    reply: replies("coefficients"),
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,20 +1,19 @@
-import { type Flag, json, type RequestDescription } from "./contract";
+import type { RequestDescription } from "./contract";
+import { flag, list, number, record } from "./read";
 
 /** A fight for a district that is under way or being prepared. */
-export interface Takeover {
-  readonly preparation: Flag;
-}
+const takeover = record({ preparation: flag });
 
-export interface TakeoverArchive {
+const archive = record({
   /** `finished` is in seconds since 1970. */
-  readonly areas: readonly { readonly AreasTakeover: { readonly finished: number } }[];
-}
+  areas: list(record({ AreasTakeover: record({ finished: number }) })),
+});
 
 export const takeovers = {
   "military.at.areas": {
     url: "/military/areas_takeover/areas",
     cache: false,
-    reply: json<readonly Takeover[]>,
+    reply: list(takeover),
   },
   "military.at.areas.map": {
     url: "/military/areas_takeover/areas/{areaId}/map",
@@ -32,7 +31,7 @@ export const takeovers = {
   },
   "military.at.areasArchive": {
     url: "/areas_takeover/takeovers/archive.json",
-    reply: json<TakeoverArchive>,
+    reply: archive,
   },
   "military.at.checkActiveTakeover": { url: "/areas_takeover/takeovers/check_takeover.json" },
   "military.at.sendClone": {

@@ -1,114 +1,120 @@
-import { type Currency, type Flag, json, type Numeric, type RequestDescription } from "./contract";
+import { currency, type RequestDescription } from "./contract";
+import {
+  byKey,
+  flag,
+  later,
+  list,
+  maybe,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  type Value,
+} from "./read";
 
-/** Where the player works, and what that pays. */
-export interface Job {
-  readonly worker: Flag;
-  readonly company_id: number;
-  readonly company_name: string;
-  readonly company_type: string;
-  readonly company_worker_id: number;
-  readonly profession_type_id: number;
-  readonly profession_name: string;
+const job = record({
+  worker: flag,
+  company_id: number,
+  company_name: text,
+  company_type: text,
+  company_worker_id: number,
+  profession_type_id: number,
+  profession_name: text,
   /** The pay for each amount of energy on offer. */
-  readonly actual_salary: Readonly<Record<string, number>>;
-}
+  actual_salary: byKey(number),
+});
+/** Where the player works, and what that pays. */
+export type Job = Value<typeof job>;
 
-/** The player's job; without one `worker` is 0 and the rest is missing or means nothing. */
+/** The player's job; without one, what else the server tells means nothing. */
 export type CurrentWork = Partial<Job>;
 
-export const isEmployed = (work: CurrentWork): work is Job => Boolean(work.worker);
+const currentWork: Read<CurrentWork> = (sent) => {
+  const work = job(sent);
+  return work.worker ? work : {};
+};
 
-export interface WorkEffect {
-  readonly description: string;
-  readonly value: Numeric;
-}
+export const isEmployed = (work: CurrentWork): work is Job => work.worker === true;
 
-export interface WorkReport {
-  readonly user_production_coefficient: number;
-  readonly user_energy_spent: number;
-  readonly CityEffects: readonly WorkEffect[];
-  readonly UserEffects: readonly WorkEffect[];
-  readonly CompanyEffects?: readonly WorkEffect[];
-  readonly user_production_points: number;
-  readonly salary_per_production_point: number;
+const effects = list(record({ description: text, value: text }));
+
+const workReport = record({
+  user_production_coefficient: number,
+  user_energy_spent: number,
+  CityEffects: effects,
+  UserEffects: effects,
+  CompanyEffects: optional(effects),
+  user_production_points: number,
+  salary_per_production_point: number,
   /** In percent. */
-  readonly tax: number;
-  readonly salary: number;
-}
+  tax: number,
+  salary: number,
+});
+export type WorkReport = Value<typeof workReport>;
 
 /** What the player's work has brought. */
-export interface WorkDone {
-  readonly short_work_report: {
-    readonly company_id: number;
-    readonly today_production_points: number;
-    readonly exp: number;
-    readonly profession_exp: number;
-    readonly salary: number;
-  };
-  readonly work_report: WorkReport;
-}
+const workDone = record({
+  short_work_report: record({
+    company_id: number,
+    today_production_points: number,
+    exp: number,
+    profession_exp: number,
+    salary: number,
+  }),
+  work_report: workReport,
+});
+export type WorkDone = Value<typeof workDone>;
 
 /** Names of the professions by their type id. */
-export interface ProfessionOptions {
-  readonly professionOptions: Readonly<Record<string, string>>;
-}
+const professionOptions = record({ professionOptions: byKey(text) });
+export type ProfessionOptions = Value<typeof professionOptions>;
 
-export interface Vacancy {
-  readonly Company: {
-    readonly id: number;
-    readonly name: string;
-    readonly company_type_id: number;
-  };
-  readonly CompanyVacancy: {
-    readonly id: number;
-    readonly company_id: number;
-    readonly level: number;
-    readonly salary: number;
-  };
-  readonly ProfessionType: { readonly name: string };
-}
+const vacancy = record({
+  Company: record({ id: number, name: text, company_type_id: number }),
+  CompanyVacancy: record({ id: number, company_id: number, level: number, salary: number }),
+  ProfessionType: record({ name: text }),
+});
+export type Vacancy = Value<typeof vacancy>;
 
-export interface Vacancies extends ProfessionOptions {
+const vacancies = record({
+  professionOptions: byKey(text),
   /** Names of the company types by their id. */
-  readonly companyTypes: Readonly<Record<string, string>>;
-  readonly vacancies: readonly Vacancy[];
+  companyTypes: byKey(text),
+  vacancies: list(vacancy),
   /** The job that the player has already. */
-  readonly userWork: {
-    readonly CompanyWorker?: { readonly id: number; readonly company_id: number };
-  };
-}
+  userWork: record({ CompanyWorker: maybe(record({ id: number, company_id: number })) }),
+});
+export type Vacancies = Value<typeof vacancies>;
 
-/** A licence to treat or to train others; `id` is 0 or empty when the player has none. */
-export interface Licence {
-  readonly id: Numeric;
-  readonly licence_type_info: { readonly name: string };
-  readonly licence_level: number;
-  readonly licence_experience: number;
-  readonly nextLevelExp: number;
-  readonly can_extend: Flag;
-  readonly renew_cost: number;
-  readonly renew_currency: Currency;
-  readonly price: number;
-  readonly currency?: Currency;
-}
+/** A licence to treat or to train others. */
+const licenceFields = {
+  /** 0 when the player has none. */
+  id: number,
+  licence_type_info: record({ name: text }),
+  licence_level: number,
+  licence_experience: number,
+  nextLevelExp: number,
+  can_extend: flag,
+  renew_cost: number,
+  renew_currency: currency,
+  price: number,
+  currency: optional(currency),
+};
 
-export interface DoctorLicence extends Licence {
-  readonly patients_left: number;
-  readonly is_active: Flag;
-}
+const licence = record(licenceFields);
+export type Licence = Value<typeof licence>;
 
-export interface CoachLicence extends Licence {
-  readonly licence_energy_left: number;
-  readonly active: Flag;
-}
+const licences = record({
+  doctor: record({ ...licenceFields, patients_left: number, is_active: flag }),
+  coach: record({ ...licenceFields, licence_energy_left: number, active: flag }),
+});
+export type Licences = Value<typeof licences>;
 
-export interface Licences {
-  readonly doctor: DoctorLicence;
-  readonly coach: CoachLicence;
-}
+const replies = later(() => import("./replies/licences"));
 
 export const work = {
-  "work.current": { url: "/users/user_work.json", cache: false, reply: json<CurrentWork> },
+  "work.current": { url: "/users/user_work.json", cache: false, reply: currentWork },
   "work.current.resign": {
     url: "/company_workers/resign_from_work.json",
     method: "POST",
@@ -125,7 +131,7 @@ export const work = {
   "work.vacancies": {
     url: "/vacancies/index.json",
     cacheValidityInMs: 10_000,
-    reply: json<ProfessionOptions>,
+    reply: professionOptions,
   },
   "work.vacancies.forProfession": {
     url: "/vacancies/index.json",
@@ -134,7 +140,7 @@ export const work = {
     data: { "data[CompanyVacancy][profession_type_id]": "professionId" },
     required: ["professionId"],
     googleAnalyticsIgnore: true,
-    reply: json<Vacancies>,
+    reply: vacancies,
   },
   "work.vacancies.accept": {
     url: "/vacancies/work_vacancy.json",
@@ -143,11 +149,15 @@ export const work = {
     required: ["vacancyId"],
     invalidate: ["work.current", "user.info.profession", "work.vacancies.forProfession"],
   },
-  "work.licenses": { url: "/libraries/licenses.json", cacheValidityInMs: 30_000 },
+  "work.licenses": {
+    url: "/libraries/licenses.json",
+    cacheValidityInMs: 30_000,
+    reply: replies("shop"),
+  },
   "work.licenses.info": {
     url: "/libraries/licences_info.json",
     cache: false,
-    reply: json<Licences>,
+    reply: licences,
   },
   "work.licenses.updateSettings": {
     url: "/sport_activities/update_program.json",
@@ -167,6 +177,7 @@ export const work = {
     required: ["licenseId", "confirm"],
     invalidate: ["work.licenses", "work.licenses.info"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("bought"),
   },
   "work.licenses.buyTrainerLicense": {
     url: "/libraries/buy_license.json",
@@ -175,6 +186,7 @@ export const work = {
     required: ["licenseId", "confirm"],
     invalidate: ["work.licenses", "work.licenses.info"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("bought"),
   },
   "work.doctorLicense.start": {
     url: "/hospitals/start_license.json",
@@ -226,7 +238,7 @@ export const work = {
     invalidate: ["work.current", "user.info.profession"],
     after: { menu: "quiet", energy: "energy", header: "quiet" },
     showLoader: false,
-    reply: json<WorkDone>,
+    reply: workDone,
   },
   "work.beginWork": {
     url: "/users/begin_work_master.json",
@@ -235,6 +247,6 @@ export const work = {
     required: ["energy", "companyId"],
     invalidate: ["business.companyInfo", "user.info", "user.info.short"],
     after: { menu: "busy", energy: "energy", header: "busy" },
-    reply: json<WorkDone>,
+    reply: workDone,
   },
 } as const satisfies Record<string, RequestDescription>;

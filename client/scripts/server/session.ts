@@ -1,7 +1,6 @@
 import { credentials } from "../platform/credentials";
 import { log } from "../platform/log";
-import { json } from "../requests/contract";
-import type { SignedIn } from "../requests/sign-in";
+import { signedIn } from "../requests/sign-in";
 import { attempt } from "./attempt";
 import { firstFlash } from "./call";
 import type { Host } from "./host";
@@ -64,7 +63,7 @@ export class Session {
     }
     if (answer.error) return answer;
     if (answer.reply.error) return asFailure(answer);
-    const { userId } = json<SignedIn>(answer.reply);
+    const { userId } = signedIn(answer.reply);
     if (!this.hasEnded) attempt(() => this.#host.signedInAgain(userId));
     return undefined;
   }

@@ -1,8 +1,8 @@
 import { timeLimit } from "../platform/time-limit";
-import { isAction, type Reply, type RequestDescription, readReply } from "../requests/contract";
-import { partsOf, type Read } from "../requests/read";
+import { isAction, type Reply } from "../requests/contract";
+import { readerOf, readReply } from "../requests/reply";
 import { tr } from "../texts";
-import { type CallError, isRefused } from "./call";
+import type { CallError } from "./call";
 import type { ServerRequest } from "./server-request";
 
 /** What has come back: a reply, which may still refuse something, or the reason why there is none. */
@@ -32,9 +32,6 @@ function patienceFor({ description, body }: ServerRequest): number {
   return isAction(description) ? 60_000 : 20_000;
 }
 
-const readerOf = async ({ reply = partsOf }: RequestDescription): Promise<Read<object>> =>
-  typeof reply === "function" ? reply : reply.load();
-
 /** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
 export async function send(request: ServerRequest): Promise<Answer> {
   const { method, url, body, description } = request;
@@ -54,10 +51,10 @@ export async function send(request: ServerRequest): Promise<Answer> {
     status = response.status;
     if (!response.headers.get("Content-Type")?.includes("application/json")) return failure(status);
     const text = await response.text();
-    const reply = readReply(text && JSON.parse(text));
-    // What was refused holds nothing to read.
-    if (status === 200) return { status, reply: isRefused(reply) ? reply : read(reply) };
-    return { status, error: { setFlash: [], ...reply, error: reply.error || 1 } };
+    const sent: unknown = text && JSON.parse(text);
+    if (status === 200) return { status, reply: read(sent) };
+    const refusal = readReply(sent);
+    return { status, error: { setFlash: [], ...refusal, error: refusal.error || 1 } };
   } catch {
     return failure(status);
   }

@@ -1,6 +1,7 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
-import { type Reply, readReply } from "../requests/contract";
+import type { Reply } from "../requests/contract";
+import { readReply } from "../requests/reply";
 import type { CallOutcome } from "../server/call";
 
 const extensionToMime = new Map([

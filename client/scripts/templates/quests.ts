@@ -14,7 +14,7 @@ import { section } from "./parts/section";
 import { daily } from "./quests/daily";
 import { questGiver } from "./quests/quest-giver";
 
-const periods = { 0: undefined, 1: "daily", 2: "weekly", 3: "monthly" } as const;
+const periods = [undefined, "daily", "weekly", "monthly"] as const;
 
 interface Shown {
   readonly text: Content;

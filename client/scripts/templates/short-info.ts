@@ -1,6 +1,5 @@
 import { html, nothing } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import type { Numeric } from "../requests/contract";
 import type { ShortInfo } from "../requests/player";
 import type { ScreenId } from "../screens";
 import { tr } from "../texts";
@@ -51,7 +50,7 @@ const stock = ({ figure, content, hook, screen, canAdd = true }: Stock) => html`
 `;
 
 /** Fractions of a point are the server's business. */
-const points = (value: Numeric) => Math.round(Number(value));
+const points = Math.round;
 
 const sign = (name: IconName, colour: "red" | "green", label: string) => html`
   <button type="button" class="c-icon-injury c-icon-injury--${colour}" aria-label=${label}>
@@ -60,14 +59,14 @@ const sign = (name: IconName, colour: "red" | "green", label: string) => html`
 `;
 
 /** Like the balances, made anew with its value, and so it catches the eye when that changes. */
-const gauge = (level: Numeric, max: Numeric, hook: string) =>
+const gauge = (level: number, max: number, hook: string) =>
   keyed(
     points(level),
     html`<span><span class=${hook}>${points(level)}</span>/ ${points(max)}</span>`,
   );
 
-const balance = (amount: Numeric, currency: "zd" | "zg", { areExpected }: Arrivals) => html`
-  <span class="o-short-info__balance" ${counting(Number(amount), areExpected)}>
+const balance = (amount: number, currency: "zd" | "zg", { areExpected }: Arrivals) => html`
+  <span class="o-short-info__balance" ${counting(amount, areExpected)}>
     ${keyed(amount, money(amount, currency))}
   </span>
 `;
@@ -82,7 +81,7 @@ const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
       content: [icon("health"), gauge(health, max_health, "js-health-update")],
       hook: "js-health js-goto-dialog",
       screen: "hospital",
-      canAdd: isInjured(info) || Number(health) < Number(max_health),
+      canAdd: isInjured(info) || health < max_health,
     };
   },
   ({ user: { User: user } }) => ({

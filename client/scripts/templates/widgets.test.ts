@@ -6,21 +6,21 @@ const now = 1_700_000_000;
 const sixHoursAgo = now - 6 * 60 * 60;
 
 const info = { user: { User: { city_name: "Ostrava" } } } as ShortInfo;
-const election = (mayor: string, parliament: string, active: number | string = 1) => ({
+const election = (mayor: string, parliament: string, active = true) => ({
   active,
-  mayor: 1,
+  mayor: true,
   mayor_election_status: { status: mayor },
-  parliament: "1",
+  parliament: true,
   parliament_election_status: { status: parliament },
 });
-const phases = { is_announce: 0, is_fight: 0, is_wait: 0, is_result: 0 };
+const phases = { is_announce: false, is_fight: false, is_wait: false, is_result: false };
 const finished = (finished: number) => ({ areas: [{ AreasTakeover: { finished } }] });
 
 it.each<[string, object, string[]]>([
-  ["a quiet day", { at: [], at_result: { areas: [] }, bb: { active: 0 } }, []],
+  ["a quiet day", { at: [], at_result: { areas: [] }, bb: { active: false } }, []],
   [
     "both elections, the mayor's first",
-    { info, election: election("participate", "participate", "1") },
+    { info, election: election("participate", "participate") },
     ["mayor-election: Ostrava Nomination of Candidates", "parties: Ostrava Snap elections"],
   ],
   [
@@ -28,15 +28,20 @@ it.each<[string, object, string[]]>([
     { info, election: election("recount", "recount") },
     ["mayor-election: "],
   ],
-  ["elections that are over", { info, election: election("vote", "vote", 0) }, []],
+  ["elections that are over", { info, election: election("vote", "vote", false) }, []],
   [
     "a fight that is announced and on",
-    { bb: { active: true, bigFight: { BigFight: { ...phases, is_fight: 1, is_announce: "1" } } } },
+    {
+      bb: {
+        active: true,
+        bigFight: { BigFight: { ...phases, is_fight: true, is_announce: true } },
+      },
+    },
     ["events/bb: Prepare for Big Fight!, Big Fight in the middle!"],
   ],
   [
     "a takeover, whatever has finished",
-    { at: [{ preparation: 0 }], at_result: finished(now) },
+    { at: [{ preparation: false }], at_result: finished(now) },
     ["military-base/areas-takeover: The capture of the Quarter in full swing!"],
   ],
   [
@@ -50,7 +55,7 @@ it.each<[string, object, string[]]>([
     "announcements of the server before all others",
     {
       planks: { planks: [{ screen: "shop", title: "Sale", style: "" }] },
-      ot: { active: 1, PrestigeWar: { ...phases, is_wait: 1 } },
+      ot: { active: true, PrestigeWar: { ...phases, is_wait: true } },
     },
     ["shop: Sale", "events/ot: Calculations are made of the results"],
   ],
@@ -59,7 +64,7 @@ it.each<[string, object, string[]]>([
     {
       planks: { planks: [null, { screen: "shop", title: "Sale" }] },
       info,
-      election: { active: 1, mayor: 1 },
+      election: { active: true, mayor: true },
     },
     ["shop: Sale"],
   ],

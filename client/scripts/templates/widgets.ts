@@ -1,6 +1,5 @@
 import { html } from "lit-html";
 import type { ReplyOf } from "../requests";
-import type { Flag } from "../requests/contract";
 import type { EventPhases } from "../requests/events";
 import type { Plank } from "../requests/player";
 import { tr } from "../texts";
@@ -38,17 +37,15 @@ const parliamentTexts: Readonly<Record<string, { screen: string; text: string }>
   result: { screen: "parties/parlament-results", text: "election results" },
 };
 
-const isOn = (flag: Flag) => Number(flag) === 1;
-
 function mayorElection({ info, election }: News): Widget | undefined {
-  if (!info || !election || !isOn(election.active) || !isOn(election.mayor)) return undefined;
+  if (!info || !election?.active || !election.mayor) return undefined;
   const text = mayorTexts[election.mayor_election_status.status];
   const lines = text ? [`${info.user.User.city_name} ${tr(text)}`] : [];
   return { kind: "maria", screen: "mayor-election", lines };
 }
 
 function parliamentElection({ info, election }: News): Widget | undefined {
-  if (!info || !election || !isOn(election.active) || !isOn(election.parliament)) return undefined;
+  if (!info || !election?.active || !election.parliament) return undefined;
   const step = parliamentTexts[election.parliament_election_status.status];
   if (!step) return undefined;
   const lines = [`${info.user.User.city_name} ${tr(step.text)}`];

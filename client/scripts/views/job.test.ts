@@ -4,7 +4,7 @@ import type { Licences, WorkDone } from "../requests/work";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const currentWork = {
-  worker: 1,
+  worker: true,
   company_id: 7,
   company_name: "Old Mill",
   company_type: "Bakery",
@@ -14,7 +14,7 @@ const currentWork = {
   actual_salary: { 10: 12.9, 50: 64.5, 100: 129 },
 };
 
-const info = (energy: number | string) => ({
+const info = (energy: number) => ({
   user: {
     User: { energy },
     UserProfession: [{ type_id: 2, level: 3, experience: 5, nextLevelExp: 20 }],
@@ -41,7 +41,7 @@ const done: WorkDone = {
   },
 };
 
-async function startAtWork(energy: number | string, script: Script = {}) {
+async function startAtWork(energy: number, script: Script = {}) {
   const client = await startApp({
     "user.info.short": [refusal()],
     "work.current": [{ body: currentWork }],
@@ -63,7 +63,7 @@ const chosen = () => texts("[aria-pressed=true]");
 
 describe("work", () => {
   it("takes as much as the energy allows of what was chosen, and pays what it promises", async () => {
-    const { app } = await startAtWork("30");
+    const { app } = await startAtWork(30);
     const call = vi.spyOn(app.server, "call");
     expect([chosen(), texts(".js-salary-value")]).toEqual([["10"], ["12"]]);
     await tap(".js-work");
@@ -136,7 +136,7 @@ describe("work", () => {
 });
 
 it("leaves a job only once the player is sure", async () => {
-  const jobs = [{ body: currentWork }, { body: { worker: 0 } }];
+  const jobs = [{ body: currentWork }, { body: { worker: false } }];
   const { app, actions } = await startAtWork(100, { "work.current": jobs });
   const fired = vi.fn();
   app.vent.on("job:fired", fired);
@@ -157,12 +157,12 @@ describe("a vacancy", () => {
       CompanyVacancy: { id: 10 + id, company_id: id, level: 1, salary: 12 },
       ProfessionType: { name: "Baker" },
     })),
-    userWork: employer ? { CompanyWorker: { id: 4, company_id: employer } } : {},
+    userWork: employer ? { CompanyWorker: { id: 4, company_id: employer } } : { CompanyWorker: [] },
   });
 
   async function open(employer: number | undefined, script = {}) {
     const client = await startAtWork(100, {
-      "work.vacancies.forProfession": [{ body: vacancies(employer) }],
+      "work.vacancies.forProfession": [{ raw: vacancies(employer) }],
       ...script,
     });
     const heard: string[] = [];
@@ -211,13 +211,13 @@ describe("a licence", () => {
     licence_level: 2,
     licence_experience: 10,
     nextLevelExp: 100,
-    can_extend: 0,
+    can_extend: false,
     renew_cost: 5,
     renew_currency: "zg",
   } as const;
   const licences: Licences = {
-    doctor: { ...licence, id: 1, price: 3, currency: "zg", patients_left: 0, is_active: 0 },
-    coach: { ...licence, id: 2, price: 0, currency: "zd", licence_energy_left: 9, active: 1 },
+    doctor: { ...licence, id: 1, price: 3, currency: "zg", patients_left: 0, is_active: false },
+    coach: { ...licence, id: 2, price: 0, currency: "zd", licence_energy_left: 9, active: true },
   };
   const loaded: Script = { "work.licenses.info": [{ body: licences }] };
 

@@ -49,7 +49,7 @@ export default class JobView extends QMItemView<Options> {
   /** How much there is to work with: as much as the header shows, which learns of every change. */
   get energy(): number {
     const { info } = this.loaded;
-    return Number(this.maxEnergyLimit ?? this.app.shortInfo.view?.energy ?? info.user.User.energy);
+    return this.maxEnergyLimit ?? this.app.shortInfo.view?.energy ?? info.user.User.energy;
   }
 
   /** What Work takes: as much as the energy allows of what was chosen, 0 when that is too little. */

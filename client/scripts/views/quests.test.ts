@@ -16,9 +16,9 @@ const list: QuestList = {
     day: 2,
     toEnd: "01:00",
     conditions: [
-      { name: "userWorked", completed: 1, currentValue: 1, completeValue: 1 },
-      { name: "unknown", completed: 0, currentValue: 0, completeValue: 1 },
-      { name: "userFightCount", completed: 0, currentValue: 1, completeValue: 3 },
+      { name: "userWorked", completed: true, currentValue: 1, completeValue: 1 },
+      { name: "unknown", completed: false, currentValue: 0, completeValue: 1 },
+      { name: "userFightCount", completed: false, currentValue: 1, completeValue: 3 },
     ],
   },
   completedQuests: [quest(2, "ended")],
@@ -31,10 +31,10 @@ const info = (state: Partial<QuestInfo["quest"]>): QuestInfo => ({
   quest: {
     Quest: { id: 3, cid: "first", title: "First", npc_id: 1 },
     QuestDescription: { intro: { description: "Please" }, task: { description: "Thank you" } },
-    QuestPrize: { startPrizes: [], finishPrizes: { 7: { image: "/money.png", title: "100" } } },
+    QuestPrize: { startPrizes: [], finishPrizes: [{ image: "/money.png", title: "100" }] },
     conditions: [{ title: "Work", completeValue: 2 }],
-    completion: 0,
-    taken: 0,
+    completion: false,
+    taken: false,
     ...state,
   },
   npcs: { 1: "mayor.png" },
@@ -109,7 +109,7 @@ describe("a quest", () => {
       "js-collect-prize",
       "quests.completeQuest",
       "quests:quest_completed",
-      info({ completion: 1, taken: 1 }),
+      info({ completion: true, taken: true }),
     ],
   ] as const;
 
@@ -148,7 +148,7 @@ describe("a quest", () => {
   });
 
   it("offers nothing while it is under way", async () => {
-    await openQuest(info({ taken: 1 }));
+    await openQuest(info({ taken: true }));
     expect(texts(".c-footer")).toEqual(["The quest is accepted"]);
     expect(shown(".js-take-quest, .js-collect-prize")).toEqual([]);
   });

@@ -3,7 +3,7 @@ import type { Bonus } from "../../requests/bonuses";
 import type { Figure, Gain } from "../parts/reward";
 
 function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure } {
-  if ("image" in bonus) return { src: onServer(bonus.image), figure: "profile" };
+  if (bonus.image) return { src: onServer(bonus.image), figure: "profile" };
   if (bonus.type === "energy") return { src: "./images/icons/action/energy.png", figure: "energy" };
   const isGold = bonus.type === "money" && bonus.currency !== "dadizuro";
   return {

@@ -30,7 +30,7 @@ export function levelUpFirstPopup({ level, bonuses, opened }: LevelUp) {
         tr("You get"),
         gains(
           Object.values(bonuses).map((bonus) =>
-            bonusGain(bonus, "image" in bonus ? "js-bonus-info" : undefined),
+            bonusGain(bonus, bonus.image ? "js-bonus-info" : undefined),
           ),
         ),
       ),

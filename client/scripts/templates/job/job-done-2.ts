@@ -6,7 +6,7 @@ import { priced } from "../parts/money";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 
-const exact = (value: number) => Number(value).toFixed(2);
+const exact = (value: number) => value.toFixed(2);
 
 const pay = (amount: number, per = "") => priced(exact(amount) + per, "zd");
 

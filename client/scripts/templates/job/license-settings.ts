@@ -15,7 +15,7 @@ interface Shown extends Pick<Licence, "id" | "price"> {
 }
 
 /** Nobody works for nothing: a licence without a price starts at the least there is. */
-export const priceText = (price: number) => (Number(price) || 0.01).toFixed(2);
+export const priceText = (price: number) => (price || 0.01).toFixed(2);
 
 export const licenseSettings = ({ id, price, type, currency, busy }: Shown) => html`
   <form class="c-form js-license-settings" novalidate>

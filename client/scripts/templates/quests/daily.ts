@@ -47,7 +47,7 @@ function goals(quest: DailyQuest) {
       return {
         picture: goalPicture(way),
         text: `${currentValue}/${completeValue}`,
-        isDone: Boolean(completed),
+        isDone: completed,
         ...(completed ? toQuest(quest) : { hook: "js-goto-main", data: to(way.screen) }),
       };
     }),

@@ -16,11 +16,7 @@ interface Shown {
   readonly busy: string | undefined;
 }
 
-type Prizes = QuestInfo["quest"]["QuestPrize"]["startPrizes"];
-
-/** The server sends lists, or the same by their ids. */
-const prizes = (title: string, all: Prizes, areWon = false) => {
-  const list: readonly QuestPrize[] = Object.values(all);
+const prizes = (title: string, list: readonly QuestPrize[], areWon = false) => {
   if (list.length === 0) return nothing;
   const pictures = list.map(({ image, title: name }) => ({ src: onServer(image), name }));
   const shown = areWon
@@ -59,7 +55,7 @@ export function quest({ info, busy }: Shown) {
         ),
       ),
     )}
-    ${prizes("Awards", QuestPrize.finishPrizes, Boolean(completion))}
+    ${prizes("Awards", QuestPrize.finishPrizes, completion)}
     ${screenFooter(action(info, busy))}
   `;
 }

@@ -60,7 +60,7 @@ Object.assign(screens, {
   "faulty-popup": { default: FaultyPopup },
 });
 
-const job = { raw: { company_name: "Old Mill" } };
+const job = { raw: { worker: 1, company_name: "Old Mill" } };
 
 beforeEach(() => {
   done.mockClear();
@@ -107,7 +107,7 @@ it("brings about what was sent, though the player has left the screen", async ()
   shown(".js-work")[0]?.click();
   app.screens.main("settings");
   await everythingOpened();
-  expect(done).toHaveBeenCalledWith({ salary: 12 });
+  expect(done).toHaveBeenCalledWith(expect.objectContaining({ salary: 12 }));
 });
 
 it.each([
@@ -146,7 +146,7 @@ it("ends the lock that a callback has left behind when it failed", async () => {
 
 it("shows what the server has before an action of unknown outcome can be repeated", async () => {
   const { app } = await startApp({
-    "work.current": [job, { raw: { company_name: "New Mill" } }],
+    "work.current": [job, { raw: { worker: 1, company_name: "New Mill" } }],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();

@@ -30,7 +30,7 @@ export default class LicenseSettingsView extends QMItemView<Options> {
 
   get licence() {
     const { doctor, coach } = this.loaded.licensesInfo;
-    const isCoach = Number(coach.id) === Number(this.options.licenseId);
+    const isCoach = coach.id === Number(this.options.licenseId);
     return { ...(isCoach ? coach : doctor), type: isCoach ? "coach" : "doctor" } as const;
   }
 

@@ -32,7 +32,7 @@ export default class OfficeView extends QMItemView {
 
   protected override onDataLoaded() {
     const { doctor, coach } = this.loaded.licensesInfo;
-    this.#accepts = { patients: Boolean(doctor.is_active), trainees: Boolean(coach.active) };
+    this.#accepts = { patients: doctor.is_active, trainees: coach.active };
     super.onDataLoaded();
   }
 
