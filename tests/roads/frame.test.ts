@@ -30,10 +30,9 @@ it("leads from the side menu to the parts of the game", async () => {
   await tap(page, "Menu");
   await tap(page, "Economy");
   await screenshot(page, "menu-open");
-  await tap(page, "Business");
-  await page.getByText("We are still building this").waitFor();
-  await tap(page, "Ok");
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await tap(page, "Job");
+  await page.getByRole("heading", { name: "Job" }).waitFor();
+  await closedMenu(page).waitFor({ state: "attached" });
 });
 
 it("closes the side menu by the first tap beside it, and does nothing else", async () => {

@@ -58,6 +58,7 @@ Object.assign(screens, {
   office: { default: Office },
   faulty: { default: Faulty },
   "faulty-popup": { default: FaultyPopup },
+  "closed-place": null,
 });
 
 const job = { raw: { worker: 1, company_name: "Old Mill" } };
@@ -95,6 +96,17 @@ it("opens a screen with the options of the link, once", async () => {
   await tap(".js-goto-dialog");
   expect(stack()).toEqual(["workplace", "quests/quest"]);
   expect(app.screens.current?.options).toEqual({ questId: 7 });
+});
+
+it("says that a place is still closed to a player who wants to go there, and to nobody else", async () => {
+  const { app, open: stack } = await startApp({ "work.current": [job] });
+  app.screens.main(open("workplace"));
+  app.screens.offer(open("closed-place"));
+  await everythingOpened();
+  expect(stack()).toEqual(["workplace"]);
+  app.screens.dialog(open("closed-place"));
+  await everythingOpened();
+  expect(stack()).toEqual(["workplace", "common/info-popup"]);
 });
 
 it("brings about what was sent, though the player has left the screen", async () => {
