@@ -52,6 +52,19 @@ export const signs = {
   "images/menu/menu-trade-center": ["trade", "market"],
   "images/menu/menu-laboratory": ["bubbling-flask", "laboratory"],
 
+  // What companies make or do.
+  "images/business/bakery": ["croissant", "work"],
+  "images/business/building": ["brick-wall", "work"],
+  "images/business/clothing": ["sewing-needle", "work"],
+  "images/business/fishery": ["fishing-boat", "work"],
+  "images/business/haulage": ["truck", "work"],
+  "images/business/clinic": ["medicines", "work"],
+  "images/business/power": ["power-generator", "work"],
+  "images/business/shipyard": ["anchor", "work"],
+  "images/business/farm": ["wheat", "work"],
+  "images/business/mine": ["mine-wagon", "work"],
+  "images/business/office": ["briefcase", "work"],
+
   "images/menu/menu-politics": ["public-speaker", "city-hall"],
   "images/menu/menu-parties": ["flying-flag", "parties"],
   "images/menu/menu-maria": ["congress", "city-hall"],
@@ -73,6 +86,7 @@ export const signs = {
   "images/icons/action/energy": ["power-lightning", ink.blue],
   "images/icons/action/health": ["ph:heart-fill", ink.rose],
   "images/icons/action/experience": ["ph:star-fill", ink.violet],
+  "images/icons/action/profession": ["gear-hammer", ink.orange],
   "images/icons/icon-plus-2": ["ph:plus-bold", ink.slate],
 
   "images/icons/combat_skill_type_1": ["fist", ink.red],
@@ -101,11 +115,35 @@ export const signs = {
 };
 
 /**
- * Things, each in one colour.
+ * Things that can be owned, each in one colour. Their pictures are the game server's: the local game has
+ * them under "/img/items/".
  * @type {Record<string, [symbol: string, colour: string]>}
  */
 export const things = {
-  "images/icons/action/drink": ["soda-can", "#1d8f9a"],
+  aid: ["first-aid-kit", "#d3384a"],
+  apple: ["shiny-apple", "#cc3a3a"],
+  backpack: ["knapsack", "#a85f2c"],
+  binoculars: ["binoculars", "#3f6f8f"],
+  boots: ["walking-boot", "#a85f2c"],
+  bracelet: ["heart-necklace", "#c2417d"],
+  bread: ["sliced-bread", "#c06a22"],
+  bullets: ["bullets", "#c28a12"],
+  coffee: ["coffee-cup", "#7a4a2c"],
+  croissant: ["croissant", "#c9701e"],
+  drink: ["soda-can", "#1d8f9a"],
+  eggs: ["egg-clutch", "#c98a52"],
+  flour: ["powder-bag", "#b08a4a"],
+  grenade: ["grenade", "#4f8a3a"],
+  helmet: ["full-motorcycle-helmet", "#5b7f3f"],
+  knife: ["bowie-knife", "#5f7486"],
+  mask: ["gas-mask", "#4a6b5a"],
+  meat: ["steak", "#bf3f3a"],
+  pistol: ["pistol-gun", "#4e5a66"],
+  rifle: ["ak47", "#4e5a66"],
+  ring: ["ring", "#c28a12"],
+  trousers: ["trousers", "#6a5aa8"],
+  vest: ["kevlar-vest", "#4d7fa8"],
+  wheat: ["wheat", "#c28a12"],
 };
 
 const [bronze, silver, gold] = ["#d99a66", "#cfdae6", "#ffd84f"];

@@ -201,8 +201,9 @@ for (const name of ["transparent", "1px-transparent"])
 await draw("images/login/newcomers", newcomersStrip(), 668);
 for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
-for (const [place, [name, colour]] of Object.entries(things))
-  await draw(place, thing(name, colour), 128);
+for (const [item, [name, colour]] of Object.entries(things))
+  await draw(`../game/images/items/${item}`, thing(name, colour), 128);
+await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
 await drawMoney();
 for (const [index, [name, colour]] of ranks.entries())
   await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);

@@ -1,8 +1,9 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 
-/** Where pictures lie by the beginning of their address: the client has the same ones. */
+/** Where pictures lie by the beginning of their address: the client has most of them, too. */
 const folders = [
+  ["/img/items/", "game/images/items/"],
   ["/img_origin/", "client/images/"],
   ["/img/level_access/", "client/images/menu/"],
   ["/img/", "client/images/"],

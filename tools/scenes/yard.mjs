@@ -3,10 +3,15 @@ import { backdrop } from "./backdrop.mjs";
 import { house, panes, some, street } from "./brush.mjs";
 import { inks, lamp, paper } from "./inks.mjs";
 import bakery from "./trades/bakery.mjs";
+import building from "./trades/building.mjs";
 import clinic from "./trades/clinic.mjs";
+import clothing from "./trades/clothing.mjs";
 import farm from "./trades/farm.mjs";
+import fishery from "./trades/fishery.mjs";
+import haulage from "./trades/haulage.mjs";
 import mine from "./trades/mine.mjs";
 import office from "./trades/office.mjs";
+import power from "./trades/power.mjs";
 import shipyard from "./trades/shipyard.mjs";
 
 /** What stands in the yard of each trade, and which part of the city behind it. */
@@ -17,6 +22,11 @@ export const trades = {
   farm: { draw: farm, from: 300 },
   mine: { draw: mine, from: 60 },
   office: { draw: office, from: 260 },
+  building: { draw: building, from: 150 },
+  clothing: { draw: clothing, from: 330 },
+  fishery: { draw: fishery, from: 90 },
+  haulage: { draw: haulage, from: 230 },
+  power: { draw: power, from: 360 },
 };
 
 const neighbour = (/** @type {number} */ x, /** @type {number} */ index) =>

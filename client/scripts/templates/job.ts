@@ -88,14 +88,14 @@ export function job(shown: Shown) {
       energyChoice(shown),
       figure(html`${currencyIcon("zd")} +<span class="js-salary-value">${salary}</span>`, salary),
       actions([
+        button({ hook: "js-work", text: tr("Work"), isBig: true, busy }),
         button({
           hook: "js-resign",
           text: tr("Resign"),
-          kind: "secondary",
+          kind: "quiet",
           busy,
           data: { "worker-id": currentWork.company_worker_id },
         }),
-        button({ hook: "js-work", text: tr("Work"), busy }),
       ]),
     ]),
   ]);

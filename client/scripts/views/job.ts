@@ -2,6 +2,8 @@ import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
 import { job, jobBones } from "../templates/job";
 import { jobTabs } from "../templates/job/job-tabs";
+import { tradeOf } from "../templates/job/trade";
+import { scene } from "../templates/parts/scene";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -31,6 +33,12 @@ export default class JobView extends QMItemView<Options> {
 
   protected template() {
     return job({ ...this.loaded, energy: this.energy, chosen: this.spends, busy: this.busy });
+  }
+
+  protected override scene() {
+    return scene({
+      trade: tradeOf(this.isLoaded ? this.loaded.currentWork.company_type : undefined),
+    });
   }
 
   protected override skeleton() {

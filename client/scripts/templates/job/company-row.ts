@@ -1,5 +1,5 @@
-import { picture } from "../parts/picture";
 import { row } from "../parts/row";
+import { tradePicture } from "./trade";
 
 interface Company {
   readonly id: number;
@@ -10,7 +10,7 @@ interface Company {
 /** Names a company and leads to it. */
 export const companyRow = ({ id, name, type }: Company) =>
   row({
-    picture: picture({ src: "./images/menu/menu-business.png" }),
+    picture: tradePicture(type),
     title: name,
     text: type,
     hook: "js-company-overview",

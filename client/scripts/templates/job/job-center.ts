@@ -3,6 +3,7 @@ import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { tradePicture } from "./trade";
 
 export const jobCenter = ({ professionOptions }: ProfessionOptions) =>
   section(
@@ -10,6 +11,7 @@ export const jobCenter = ({ professionOptions }: ProfessionOptions) =>
     card(
       Object.entries(professionOptions).map(([id, name], position) =>
         row({
+          picture: tradePicture(name),
           title: name,
           hook: "js-goto-vacancies",
           data: { "profession-id": id, "tutor-selector-id": position },

@@ -12,7 +12,7 @@ const sign = (name: string) => `./images/icons/action/${name}.png`;
 
 export const jobDone = (done: WorkDone["short_work_report"]) =>
   rewardPopup({
-    sun: picture({ src: sign("money"), size: 112 }),
+    sun: picture({ src: sign("pay"), size: 112 }),
     title: `${tr("Good job")}!`,
     content: [
       section(
@@ -32,7 +32,7 @@ export const jobDone = (done: WorkDone["short_work_report"]) =>
             figure: "experience",
           },
           {
-            src: sign("experience"),
+            src: sign("profession"),
             name: tr("The experience in the profession"),
             amount: `+${done.profession_exp}`,
             figure: "profile",

@@ -4,7 +4,7 @@ import { button } from "../parts/button";
 import { field } from "../parts/field";
 
 export const passwordRecovery = (busy: string | undefined) => html`
-  <form class="js-recovery sign-in__form" novalidate>
+  <form class="js-recovery c-card sign-in__form" novalidate>
     <p>
       ${tr(
         "Enter your e-mail in which you are registered Morvanta. On it will be sent a link to reset your password.",

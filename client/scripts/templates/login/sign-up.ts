@@ -1,16 +1,20 @@
 import { html, nothing } from "lit-html";
+import { avatar } from "../../formats/pictures";
 import type { Reply } from "../../requests/contract";
 import type { HomeCity, Portrait } from "../../requests/sign-in";
 import { tr } from "../../texts";
 import { data } from "../parts/attributes";
 import { button } from "../parts/button";
-import { card, panel } from "../parts/card";
 import { field, stepField } from "../parts/field";
 import { to } from "../parts/links";
+import { picture } from "../parts/picture";
 import { portraits } from "../parts/portraits";
+import { screenFooter } from "../parts/screen-layout";
 
 interface Shown {
   readonly portraits: readonly Portrait[];
+  /** The chosen one. */
+  readonly portrait: Portrait | undefined;
   readonly cities: readonly HomeCity[];
   /** What has been filled in, by the names of the fields; no passwords are among it. */
   readonly draft: ReadonlyMap<string, string>;
@@ -40,35 +44,44 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
       },
     });
 
-  const form = html`
-    <form class="js-sign-up sign-in__form" novalidate>
-      ${portraits({
-        name: "avatar",
-        choices: choices.portraits,
-        selected: draft.get("avatar") ?? String(choices.portraits[0]?.id),
-      })}
-      ${stepField({
-        label: tr("City"),
-        name: "city_id",
-        hook: "js-user-city_id",
-        stepHook: "js-select-city",
-        placeholder: tr("Select zCity"),
-        choices: choices.cities.map(({ id, title }) => ({ value: id, text: title })),
-        selected: home && String(home.id),
-        error: errors.city_id?.[0],
-        hint: home ? spokenIn(home) : nothing,
-      })}
-      ${typed("Character name", "username", { autocomplete: "username", autocapitalize: "words" })}
-      ${typed("E-mail", "email", { type: "email", inputmode: "email", autocomplete: "email" })}
-      ${typed("Password", "passwd", { type: "password", autocomplete: "new-password" })}
-      ${typed("Repeat password", "passwd_confirm", { type: "password", autocomplete: "new-password" })}
-      ${typed("Referral code", "ref_id", {
-        maxlength: 6,
-        autocomplete: "off",
-        autocapitalize: "none",
-        enterkeyhint: "go",
-      })}
-      ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Sign up"), busy })}
+  return html`
+    <form class="js-sign-up c-form" novalidate>
+      <section class="c-card sign-in__form">
+        ${portraits({
+          name: "avatar",
+          choices: choices.portraits,
+          selected: String(choices.portrait?.id),
+        })}
+        ${typed("Character name", "username", {
+          autocomplete: "username",
+          autocapitalize: "words",
+        })}
+        ${typed("E-mail", "email", { type: "email", inputmode: "email", autocomplete: "email" })}
+        <div class="sign-in__pair">
+          ${typed("Password", "passwd", { type: "password", autocomplete: "new-password" })}
+          ${typed("Repeat password", "passwd_confirm", {
+            type: "password",
+            autocomplete: "new-password",
+          })}
+        </div>
+        ${stepField({
+          label: tr("City"),
+          name: "city_id",
+          hook: "js-user-city_id",
+          stepHook: "js-select-city",
+          placeholder: tr("Select zCity"),
+          choices: choices.cities.map(({ id, title }) => ({ value: id, text: title })),
+          selected: home && String(home.id),
+          error: errors.city_id?.[0],
+          hint: home ? spokenIn(home) : nothing,
+        })}
+        ${typed("Referral code", "ref_id", {
+          maxlength: 6,
+          autocomplete: "off",
+          autocapitalize: "none",
+          enterkeyhint: "go",
+        })}
+      </section>
       <p class="sign-in__terms">
         <button type="button" class="c-link js-policy js-goto-dialog" ${data(to("login/policy"))}>
           ${tr('By clicking "Register" you agree to the terms of use')}
@@ -77,7 +90,22 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
           ${tr("Game Rules")}
         </button>
       </p>
+      ${screenFooter(
+        button({
+          hook: "js-sign-up-submit",
+          type: "submit",
+          text: tr("Sign up"),
+          isBig: true,
+          busy,
+        }),
+      )}
     </form>
   `;
-  return card(panel(form));
 }
+
+/** The face that the player is about to wear, in the sun over the city. */
+export const mirror = ({ img, avatar_data }: Portrait) => html`
+  <div class="c-mirror">
+    ${picture({ src: avatar(avatar_data), size: 156, fallback: `./images/${img}` })}
+  </div>
+`;

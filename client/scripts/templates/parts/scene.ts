@@ -1,7 +1,18 @@
 import { html, nothing } from "lit-html";
 
 /** What is made or done where somebody works. */
-export type Trade = "bakery" | "shipyard" | "clinic" | "farm" | "mine" | "office";
+export type Trade =
+  | "bakery"
+  | "building"
+  | "clinic"
+  | "clothing"
+  | "farm"
+  | "fishery"
+  | "haulage"
+  | "mine"
+  | "office"
+  | "power"
+  | "shipyard";
 
 interface Scene {
   /** True: only the horizon, above what is there to be read. */

@@ -11,6 +11,8 @@ interface Header {
   readonly unread: number | undefined;
 }
 
+const isLong = (title: Content) => typeof title === "string" && title.length > 20;
+
 export const screenHeader = ({ type, title, unread }: Header) => html`
   <header class="c-header-wrapper">
     ${
@@ -26,7 +28,7 @@ export const screenHeader = ({ type, title, unread }: Header) => html`
           </button>
         `
     }
-    <h1 class="c-header__title">${title}</h1>
+    <h1 class="c-header__title ${isLong(title) ? "c-header__title--long" : ""}">${title}</h1>
     ${
       unread === undefined
         ? nothing

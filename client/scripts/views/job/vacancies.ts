@@ -1,4 +1,6 @@
+import { tradeOf } from "../../templates/job/trade";
 import { applyKey, vacancies } from "../../templates/job/vacancies";
+import { scene } from "../../templates/parts/scene";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -17,6 +19,10 @@ export default class VacanciesView extends QMItemView<Options> {
   });
   override get events(): EventMap {
     return { "click js-accept-vacancy": this.acceptVacancy };
+  }
+
+  protected override scene() {
+    return scene({ trade: tradeOf(this.title) });
   }
 
   protected template() {

@@ -2,7 +2,7 @@ import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
 import type { Reply } from "../../requests/contract";
 import { type CallError, wordsOf } from "../../server/call";
-import { signUp } from "../../templates/login/sign-up";
+import { mirror, signUp } from "../../templates/login/sign-up";
 import { load } from "../base/data-map";
 import { typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -32,11 +32,22 @@ export default class SignUpView extends QMItemView {
   protected template() {
     return signUp({
       portraits: Object.values(this.loaded.info.avatars),
+      portrait: this.#portrait,
       cities: this.#cities,
       draft,
       errors: this.#errors,
       busy: this.busy,
     });
+  }
+
+  protected override scene() {
+    const portrait = this.isLoaded && this.#portrait;
+    return portrait ? mirror(portrait) : super.scene();
+  }
+
+  get #portrait() {
+    const { avatars } = this.loaded.info;
+    return avatars[draft.get("avatar") ?? ""] ?? Object.values(avatars)[0];
   }
 
   get #cities() {
@@ -79,7 +90,7 @@ export default class SignUpView extends QMItemView {
       email: typedIn(tap, "email"),
       passwd: typedIn(tap, "passwd"),
     };
-    const portrait = this.loaded.info.avatars[typedIn(tap, "avatar")];
+    const portrait = this.#portrait;
     const { error } = await this.ask(
       "user.registration",
       {
