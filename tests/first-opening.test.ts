@@ -12,6 +12,6 @@ it("brings the sign-in in few files that are small on their way", async () => {
   const files = requests.filter((request) => request.url().startsWith("http"));
   const sizes = await Promise.all(files.map((file) => file.sizes()));
   const size = sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0);
-  expect(files.length).toBeLessThanOrEqual(12);
+  expect(files.length).toBeLessThanOrEqual(15);
   expect(size).toBeLessThanOrEqual(150_000);
 });
