@@ -4,10 +4,11 @@ import { tr } from "../texts";
 import { data } from "./parts/attributes";
 import { badge } from "./parts/badge";
 import { button } from "./parts/button";
-import { card } from "./parts/card";
+import { card, panel } from "./parts/card";
 import type { Content } from "./parts/content";
 import { emptyText } from "./parts/empty-text";
 import { goal } from "./parts/goal";
+import { head } from "./parts/head";
 import { icon } from "./parts/icon";
 import { row } from "./parts/row";
 import { section } from "./parts/section";
@@ -36,22 +37,26 @@ const questRow = ({ Quest }: QuestCard, npcs: QuestList["npcs"], { hook = "", ..
     data: { "quest-id": Quest.id, "quest-cid": Quest.cid },
   });
 
-/** The whole panel leads to where the award is handed over, and so its button needs no hook. */
+/** The whole card leads to where the award is handed over, and so its button needs no hook. */
 const endedQuest = ({ Quest, conditions }: QuestCard, npcs: QuestList["npcs"]) => html`
-  <div class="c-panel js-quest-info" ${data({ "quest-id": Quest.id, "quest-cid": Quest.cid })}>
-    <div class="c-row">
-      ${questGiver(npcs[Quest.npc_id])}
-      <div class="c-row__texts">
-        <strong class="c-row__title">${titleOf(Quest)}</strong>
-        ${conditions.map(met)}
-      </div>
-    </div>
-    ${button({ hook: "", text: tr("Get the award") })}
-  </div>
+  <section
+    class="c-card c-card--prize js-quest-info"
+    ${data({ "quest-id": Quest.id, "quest-cid": Quest.cid })}
+  >
+    ${head({
+      picture: questGiver(npcs[Quest.npc_id], 104),
+      name: titleOf(Quest),
+      text: conditions.map(met),
+    })}
+    ${panel(button({ hook: "", text: tr("Get the award"), isBig: true, isWaiting: true }))}
+  </section>
 `;
 
 const group = (title: string, rows: readonly Content[]) =>
   rows.length > 0 ? section(tr(title), card(rows), rows.length) : nothing;
+
+const prizes = (cards: readonly Content[]) =>
+  cards.length > 0 ? section(tr("Ended"), cards, cards.length) : nothing;
 
 const met = ({ title, currentValue, completeValue }: QuestCondition) => html`
   <span class="c-row__text">
@@ -81,7 +86,7 @@ export function quests({ daily: today, npcs, ...lists }: QuestList) {
   if (!today && ended.length + fresh.length + active.length === 0)
     return card(emptyText(tr("All quests are done"), tr("New ones come every day")));
   return html`
-    ${today && daily(today)} ${group("Ended", ended)} ${group("New", fresh)}
+    ${today && daily(today)} ${prizes(ended)} ${group("New", fresh)}
     ${group("Active", active)}
   `;
 }

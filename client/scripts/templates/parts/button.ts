@@ -12,6 +12,8 @@ export interface Button {
   readonly kind?: "primary" | "secondary" | "danger" | "quiet" | "green" | "yellow";
   /** True: it is what the screen is for. */
   readonly isBig?: boolean;
+  /** True: something waits behind it. */
+  readonly isWaiting?: boolean;
   readonly type?: "submit";
   /** Tells buttons with the same hook apart, such as those of a list. */
   readonly key?: string;
@@ -23,11 +25,17 @@ export interface Button {
 
 export function button({ id, hook, text, kind = "primary", key = hook, ...state }: Button) {
   const isBusy = state.busy === key;
+  const looks = [
+    `c-btn c-btn--${kind}`,
+    state.isBig && "c-btn--big",
+    state.isWaiting && "c-btn--waiting",
+    isBusy && "c-btn--loading",
+  ];
   return html`
     <button
       id=${id ?? nothing}
       type=${state.type ?? "button"}
-      class="c-btn c-btn--${kind} ${state.isBig ? "c-btn--big" : ""} ${isBusy ? "c-btn--loading" : ""} ${hook}"
+      class="${looks.filter(Boolean).join(" ")} ${hook}"
       ?disabled=${state.disabled}
       aria-busy=${isBusy ? "true" : nothing}
       ${data(state.data)}
