@@ -24,7 +24,7 @@ let answers: Record<string, (Answer | Promise<Answer>)[]>;
 let page: Page;
 
 beforeEach(async () => {
-  answers = { [jobPath]: [{ company_name: "the mine" }] };
+  answers = { [jobPath]: [{ worker: 1, company_name: "the mine" }] };
   // The client writes its own faults to the console; some are provoked here.
   page = await newPage(address, { expectedErrors: [/^Error: |ERR_FAILED/] });
   await page.route(`${address}**`, async (route) => {
@@ -118,7 +118,7 @@ it("leaves what the player is at alone while screens come, go and draw anew", as
   });
   const expected = { typed: "half a sentence", hasFocus: true, caret: 4, scrolled: 700 };
 
-  answers[jobPath] = [{ company_name: "the bakery" }];
+  answers[jobPath] = [{ worker: 1, company_name: "the bakery" }];
   await act("dialog b", "modal popup");
   await act("close", "back", "modal popup2");
   await act("close");

@@ -1,7 +1,7 @@
 import type { ServerResponse } from "node:http";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Player } from "../world/player";
-import { send } from "./reply";
+import { sendEvent } from "./reply";
 
 /** Shorter than what proxies and phones allow a request to take. */
 const patience = 25_000;
@@ -10,7 +10,7 @@ const patience = 25_000;
 export function longPoll({ mailbox, energy, health }: Player, response: ServerResponse): void {
   const answer = (event?: LiveEvent) => {
     stop();
-    if (event) send(response, { data: event });
+    if (event) sendEvent(response, event);
     else response.writeHead(204).end();
   };
   const timers = [setTimeout(answer, patience)];

@@ -1,4 +1,5 @@
 import type { ServerResponse } from "node:http";
+import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import { Refusal } from "../world/refusal";
 
 /**
@@ -13,11 +14,18 @@ function asPhp(name: string, value: unknown): unknown {
   return isList ? Object.values(value) : value;
 }
 
-export function send(response: ServerResponse, reply: object, status = 200): void {
+function sendJson(response: ServerResponse, json: string, status = 200): void {
   response
     .writeHead(status, { "Content-Type": "application/json", "Cache-Control": "no-store" })
-    .end(JSON.stringify(reply, asPhp));
+    .end(json);
 }
+
+export const send = (response: ServerResponse, reply: object, status?: number) =>
+  sendJson(response, JSON.stringify(reply, asPhp), status);
+
+/** Live events come from a server of their own, which is not written in PHP. */
+export const sendEvent = (response: ServerResponse, data: LiveEvent) =>
+  sendJson(response, JSON.stringify({ data }));
 
 /** Tells the player what was refused; anything else that was thrown is a fault of the game. */
 export function sendFailure(response: ServerResponse, failure: unknown): void {
