@@ -133,7 +133,7 @@ export const popups: Readonly<Record<string, () => Content>> = {
       items: [
         {
           classField: "Food",
-          item: [{ className: "Fish", name: "Smoked eel" }],
+          item: [{ className: "Fish", name: "Smoked eel", category_id: 5 }],
           end: Date.now() / 1000 + 90_000,
           bonus: 45,
         },

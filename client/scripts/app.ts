@@ -18,6 +18,8 @@ import { attribution } from "./platform/attribution";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
+import type { ItemInfo } from "./requests/replies/inventory";
+import type { Storage } from "./requests/replies/items";
 import { type ScreenId, screens } from "./screens";
 import { tr, translations } from "./texts";
 import { menuSwipe } from "./views/components/menu-swipe";
@@ -36,6 +38,9 @@ export interface AppEvents {
   "job:worked": { readonly data: unknown };
   "job:hired": { readonly data?: unknown };
   "job:fired": { readonly data: unknown };
+  "inventory:item_equipped": { readonly data: ItemInfo };
+  "inventory:item_unequipped": { readonly data: ItemInfo };
+  "inventory:inventory_changed": { readonly data: Storage };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;
   "quests:quest_progressed": undefined;

@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/businesses"));
 
 export const companies = {
   business: {
@@ -63,6 +66,7 @@ export const companies = {
   "business.companyListShort": {
     url: "/companies/user_companies_list_short.json",
     cacheValidityInMs: 30_000,
+    reply: replies("ownCompanies"),
   },
   "business.companyInfo": {
     url: "/companies/info/{companyId}.json",

@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/businesses"));
 
 export const corporations = {
   "corporation.corporationItemInfo": {
@@ -25,6 +28,7 @@ export const corporations = {
   "business.corporationList": {
     url: "/corporations/corporation_list/page:{page=1}[/limit:{limit!}].json",
     cache: false,
+    reply: replies("ownCorporations"),
   },
   "business.corporationOpenPrice": {
     url: "/corporations/get_corporation_open_price.json",

@@ -36,7 +36,7 @@ export type Injuries = Value<typeof injuries>;
 const foodEffect = record({
   /** The kind of food, as shown. */
   classField: text,
-  item: list(record({ className: text, name: text })),
+  item: list(record({ className: text, name: text, category_id: number })),
   /** In seconds since 1970. */
   end: number,
   /** Seconds taken off the recovery of energy. */
