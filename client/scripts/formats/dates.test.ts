@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { countdown, hoursAndMinutes, timeAgo } from "./dates";
+import { countdown, hoursAndMinutes, lasting, timeAgo } from "./dates";
 
 const now = 1_700_000_000;
 
@@ -30,4 +30,14 @@ it.each([
 
 it("counts hours beyond a day", () => {
   expect(hoursAndMinutes(25 * 3600 + 59)).toBe("25:00");
+});
+
+it.each([
+  [61, "00:02"],
+  [3599, "01:00"],
+  [82_800, "23:00"],
+  [86_399, "23:00"],
+  [90_000, "25:00"],
+])("tells how long %d seconds of an effect are", (seconds, text) => {
+  expect(lasting(seconds)).toBe(text);
 });

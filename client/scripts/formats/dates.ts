@@ -50,6 +50,13 @@ export const twoDigits = (value: number) => String(Math.floor(value)).padStart(2
 export const hoursAndMinutes = (seconds: number): string =>
   `${twoDigits(seconds / hour)}:${twoDigits((seconds % hour) / minute)}`;
 
+/** How long an effect lasts; the minute that has begun counts, except for the hours of a long one. */
+export function lasting(seconds: number): string {
+  const minutes = Math.ceil(seconds / minute);
+  const hours = seconds > 23 * hour ? seconds / hour : minutes / 60;
+  return `${twoDigits(hours)}:${twoDigits(minutes % 60)}`;
+}
+
 /** What is left until a time, as days and a clock: 01 02:03:04. Nothing once it has come. */
 export function countdown(until: number): string | undefined {
   const left = until - now();

@@ -1,0 +1,70 @@
+import { lasting } from "../../formats/dates";
+import type { ItemType } from "../../requests/replies/items";
+import { tr } from "../../texts";
+import type { IconName } from "../parts/icon";
+import type { StatLine } from "../parts/stat-lines";
+
+interface Manner {
+  readonly damage: string;
+  readonly range: string;
+  readonly second: string;
+  /** Whether a value says anything. */
+  isShown(value: string): boolean;
+}
+
+const stat = (value: string, label: string, icon?: IconName): StatLine => ({
+  value,
+  label: tr(label),
+  ...(icon && { icon }),
+});
+
+const isOne = (value: string) => Number(value) === 1;
+
+/** In the order that all screens keep; values show as the server has sent them. */
+function statsOf(item: ItemType, { damage, range, second, isShown }: Manner): StatLine[] {
+  const { min_damage, max_damage, min_range, max_range, fire_speed } = item;
+  const bonus = (value: string, label: string, icon: IconName, unit = "") =>
+    isShown(value) ? [stat(`+${value}${unit}`, label, icon)] : [];
+
+  const hits = isShown(min_damage) || isShown(max_damage);
+  // What reaches no further than an arm has no range worth a word.
+  const isShort = isOne(min_range) || isOne(max_range);
+  const shoots = !isShort && (isShown(min_range) || isShown(max_range));
+  return [
+    hits ? [stat(`${min_damage} - ${max_damage}`, damage, "sword")] : [],
+    shoots ? [stat(`${min_range} - ${max_range}`, range, "aim")] : [],
+    isShown(fire_speed) ? [stat(fire_speed, "consumption of cartridges", "aim")] : [],
+    bonus(item.hp_bonus, "to health", "health"),
+    bonus(item.add_energy, "to energy", "energy"),
+    bonus(item.restore_energy, "to restore energy", "energy", "%"),
+    bonus(item.prestige, "to prestige", "prestige"),
+    bonus(item.bonus_damage, "to damage", "sword"),
+    bonus(item.critical, "crit", "aim", "%"),
+    bonus(item.anticritical, "anti crit", "shield", "%"),
+    bonus(item.dodge, "dodge", "dodge", "%"),
+    bonus(item.antidodge, "anti dodge", "aim", "%"),
+    bonus(item.dmg_absorb, "to absorb damage", "shield", "%"),
+    bonus(item.energy_bonus, "for maximum energy", "energy"),
+    bonus(item.energy_rest_speed_bonus, "to accelerate the ERS", "energy", ` ${tr(second)}.`),
+  ].flat();
+}
+
+/** Everything but 0 and what can't be read as a number. */
+const isSet = (value: string) => Number(value) !== 0 && !Number.isNaN(Number(value));
+
+/** What an item does for whoever wears or uses it, and for how long. */
+export function itemStats(item: ItemType): readonly StatLine[] {
+  const { energy_rest_speed_expire: seconds } = item;
+  const stats = statsOf(item, { damage: "Damage", range: "Range", second: "sec", isShown: isSet });
+  if (!isSet(seconds)) return stats;
+  return [...stats, { icon: "clock", before: tr("Duration"), value: lasting(Number(seconds)) }];
+}
+
+/** The same of an item that a level brings: there even "0.00" is said. */
+export const bonusItemStats = (item: ItemType): readonly StatLine[] =>
+  statsOf(item, {
+    damage: "damage",
+    range: "distance",
+    second: "s",
+    isShown: (value) => value !== "" && value !== "0",
+  });
