@@ -1,8 +1,11 @@
 import { html } from "lit-html";
 import { countdown } from "../scripts/formats/dates";
+import { bodySigns } from "../scripts/templates/parts/body-signs";
 import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { countdownTo } from "../scripts/templates/parts/countdown";
+import { equipment } from "../scripts/templates/parts/equipment";
+import { type Item, itemTile } from "../scripts/templates/parts/item-tile";
 import { levelMeter, levelRing } from "../scripts/templates/parts/level-meter";
 import { face, personRow, roundButton } from "../scripts/templates/parts/person";
 
@@ -45,6 +48,34 @@ const persons = () =>
     personRow({ id: 3, name: "Old Tom of the Mill", avatar: "7_avatar", value: "1 254" }),
   ]);
 
+const item = (name: string, more: Partial<Item> = {}) =>
+  itemTile({ src: `/img/items/${name}.png`, name, hook: "js-a", ...more });
+
+const signs = bodySigns({ injured: { light: 1 }, eatEffects: ["Fish"] });
+
+const equipped = () => [
+  equipment({
+    avatar: "10",
+    name: "Anna",
+    text: "Citizen | Lindholm",
+    signs,
+    worn: {
+      head_inventory: item("helmet"),
+      torso_inventory: item("vest"),
+      first_ring_inventory: item("ring"),
+      first_weapon_inventory: item("rifle", { state: "warning" }),
+      quick_inventory_1: item("bullets", { count: 300 }),
+    },
+  }),
+  equipment({
+    avatar: "4",
+    name: longName,
+    text: `${longName} | ${longName}`,
+    worn: { first_weapon_inventory: item("rifle", { state: "broken" }) },
+    isDimmed: true,
+  }),
+];
+
 const state = { experience: 130 };
 
 const levels = (redraw: () => void) => {
@@ -77,6 +108,7 @@ const times = () =>
 /** People, what they are good at, and what they wait for. */
 export const people: Readonly<Record<string, (redraw: () => void) => Content>> = {
   Faces: faces,
+  "What they wear": equipped,
   People: persons,
   "Levels, which grow with a tap": levels,
   "Time that runs out": times,

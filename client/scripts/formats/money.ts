@@ -1,4 +1,4 @@
-import { cut } from "./numbers";
+import { cut, formatNumber } from "./numbers";
 
 const units = [
   { from: 1e12, size: 1e12, suffix: "T" },
@@ -31,3 +31,7 @@ export function formatCurrency(value: number | string | null | undefined, decima
   const unit = units.find(({ from }) => Math.abs(amount) >= from);
   return cut(amount / (unit?.size ?? 1), decimals).toFixed(decimals) + (unit?.suffix ?? "");
 }
+
+/** The whole amount, with cents where it has any: 1 254, or 12 400.50. It is never rounded up either. */
+export const fullAmount = (amount: number): string =>
+  formatNumber(cut(amount, 2), Number.isInteger(amount) ? 0 : 2);

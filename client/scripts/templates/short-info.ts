@@ -4,9 +4,10 @@ import type { ShortInfo } from "../requests/player";
 import type { ScreenId } from "../screens";
 import { tr } from "../texts";
 import { data } from "./parts/attributes";
+import { bodySigns, isInjured } from "./parts/body-signs";
 import type { Content } from "./parts/content";
 import { counting } from "./parts/counting";
-import { type IconName, icon } from "./parts/icon";
+import { icon } from "./parts/icon";
 import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
@@ -52,12 +53,6 @@ const stock = ({ figure, content, hook, screen, canAdd = true }: Stock) => html`
 /** Fractions of a point are the server's business. */
 const points = Math.round;
 
-const sign = (name: IconName, colour: "red" | "green", label: string) => html`
-  <button type="button" class="c-icon-injury c-icon-injury--${colour}" aria-label=${label}>
-    ${icon(name)}
-  </button>
-`;
-
 /** Like the balances, made anew with its value, and so it catches the eye when that changes. */
 const gauge = (level: number, max: number, hook: string) =>
   keyed(
@@ -70,8 +65,6 @@ const balance = (amount: number, currency: "zd" | "zg", { areExpected }: Arrival
     ${keyed(amount, money(amount, currency))}
   </span>
 `;
-
-const isInjured = ({ injured }: ShortInfo) => Object.values(injured).some((count) => count > 0);
 
 const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
   (info) => {
@@ -111,8 +104,7 @@ const levelOf = ({ user: { UserLevel: level } }: ShortInfo) => html`
 
 const state = (info: ShortInfo, arrivals: Arrivals) => html`
   <div class="o-short-info__signs">
-    ${ifPossible(() => (isInjured(info) ? sign("injury", "red", tr("Injuries")) : nothing))}
-    ${ifPossible(() => (info.eatEffects.length > 0 ? sign("food", "green", tr("Food")) : nothing))}
+    ${ifPossible(() => bodySigns(info))}
   </div>
   <div class="o-short-info__stocks">
     ${stocks.map((one) => ifPossible(() => stock(one(info, arrivals))))}

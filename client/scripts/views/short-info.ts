@@ -1,11 +1,12 @@
 import { movesLittle } from "../platform/device";
 import { store } from "../platform/store";
-import type { User } from "../requests/player";
+import type { ShortInfo, User } from "../requests/player";
 import type { CallError } from "../server/call";
 import { type Arrivals, shortInfo } from "../templates/short-info";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
 import type { EventMap } from "./base/taps";
+import { bodyHooks } from "./components/body-hooks";
 import { flightsBetween, landed } from "./components/gain-flights";
 
 /** Fields of the player with what is added to each. */
@@ -25,9 +26,8 @@ export class ShortInfoView extends FrameView<typeof data> {
   override readonly data = data;
   override get events(): EventMap {
     return {
+      ...bodyHooks(this.app, () => this.info),
       "click js-energy-buy": this.onEnergyBuy,
-      "click c-icon-injury--red": this.injuryPopup,
-      "click c-icon-injury--green": this.energyPopup,
     };
   }
 
@@ -38,8 +38,12 @@ export class ShortInfoView extends FrameView<typeof data> {
   }
 
   /** Unknown until the first load. */
+  get info(): ShortInfo | undefined {
+    return this.shown.info;
+  }
+
   get energy(): User["energy"] | undefined {
-    return this.shown.info?.user.User.energy;
+    return this.info?.user.User.energy;
   }
 
   override initialize() {
@@ -106,23 +110,6 @@ export class ShortInfoView extends FrameView<typeof data> {
     if (!drink) return this.app.screens.dialog("shop");
     const { item_type_id: itemTypeId, item_id: itemId } = drink;
     this.app.screens.modal("inventory/energy-popup", { itemTypeId, itemId });
-  }
-
-  injuryPopup() {
-    const { info } = this.shown;
-    if (!info) return;
-    const { injured, traumasEffect } = info;
-    this.app.screens.modal("common/injury-popup", { injured, traumasEffect });
-  }
-
-  energyPopup() {
-    const { info } = this.shown;
-    if (!info) return;
-    const { eatEffects: items, user } = info;
-    this.app.screens.modal("common/energy-popup", {
-      items,
-      recoveryTime: user.User.delta_recovery_energy,
-    });
   }
 
   #show(fields: Partial<User>) {

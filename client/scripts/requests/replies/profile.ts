@@ -1,4 +1,4 @@
-import { list, maybe, number, record, text, type Value } from "../read";
+import { list, maybe, number, optional, record, text, type Value } from "../read";
 import { itemType } from "./items";
 
 const progress = { level: number, experience: number, nextLevelExp: number };
@@ -38,7 +38,8 @@ export const info = record({
     record({ fight_skill_type_id: number, title: text, description: text, level: number }),
   ),
   equippedItems: list(record({ ItemType: itemType })),
-  homes: list(record({ type: record({ icon: text, name: text }), city: text })),
+  /** Missing for whoever can't have any yet. */
+  homes: optional(list(record({ type: record({ icon: text, name: text }), city: text }))),
   userShip: maybe(record({ name: text })),
 });
 export type ProfileInfo = Value<typeof info>;

@@ -48,8 +48,9 @@ export function itemTile({ src, name, count, state, hook, data: values }: Item) 
     : html`<span class=${className} ${data(values)}>${content}</span>`;
 }
 
-/** A place for a thing that is not there. */
-export const emptyTile = () => html`<span class="c-item c-item--empty"></span>`;
+/** A place for a thing that is not there, with a sign where one can come. */
+export const emptyTile = (sign: Content = nothing) =>
+  html`<span class="c-item c-item--empty">${sign}</span>`;
 
 interface AddTile {
   /** What a tap on it adds, for those who can't see it. */
@@ -67,6 +68,6 @@ export const addTile = ({ label, hook, data: values }: AddTile) => html`
 /** Tiles in rows of five or more; of so many `places`, those without a tile show empty. */
 export const itemGrid = (tiles: readonly Content[], places = 0) => html`
   <div class="c-items">
-    ${tiles} ${Array.from({ length: Math.max(0, places - tiles.length) }, emptyTile)}
+    ${tiles} ${Array.from({ length: Math.max(0, places - tiles.length) }, () => emptyTile())}
   </div>
 `;

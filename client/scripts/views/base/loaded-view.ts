@@ -163,9 +163,9 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     if (this.#load?.isStale) this.loadData(showLoader);
   }
 
-  invalidateCacheAndReload(): void {
+  invalidateCacheAndReload(showLoader = true): void {
     this.#load?.invalidate();
-    this.loadData();
+    this.loadData(showLoader);
   }
 
   /** Like `invalidateCacheAndReload`, but what the view has shown until now no longer counts. */

@@ -1,0 +1,60 @@
+import { html, nothing } from "lit-html";
+import type { ProfileInfo } from "../../requests/replies/profile";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
+import { emptyText } from "../parts/empty-text";
+import { levelMeter } from "../parts/level-meter";
+import { section } from "../parts/section";
+
+type Person = ProfileInfo["user"];
+
+interface Skill {
+  readonly title: string;
+  readonly level: number;
+  readonly experience: number;
+  readonly nextLevelExp: number;
+  readonly effect_description?: string;
+}
+
+const skill = ({ title, level, experience, nextLevelExp: needed, effect_description }: Skill) =>
+  panel([
+    levelMeter({ name: title, level, experience, needed }),
+    effect_description ? html`<p class="c-row__text">${effect_description}</p>` : nothing,
+  ]);
+
+const licence = (title: string, [first]: Person["DoctorLicence"]): readonly Skill[] =>
+  first
+    ? [
+        {
+          title: tr(title),
+          level: first.licence_level,
+          experience: first.licence_experience,
+          nextLevelExp: first.nextLevelExp,
+        },
+      ]
+    : [];
+
+const group = (title: string, skills: readonly Skill[], none: Content) =>
+  section(tr(title), card(skills.length > 0 ? skills.map(skill) : none));
+
+export const attributes = (person: Person) => html`
+  ${group(
+    "Profession",
+    [
+      ...person.UserProfession,
+      ...licence("Doctor", person.DoctorLicence),
+      ...licence("Trainer", person.UserLicense),
+    ],
+    emptyText(tr("Work to learn a profession")),
+  )}
+  ${group(
+    "Abilities",
+    // An ability may have grown beyond the level that it has.
+    person.UserSportSkill.map((one) => ({
+      ...one,
+      nextLevelExp: Math.max(one.experience, one.nextLevelExp),
+    })),
+    emptyText(tr("Train to grow stronger")),
+  )}
+`;

@@ -1,0 +1,99 @@
+import { html, nothing } from "lit-html";
+import type { ProfileInfo } from "../../requests/replies/profile";
+import { tr } from "../../texts";
+import { itemStats } from "../inventory/item-stats";
+import { plain } from "../inventory/stored-item";
+import { card, panel } from "../parts/card";
+import { icon } from "../parts/icon";
+import { picture } from "../parts/picture";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { type StatLine, statLines } from "../parts/stat-lines";
+
+interface Shown {
+  readonly info: ProfileInfo;
+  /** Whether it says what each skill is for. */
+  readonly isExplained: boolean;
+  readonly showsEffects: boolean;
+}
+
+function grade({ MilitaryRank: rank, User: user }: ProfileInfo["user"]) {
+  const { caused_damage: damage, military_rank_next_level: next } = user;
+  return section(
+    tr("Grade"),
+    card(
+      row({
+        picture: picture({ src: `./images/ranks/${rank.image}` }),
+        title: rank.name,
+        value: next > 0 ? `${damage}\\${next}` : damage,
+      }),
+    ),
+  );
+}
+
+const values = ({ User: user }: ProfileInfo["user"]): readonly StatLine[] => [
+  { icon: "sword", value: `${user.min_damage} - ${user.max_damage}`, label: tr("Damage") },
+  { icon: "aim", value: `${user.critical}%`, label: tr("Crit") },
+  { icon: "shield", value: `${user.anticritical}%`, label: tr("Anti crit") },
+  { icon: "dodge", value: `${user.dodge}%`, label: tr("Dodge") },
+  { icon: "aim", value: `${user.antidodge}%`, label: tr("Anti dodge") },
+  { icon: "shield", value: `${user.dmg_absorb}%`, label: tr("Damage absorption") },
+];
+
+const explanation = ({ combatSkills }: ProfileInfo) =>
+  combatSkills.map(({ fight_skill_type_id: id, title, description }) =>
+    row({
+      picture: picture({ src: `./images/icons/combat_skill_type_${id}.png`, size: 32 }),
+      title,
+      text: description,
+    }),
+  );
+
+const effects = ({ info, showsEffects }: Shown) => html`
+  <button
+    type="button"
+    class="c-panel dropdown__title"
+    aria-expanded=${showsEffects ? "true" : "false"}
+  >
+    <span class="c-row">
+      <span class="c-row__texts c-row__title">${tr("Equipped effects")}</span>
+      ${icon(showsEffects ? "up-arrow" : "down-arrow")}
+    </span>
+  </button>
+  ${
+    showsEffects
+      ? info.equippedItems.map(({ ItemType }) =>
+          panel([html`<strong>${plain(ItemType.name)}</strong>`, statLines(itemStats(ItemType))]),
+        )
+      : nothing
+  }
+`;
+
+const options = (shown: Shown) =>
+  section(
+    html`
+      ${tr("Military options")}
+      <button
+        type="button"
+        class="c-title__info js-open-info"
+        aria-label=${tr("Information")}
+        aria-expanded=${shown.isExplained ? "true" : "false"}
+      >
+        ${icon("info")}
+      </button>
+    `,
+    card([
+      shown.isExplained ? explanation(shown.info) : nothing,
+      panel(statLines(values(shown.info.user))),
+      shown.info.equippedItems.length > 0 ? effects(shown) : nothing,
+    ]),
+  );
+
+const skills = ({ combatSkills }: ProfileInfo) =>
+  section(
+    tr("Military options"),
+    card(combatSkills.map(({ title, level }) => row({ title, value: `${tr("lvl")} ${level}` }))),
+  );
+
+export const combat = (shown: Shown) =>
+  html`${grade(shown.info.user)} ${options(shown)} ${skills(shown.info)}`;

@@ -1,0 +1,75 @@
+import { html, nothing } from "lit-html";
+import { media } from "../../formats/pictures";
+import type { OwnCompanies, OwnCorporations } from "../../requests/replies/businesses";
+import type { ProfileInfo } from "../../requests/replies/profile";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { to } from "../parts/links";
+import { picture } from "../parts/picture";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+
+interface Shown {
+  readonly infos: ProfileInfo;
+  readonly business: OwnCompanies;
+  readonly userCorporations: OwnCorporations;
+}
+
+const company = ({ id, img, name, type_name }: OwnCompanies["companies"][number]) =>
+  row({
+    picture: picture({ src: `./images${img}`, size: 64 }),
+    title: name,
+    text: type_name,
+    hook: "js-goto-dialog js-goto-company",
+    data: to("business/common", { companyId: id }),
+  });
+
+const corporation = ({ id, img, name, companies_count }: OwnCorporations["corporations"][number]) =>
+  row({
+    picture: picture({ src: media(`attachments/corporations/${img}`), size: 64 }),
+    title: name,
+    text: `${tr("Companies count")}: ${companies_count}`,
+    hook: "js-goto-dialog js-goto-corporation",
+    data: to("business/capital", { corporationId: id }),
+  });
+
+const yacht = ({ name }: NonNullable<ProfileInfo["userShip"]>) =>
+  row({
+    picture: picture({ src: "./images/img-card-ship.png", size: 96 }),
+    title: `«${name || tr("My yacht")}»`,
+    text: tr("Yacht"),
+    hook: "js-goto-dialog js-goto-port",
+    data: to("port"),
+  });
+
+const home = ({ type, city }: NonNullable<ProfileInfo["homes"]>[number]) =>
+  row({
+    picture: picture({ src: `./images${type.icon}`, size: 96 }),
+    title: type.name,
+    text: city,
+    hook: "js-goto-dialog js-goto-house",
+    data: to("house"),
+  });
+
+function property(homes: ProfileInfo["homes"] = [], ship: ProfileInfo["userShip"]) {
+  const all = [ship ? yacht(ship) : nothing, homes.map(home)];
+  return section(
+    tr("Property"),
+    card(ship || homes.length > 0 ? all : emptyText(tr("No home yet"))),
+  );
+}
+
+export function fortune({ infos, business, userCorporations }: Shown) {
+  const { companies } = business;
+  const { corporations } = userCorporations;
+  const { homes, userShip } = infos;
+  return html`
+    ${section(
+      tr("Companies"),
+      card(companies.length > 0 ? companies.map(company) : emptyText(tr("No companies yet"))),
+    )}
+    ${corporations.length > 0 ? section(tr("Corporations"), card(corporations.map(corporation))) : nothing}
+    ${homes || userShip ? property(homes, userShip) : nothing}
+  `;
+}

@@ -1,0 +1,24 @@
+import { html } from "lit-html";
+import { fullAmount } from "../../formats/money";
+import type { Medals } from "../../requests/replies/profile";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { icon } from "../parts/icon";
+import { row } from "../parts/row";
+import { medalList } from "./awards";
+
+export function userAwards({ user: { User: user }, medalsArray }: Medals) {
+  const { user_has: received, user_has_not: missing } = medalsArray;
+  const all = received.length + missing.length;
+  return html`
+    ${card(
+      row({
+        title: user.username,
+        text: `${tr("Level")} ${user.level}`,
+        value: html`${icon("prestige")} ${fullAmount(user.prestige)}`,
+      }),
+    )}
+    ${medalList("Awards received", received, `${received.length} ${tr("of")} ${all}`)}
+    ${medalList("Not received", missing)}
+  `;
+}
