@@ -11,6 +11,7 @@ import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
 import { field, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
+import { head } from "../scripts/templates/parts/head";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
 import { levelGate } from "../scripts/templates/parts/level-gate";
 import { currencyIcon, money } from "../scripts/templates/parts/money";
@@ -20,6 +21,7 @@ import { picture } from "../scripts/templates/parts/picture";
 import { portraits } from "../scripts/templates/parts/portraits";
 import { progressBar } from "../scripts/templates/parts/progress-bar";
 import { row } from "../scripts/templates/parts/row";
+import { scene } from "../scripts/templates/parts/scene";
 import { screenFooter, screenLayout } from "../scripts/templates/parts/screen-layout";
 import { section } from "../scripts/templates/parts/section";
 import { switchControl } from "../scripts/templates/parts/switch-control";
@@ -235,6 +237,16 @@ const canvas = document.querySelector<HTMLElement>("#js-canvas") ?? document.bod
 
 function draw(): void {
   const content = html`
+    ${scene()}
+    ${card([
+      head({
+        picture: picture({ src: "./images/avatars/10.png", size: 88 }),
+        name: "Ann Fischer",
+        text: longWord,
+        value: badge(3),
+      }),
+      panel("The first card of a screen stands in its street"),
+    ])}
     ${tabStrip(
       ["Job", "Cabinet", "Labor exchange", "Stadium", "Another one that does not fit"].map(
         (text, index) => ({ text, isCurrent: index === 0, hook: "" }),

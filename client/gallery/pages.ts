@@ -13,11 +13,11 @@ export const pages: Readonly<Record<string, { className: string; page: () => Con
     page: () => login({ busy: "js-login", isPhone: false }),
   },
   Maintenance: {
-    className: "l-gap",
+    className: "l-gap sign-in-layout",
     page: () => stopped({ title: "Server maintenance mode", time: new Date(), reconnects: true }),
   },
   "Old client": {
-    className: "l-gap",
+    className: "l-gap sign-in-layout",
     page: () => stopped({ title: "Old client version", text: "Update client and come back" }),
   },
 };

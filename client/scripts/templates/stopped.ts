@@ -1,7 +1,9 @@
 import { html } from "lit-html";
 import { tr } from "../texts";
 import { button } from "./parts/button";
-import { logo } from "./parts/logo";
+import { card } from "./parts/card";
+import { standIn } from "./parts/stand-in";
+import { signInCover } from "./sign-in-cover";
 
 interface Stop {
   readonly title: string;
@@ -14,12 +16,17 @@ interface Stop {
 
 /** The game can't go on: why, and the way back where there is one. */
 export const stopped = ({ title, text, time, reconnects, changesAccount }: Stop) => html`
-  <section class="c-popup c-popup--page">
-    ${logo()}
-    <h1 class="c-popup__title">${tr(title)}</h1>
-    ${text ? html`<p>${tr(text)}</p>` : null}
-    ${time ? html`<p class="c-popup__time">${time.toLocaleTimeString()}</p>` : null}
-    ${reconnects ? button({ hook: "js-reauth", text: tr("Reconnect") }) : null}
-    ${changesAccount ? button({ hook: "js-logout", text: tr("Change account") }) : null}
-  </section>
+  ${signInCover()}
+  ${card(
+    standIn({
+      picture: "locked",
+      title: tr(title),
+      text: text && tr(text),
+      action: [
+        time && html`<time>${time.toLocaleTimeString()}</time>`,
+        reconnects ? button({ hook: "js-reauth", text: tr("Reconnect") }) : null,
+        changesAccount ? button({ hook: "js-logout", text: tr("Change account") }) : null,
+      ],
+    }),
+  )}
 `;

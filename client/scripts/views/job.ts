@@ -36,9 +36,8 @@ export default class JobView extends QMItemView<Options> {
   }
 
   protected override scene() {
-    return scene({
-      trade: tradeOf(this.isLoaded ? this.loaded.currentWork.company_type : undefined),
-    });
+    const type = this.isLoaded && this.loaded.currentWork.company_type;
+    return scene({ trade: type ? tradeOf(type) : undefined });
   }
 
   protected override skeleton() {

@@ -3,7 +3,7 @@ import type { EventMap } from "./base/taps";
 
 /** The base of the full screens that stop the game. */
 export abstract class StoppedView extends QMItemView {
-  override readonly className: string = "l-gap";
+  override readonly className: string = "l-gap sign-in-layout";
   override hidesFrame = true;
   override get events(): EventMap {
     return { "click js-reauth": this.reauth };

@@ -24,7 +24,7 @@ const trades: Readonly<Record<string, Trade>> = {
   Miner: "mine",
 };
 
-export const tradeOf = (name = ""): Trade => trades[name] ?? "office";
+export const tradeOf = (name: string): Trade => trades[name] ?? "office";
 
-export const tradePicture = (name?: string) =>
+export const tradePicture = (name = "") =>
   picture({ src: `./images/business/${tradeOf(name)}.png` });
