@@ -106,7 +106,8 @@ describe("a player who has signed in", () => {
     time += minute;
     expect(await energy()).toBe(30);
 
-    const drink = { itemId: 1, itemTypeId: 1, count: 1 };
+    const { energy_drink: owned } = await phone.call("inventory.getEnergyDrink", {});
+    const drink = { itemId: Number(owned?.item_id), itemTypeId: 1, count: 1 };
     await phone.call("inventory.useEnergyDrink", drink);
     expect(await energy()).toBe(80);
     expect(await phone.call("inventory.useEnergyDrink", drink)).toMatchObject({ error: 1 });

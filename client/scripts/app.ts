@@ -40,7 +40,12 @@ export interface AppEvents {
   "job:fired": { readonly data: unknown };
   "inventory:item_equipped": { readonly data: ItemInfo };
   "inventory:item_unequipped": { readonly data: ItemInfo };
+  "inventory:special_item_used": { readonly data: ItemInfo };
+  "inventory:item_used": { readonly data: ItemInfo };
+  "inventory:item_eaten": { readonly data: ItemInfo };
+  "inventory:item_thrown": { readonly data: unknown };
   "inventory:inventory_changed": { readonly data: Storage };
+  "trade-center:item_put_on": { readonly itemType: string };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;
   "quests:quest_progressed": undefined;

@@ -16,7 +16,8 @@ export const texts = (selector: string) =>
 export async function tap(selector: string): Promise<void> {
   const [element] = shown(selector);
   element?.click();
-  element?.click();
+  // What another screen covers is out of reach.
+  if (!element?.closest("[inert]")) element?.click();
   await everythingOpened();
 }
 

@@ -1,8 +1,10 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
 import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
+import { itemTypes } from "../world/item-types";
 import { Refusal } from "../world/refusal";
 import { type Answers, whole } from "./answer";
+import { details } from "./inventory";
 
 export const bonuses: Answers = {
   "user.levelUp": (_, { level, awards }) => ({
@@ -19,6 +21,17 @@ export const bonuses: Answers = {
     additionBonuses: listed(awards),
     quick_reg_lock: false,
   }),
+
+  "bonus.info"({ type, id }, { level, awards }) {
+    if (type === "opened") {
+      const feature = features.find((one) => one.id === whole(id));
+      if (!feature) throw new Refusal("Nobody knows this place");
+      return { type: "opened", opened: { ConfigLevelAccess: feature } };
+    }
+    const gift = [...forLevel(level), ...awards][whole(id) - 1];
+    if (gift?.kind !== "drink") throw new Refusal("There is nothing more to say of it");
+    return { type: "item", bonus: { itemInfo: details(itemTypes.energyDrink) } };
+  },
 
   "user.levelUp.getAdditionBonuses"({ bonusId }, player) {
     const award = player.awards[whole(bonusId) - 1];

@@ -1,14 +1,147 @@
-import { itemTypes } from "../world/item-types";
-import { type Answers, whole } from "./answer";
+import {
+  type ItemDetails,
+  itemType,
+  type Storage,
+  type StoredItem,
+} from "../../client/scripts/requests/replies/items";
+import type { Belongings } from "../world/belongings";
+import {
+  categories,
+  effectNames,
+  type ItemType,
+  itemTypes,
+  itemTypeWith,
+} from "../world/item-types";
+import { useOf } from "../world/item-uses";
+import { Refusal } from "../world/refusal";
+import type { Thing } from "../world/stock";
+import { type Answers, text, whole } from "./answer";
 
 export const inventory: Answers = {
+  inventory: (_, { belongings, energy }) => ({
+    storage: storageOf(belongings),
+    categorySortWeight: Object.fromEntries(
+      Object.values(categories).map(({ id, weight }) => [id, weight]),
+    ),
+    energy_drinks_ids: [itemTypes.energyDrink.id],
+    reset_certificate_id: itemTypes.freshStart.id,
+    expandInfo: {
+      size_step: belongings.expansion.size,
+      step_cost: belongings.expansion.price.amount,
+      currency: "zgold",
+    },
+    max: belongings.maxSize,
+    current: belongings.size,
+    energy: energy.level,
+  }),
+
+  "inventory.buySlots"({ size }, { belongings }) {
+    belongings.expand(whole(size));
+    return { setFlash: [{ msg: "Your backpack has grown" }] };
+  },
+
+  "inventory.itemInfo"({ itemId }, { belongings }) {
+    const thing = belongings.thing(whole(itemId));
+    const { strength } = thing;
+    return {
+      itemInfo: details(thing.type),
+      currentItem: stored(thing),
+      ...(strength !== undefined && { itemStrength: strength, strengthStart: thing.type.strength }),
+    };
+  },
+
+  "inventory.itemTypeInfo"({ itemTypeId }) {
+    const type = itemTypeWith(whole(itemTypeId));
+    if (!type) throw new Refusal("Nobody knows such a thing");
+    return { itemInfo: details(type) };
+  },
+
+  "inventory.putOn"({ itemId, slotId }, { belongings }) {
+    belongings.putOn(whole(itemId), text(slotId));
+    return {};
+  },
+
+  "inventory.putOff"({ itemId }, { belongings }) {
+    belongings.putOff(whole(itemId));
+    return { storage: storageOf(belongings) };
+  },
+
+  "inventory.useForm"({ itemId }, { belongings }) {
+    const { types = [], product } = useOf(belongings.thing(whole(itemId)).type) ?? {};
+    return {
+      isBlueprint: product !== undefined,
+      companies: [],
+      ...(product && { item: { ItemType: itemTypeReply(product) } }),
+      empty: types.length === 0,
+      options: Object.fromEntries(types.map((type, index) => [index + 1, type])),
+    };
+  },
+
+  "inventory.use": ({ itemId, typeId, cityId }, { id, belongings }) => ({
+    ...told(belongings.use(whole(itemId), { type: text(typeId), city: text(cityId) })),
+    storage: storageOf(belongings),
+    add_free_company: false,
+    user_id: id,
+    tier_1_scroll: false,
+  }),
+
+  "inventory.useSpecial": ({ itemId }, { belongings }) => ({
+    ...told(belongings.use(whole(itemId), { type: "", city: "" })),
+    storage: storageOf(belongings),
+  }),
+
+  "inventory.eat"({ itemId }, { belongings }) {
+    belongings.eat(whole(itemId));
+    return { storage: storageOf(belongings) };
+  },
+
+  "inventory.remove"({ itemId }, { belongings }) {
+    belongings.throwAway(whole(itemId));
+    return { storage: storageOf(belongings) };
+  },
+
   "inventory.getEnergyDrink"(_, { belongings }) {
     const drink = belongings.things.find(({ type }) => type === itemTypes.energyDrink);
     return drink ? { energy_drink: { item_type_id: drink.type.id, item_id: drink.id } } : {};
   },
 
-  "inventory.useEnergyDrink"({ itemId, count }, player) {
-    player.drink(player.belongings.thing(whole(itemId)), whole(count));
+  "inventory.useEnergyDrink"({ itemId, count }, { belongings }) {
+    belongings.drink(whole(itemId), whole(count));
     return {};
   },
+
+  cities: (_, { world }) => ({
+    cities: Object.fromEntries(Object.values(world.cities).map(({ id, name }) => [id, name])),
+  }),
 };
+
+const told = (msg: string) => ({ setFlash: [{ msg }] });
+
+const storageOf = (belongings: Belongings): Storage => ({
+  itemsArray: belongings.things.map(stored),
+  inventorySize: belongings.size,
+});
+
+export const stored = ({ id, type, quantity, strength = 0, slot = "" }: Thing): StoredItem => ({
+  UserItem: {
+    id,
+    item_type_id: type.id,
+    equipped: slot !== "",
+    equipped_slot: slot,
+    quantity,
+    strength,
+  },
+  ItemType: itemTypeReply(type),
+});
+
+export const itemTypeReply = ({ effects, category, strength: _, ...type }: ItemType) =>
+  itemType({
+    ...type,
+    category_id: category.id,
+    ...Object.fromEntries(effectNames.map((name) => [name, effects[name] ?? 0])),
+  });
+
+export const details = (type: ItemType): ItemDetails => ({
+  ItemType: itemTypeReply(type),
+  ItemTypeCategory: { name: type.category.name, alias: type.category.name },
+});

@@ -1,10 +1,20 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { type ItemType, itemTypes } from "./item-types";
 
 /** What the game gives away: money, energy or energy drinks. */
 export interface Gift {
   readonly kind: Currency | "energy" | "drink";
   readonly amount: number;
 }
+
+/** What everybody brings along who moves to the city. */
+export const luggage: readonly (readonly [ItemType, count: number])[] = [
+  [itemTypes.helmet, 1],
+  [itemTypes.bread, 2],
+  [itemTypes.apple, 3],
+  [itemTypes.parcel, 1],
+  [itemTypes.rustyKey, 1],
+];
 
 export const forNewcomers: readonly Gift[] = [
   { kind: "zd", amount: 500 },

@@ -1,4 +1,27 @@
-/** Where a thing is worn or used, and what it does; players and companies design new ones. */
+/** What a thing does for whoever wears, eats or uses it, by the names of the game server. */
+export const effectNames = [
+  "prestige",
+  "min_damage",
+  "max_damage",
+  "min_range",
+  "max_range",
+  "fire_speed",
+  "hp_bonus",
+  "add_energy",
+  "restore_energy",
+  "bonus_damage",
+  "critical",
+  "anticritical",
+  "dodge",
+  "antidodge",
+  "dmg_absorb",
+  "energy_bonus",
+  "energy_rest_speed_bonus",
+  "energy_rest_speed_expire",
+] as const;
+
+export type Effect = (typeof effectNames)[number];
+
 export interface ItemType {
   readonly id: number;
   readonly name: string;
@@ -7,43 +30,46 @@ export interface ItemType {
   readonly image: string;
   /** "food", "ammunition", "head_items" and so on. */
   readonly type: string;
-  readonly class: string;
-  readonly category_id: number;
+  readonly category: Category;
   readonly can_use: boolean;
+  /** Above 0: it is used in a way of its own. */
   readonly special: number;
   readonly produce_hours: number;
-  /** What it does for whoever wears or uses it, by the names of the game server. */
   readonly effects: Readonly<Partial<Record<Effect, number>>>;
   /** How much use it bears when it is new; without one it never wears out. */
   readonly strength?: number;
 }
 
-export type Effect =
-  | "prestige"
-  | "min_damage"
-  | "max_damage"
-  | "min_range"
-  | "max_range"
-  | "fire_speed"
-  | "hp_bonus"
-  | "add_energy"
-  | "restore_energy"
-  | "bonus_damage"
-  | "critical"
-  | "anticritical"
-  | "dodge"
-  | "antidodge"
-  | "dmg_absorb"
-  | "energy_bonus"
-  | "energy_rest_speed_bonus"
-  | "energy_rest_speed_expire";
+interface Category {
+  readonly id: number;
+  readonly name: string;
+  /** Those of little weight come first in the backpack. */
+  readonly weight: number;
+}
 
-type Row = Pick<ItemType, "name" | "image" | "type" | "category_id"> & Partial<ItemType>;
+const category = (id: number, name: string, weight: number): Category => ({ id, name, weight });
 
-const itemType = (id: number, row: Row): ItemType => ({
+export const categories = {
+  pastry: category(5, "Pastry", 2),
+  meat: category(6, "Meat", 2),
+  fruit: category(7, "Fruit", 2),
+  hotDrinks: category(8, "Hot drinks", 2),
+  energyDrinks: category(40, "Energy drinks", 1),
+  clothes: category(11, "Clothes", 4),
+  jewellery: category(12, "Jewellery", 5),
+  weapons: category(16, "Weapons", 3),
+  ammunition: category(24, "Ammunition", 3),
+  gadgets: category(25, "Gadgets", 3),
+  papers: category(50, "Papers", 6),
+  oddments: category(51, "Oddments", 7),
+} as const satisfies Record<string, Category>;
+
+type Row = Pick<ItemType, "name" | "type" | "category"> & Partial<ItemType>;
+
+const itemType = (id: number, picture: string, row: Row): ItemType => ({
   id,
+  image: `/img/items/${picture}.png`,
   description: "",
-  class: "",
   can_use: false,
   special: 0,
   produce_hours: 1,
@@ -51,16 +77,173 @@ const itemType = (id: number, row: Row): ItemType => ({
   ...row,
 });
 
+const { pastry, meat, fruit, hotDrinks, clothes, jewellery, weapons, papers, oddments } =
+  categories;
+const minutes = (count: number) => 60 * count;
+
 /** Everything that there is to own in the city. */
 export const itemTypes = {
-  energyDrink: itemType(1, {
+  energyDrink: itemType(1, "drink", {
     name: "Energy drink",
     description: "Wakes you up at once",
-    image: "/img/icons/action/drink.png",
     type: "food",
-    category_id: 40,
-    can_use: true,
+    category: categories.energyDrinks,
     effects: { add_energy: 50 },
+  }),
+  bread: itemType(2, "bread", {
+    name: "Country bread",
+    description: "Baked this morning by somebody like you",
+    type: "food",
+    category: pastry,
+    effects: { add_energy: 5, energy_rest_speed_bonus: 1, energy_rest_speed_expire: minutes(30) },
+  }),
+  croissant: itemType(3, "croissant", {
+    name: "Croissant",
+    type: "food",
+    category: pastry,
+    produce_hours: 1.5,
+    effects: { add_energy: 8, energy_rest_speed_bonus: 2, energy_rest_speed_expire: minutes(20) },
+  }),
+  apple: itemType(4, "apple", {
+    name: "Apple",
+    description: "One a day keeps the hospital away",
+    type: "food",
+    category: fruit,
+    effects: { hp_bonus: 5 },
+  }),
+  steak: itemType(5, "meat", {
+    name: "Steak",
+    type: "food",
+    category: meat,
+    produce_hours: 4,
+    effects: { add_energy: 15, energy_rest_speed_bonus: 2, energy_rest_speed_expire: minutes(90) },
+  }),
+  coffee: itemType(6, "coffee", {
+    name: "Coffee",
+    type: "food",
+    category: hotDrinks,
+    effects: { add_energy: 10, energy_rest_speed_bonus: 3, energy_rest_speed_expire: minutes(10) },
+  }),
+
+  helmet: itemType(20, "helmet", {
+    name: "Motorcycle helmet",
+    description: "Nobody knows you in it, but everybody looks",
+    type: "head_items",
+    category: clothes,
+    produce_hours: 12,
+    effects: { hp_bonus: 10, prestige: 2, dmg_absorb: 3 },
+    strength: 100,
+  }),
+  vest: itemType(21, "vest", {
+    name: "Padded vest",
+    type: "torso_items",
+    category: clothes,
+    produce_hours: 16,
+    effects: { hp_bonus: 15, dmg_absorb: 5 },
+    strength: 120,
+  }),
+  trousers: itemType(22, "trousers", {
+    name: "Work trousers",
+    type: "pants_items",
+    category: clothes,
+    produce_hours: 8,
+    effects: { energy_bonus: 5, dodge: 2 },
+    strength: 80,
+  }),
+  boots: itemType(23, "boots", {
+    name: "Walking boots",
+    type: "boots_items",
+    category: clothes,
+    produce_hours: 8,
+    effects: { energy_bonus: 5, dodge: 3 },
+    strength: 90,
+  }),
+  ring: itemType(24, "ring", {
+    name: "Signet ring",
+    type: "ring_items",
+    category: jewellery,
+    produce_hours: 20,
+    effects: { prestige: 5, critical: 1 },
+  }),
+  necklace: itemType(25, "bracelet", {
+    name: "Heart necklace",
+    type: "bracelet_items",
+    category: jewellery,
+    produce_hours: 24,
+    effects: { prestige: 8, anticritical: 2 },
+  }),
+  knife: itemType(30, "knife", {
+    name: "Bowie knife",
+    type: "first_weapon_items",
+    category: weapons,
+    produce_hours: 6,
+    effects: { min_damage: 2, max_damage: 5, min_range: 1, max_range: 1 },
+    strength: 60,
+  }),
+  pistol: itemType(31, "pistol", {
+    name: "Pistol",
+    type: "first_weapon_items",
+    category: weapons,
+    produce_hours: 18,
+    effects: { min_damage: 4, max_damage: 9, min_range: 2, max_range: 6, fire_speed: 1 },
+    strength: 80,
+  }),
+  bullets: itemType(32, "bullets", {
+    name: "Bullets",
+    type: "ammunition",
+    category: categories.ammunition,
+    effects: {},
+  }),
+  firstAid: itemType(33, "aid", {
+    name: "First-aid kit",
+    type: "first_aid_kit",
+    category: categories.gadgets,
+    effects: { hp_bonus: 20 },
+  }),
+
+  vitamins: itemType(40, "pills", {
+    name: "Vitamins 100%%",
+    description: "Good for the heart. Works at once",
+    type: "medicine",
+    category: oddments,
+    can_use: true,
+    effects: { hp_bonus: 25 },
+  }),
+  parcel: itemType(41, "parcel", {
+    name: "Parcel from home",
+    description: "Something rustles in it",
+    type: "parcel",
+    category: oddments,
+    can_use: true,
+    special: 1,
+  }),
+  rustyKey: itemType(42, "key", {
+    name: "Rusty key",
+    description: "It must fit somewhere",
+    type: "tool",
+    category: oddments,
+    can_use: true,
+  }),
+  advertisement: itemType(43, "poster", {
+    name: "Advertisement",
+    description: "Makes your name known in a city that you choose",
+    type: "paper",
+    category: papers,
+    can_use: true,
+  }),
+  blueprint: itemType(44, "blueprint", {
+    name: "Blueprint of a steak",
+    description: "A company can make the steak from it",
+    type: "receipt",
+    category: papers,
+    produce_hours: 4,
+  }),
+  freshStart: itemType(45, "blueprint", {
+    name: "Certificate of a fresh start",
+    description: "Lets you choose your combat skills anew",
+    type: "paper",
+    category: papers,
+    can_use: true,
   }),
 } as const satisfies Record<string, ItemType>;
 

@@ -1,21 +1,22 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Injuries } from "../../client/scripts/requests/player";
+import { Belongings } from "./belongings";
 import { Career } from "./career";
 import type { City } from "./city";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
-import { forLevel, type Gift, toChooseAt } from "./gifts";
+import { forLevel, type Gift, luggage, toChooseAt } from "./gifts";
 import { itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
-import { Refusal } from "./refusal";
-import { Stock, type Thing } from "./stock";
 import type { World } from "./world";
 
+const [maxEnergy, maxHealth] = [100, 100];
 const second = 1000;
+const [energyEvery, healthEvery] = [6 * second, 20 * second];
 
 export interface Account {
   readonly name: string;
@@ -47,8 +48,9 @@ export class Player {
   injuries: Injuries = {};
 
   readonly purse = new Purse();
-  readonly belongings = new Stock();
-  prestige = 0;
+  readonly belongings = new Belongings(this);
+  /** Prestige that no thing lends the player. */
+  fame = 0;
 
   /** A present for signing up, until it is taken. */
   welcomeGifts: readonly Gift[] = [];
@@ -75,15 +77,33 @@ export class Player {
     this.level = account.level ?? 1;
     this.receive({ kind: "zd", amount: account.zd ?? 100 });
     this.receive({ kind: "zg", amount: account.zg ?? 0 });
-    this.energy = new Gauge(100, 6 * second, world.now);
-    this.health = new Gauge(100, 20 * second, world.now);
+    this.energy = new Gauge(maxEnergy, energyEvery, world.now);
+    this.health = new Gauge(maxHealth, healthEvery, world.now);
     this.quests = new PlayerQuests(this);
+    for (const [type, count] of luggage) this.belongings.add(type, count);
   }
 
   /** By how many percent the injuries weaken the player. */
   get traumasEffect(): number {
     const { light = 0, medium = 0, height: severe = 0 } = this.injuries;
     return Math.min(90, 2 * light + 5 * medium + 15 * severe);
+  }
+
+  get prestige(): number {
+    return this.fame + this.belongings.effect("prestige");
+  }
+
+  /** By how many seconds what the player has eaten shortens the wait for a point of energy. */
+  get fasterRecovery(): number {
+    const bonuses = this.belongings.meals.map(({ type }) => type.effects.energy_rest_speed_bonus);
+    return bonuses.reduce<number>((sum, bonus = 0) => sum + bonus, 0);
+  }
+
+  /** After a change of what the player wears or has eaten. */
+  adjust(): void {
+    const faster = Math.min(energyEvery - second, this.fasterRecovery * second);
+    this.energy.adjust(maxEnergy + this.belongings.effect("energy_bonus"), energyEvery - faster);
+    this.health.adjust(maxHealth + this.belongings.effect("hp_bonus"), healthEvery);
   }
 
   get experienceToNextLevel(): number {
@@ -120,15 +140,6 @@ export class Player {
   /** Pays the game itself; other players, companies and cities have purses of their own. */
   pay(price: Price): void {
     this.purse.pay(this.world.bank, price);
-  }
-
-  /** Energy drinks work at once. */
-  drink(drink: Thing, count: number): void {
-    const { add_energy: energy = 0 } = drink.type.effects;
-    if (count === 0 || energy === 0) throw new Refusal("Something went wrong");
-    this.belongings.remove(drink, count);
-    this.energy.change(count * energy);
-    this.did({ ate: count });
   }
 
   /** Tells the player's client at once, or as soon as it listens. */

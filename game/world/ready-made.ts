@@ -1,4 +1,6 @@
+import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { Deeds } from "./deeds";
+import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
 import { questsOnOffer } from "./quests-on-offer";
 import type { Profession } from "./trades";
@@ -24,6 +26,16 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       taken: ["social_passport", "week_of_work"],
       deeds: { worked: 7, energySpent: 240, chatted: 4 },
       skills: { Fisher: 3, Driver: 2 },
+      things: [
+        [itemTypes.trousers, 1],
+        [itemTypes.boots, 1],
+        [itemTypes.knife, 1],
+        [itemTypes.coffee, 4],
+        [itemTypes.steak, 1],
+        [itemTypes.advertisement, 1],
+        [itemTypes.blueprint, 1],
+        [itemTypes.energyDrink, 3],
+      ],
     },
   ),
   experienced(
@@ -42,6 +54,21 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       completed: questsOnOffer.map(({ cid }) => cid),
       deeds: { trained: 1, worked: 1, fought: 3, ate: 1 },
       skills: { Engineer: 5, Pharmacist: 2 },
+      things: [
+        [itemTypes.vest, 1],
+        [itemTypes.trousers, 1],
+        [itemTypes.boots, 1],
+        [itemTypes.ring, 3],
+        [itemTypes.necklace, 1],
+        [itemTypes.pistol, 1],
+        [itemTypes.knife, 1],
+        [itemTypes.bullets, 300],
+        [itemTypes.firstAid, 2],
+        [itemTypes.croissant, 2],
+        [itemTypes.vitamins, 5],
+        [itemTypes.freshStart, 1],
+        [itemTypes.energyDrink, 12],
+      ],
     },
   ),
 ];
@@ -53,9 +80,14 @@ interface Past {
   readonly deeds: Partial<Deeds>;
   /** The levels of the professions; whoever has one also has the best job for it. */
   readonly skills: Readonly<Partial<Record<Profession, number>>>;
+  /** What can be worn is. */
+  readonly things: readonly (readonly [ItemType, count: number])[];
 }
 
-function experienced(player: Player, { completed, taken = [], deeds, skills }: Past): Player {
+function experienced(
+  player: Player,
+  { completed, taken = [], deeds, skills, things }: Past,
+): Player {
   const { career, quests, world, mailbox } = player;
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
     career.skills.set(profession, { level, experience: 0 });
@@ -63,10 +95,20 @@ function experienced(player: Player, { completed, taken = [], deeds, skills }: P
   if (job) career.take(job.id);
   for (const cid of completed) quests.completed.set(cid, world.now());
   for (const quest of quests.onOffer) if (taken.includes(quest.cid)) quests.take(quest);
+  equip(player, things);
   player.did(deeds);
   // The past is no news.
   mailbox.empty();
   return player;
+}
+
+function equip({ belongings }: Player, things: Past["things"]): void {
+  for (const [type, count] of things) belongings.add(type, count);
+  for (const { id, type } of belongings.things) {
+    const taken = belongings.worn.map(({ slot = "" }) => slot);
+    const slot = slotToPutOn({ type: type.type, class: "" }, taken);
+    if (slot && !taken.includes(slot)) belongings.putOn(id, slot);
+  }
 }
 
 function hurt(player: Player): Player {

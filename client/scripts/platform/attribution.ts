@@ -4,7 +4,8 @@ import { bridge } from "./bridge";
 import type { PhoneServices } from "./phone-services";
 
 /** Steps of a player that campaigns are measured by; a build gives each its event token. */
-export type Milestone = "registration" | "social_account" | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
+export type Milestone =
+  "registration" | "social_account" | "tier_1_scroll" | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */
 export class Attribution {

@@ -51,6 +51,7 @@ export type UseForm = Value<typeof useForm>;
 
 /** What an action has left of the storage. */
 export const storageChange = record({ storage: maybe(storage) });
+export type StorageChange = Value<typeof storageChange>;
 
 export const used = record({
   storage: maybe(storage),

@@ -129,7 +129,9 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.lockUI();
     this.busy = busy;
     this.render();
-    if (!busy) this.app.showLoader();
+    // A button that has gone can't show that it works.
+    const isCovered = !busy || this.isDestroyed;
+    if (isCovered) this.app.showLoader();
     let isUnknown = false;
     try {
       const outcome = await this.app.server.ask(pointer, options, how);
@@ -137,7 +139,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       isUnknown = outcome.error?.isOutcomeUnknown === true;
       return outcome;
     } finally {
-      if (!busy) this.app.hideLoader();
+      if (isCovered) this.app.hideLoader();
       if (isUnknown) void this.#learnOutcome().finally(() => this.#endAction());
       else this.#endAction();
     }

@@ -1,0 +1,72 @@
+import { type ItemType, itemTypes } from "./item-types";
+import type { Player } from "./player";
+import { Refusal } from "./refusal";
+
+interface Choice {
+  readonly type: string;
+  readonly city: string;
+}
+
+interface Use {
+  /** What it can be used for, where there is a choice; then a city is to be chosen, too. */
+  readonly types?: readonly string[];
+  /** What a company can make of it. */
+  readonly product?: ItemType;
+  /** Does what the thing is for, and tells that. */
+  use(owner: Player, choice: Choice): string;
+}
+
+const uses = new Map<ItemType, Use>([
+  [
+    itemTypes.vitamins,
+    {
+      use({ health }) {
+        health.change(itemTypes.vitamins.effects.hp_bonus ?? 0);
+        return "You feel better already";
+      },
+    },
+  ],
+  [
+    itemTypes.parcel,
+    {
+      use(owner) {
+        owner.receive({ kind: "zd", amount: 120 });
+        return "Between the socks you find 120 dAdizuro";
+      },
+    },
+  ],
+  [
+    itemTypes.rustyKey,
+    {
+      use() {
+        throw new Refusal("It fits none of the doors in this street");
+      },
+    },
+  ],
+  [
+    itemTypes.advertisement,
+    {
+      types: ["In the newspaper", "On the tram", "On the town hall"],
+      use(owner, { type, city }) {
+        const place = Object.values(owner.world.cities).find(({ id }) => String(id) === city);
+        if (!advertised(type) || !place) throw new Refusal("Choose where people shall read it");
+        owner.fame += 3;
+        return `All of ${place.name} reads your name`;
+      },
+    },
+  ],
+  [
+    itemTypes.blueprint,
+    {
+      product: itemTypes.steak,
+      use() {
+        throw new Refusal("Only a company can make something of it");
+      },
+    },
+  ],
+  [itemTypes.freshStart, { use: () => "You can choose your combat skills anew" }],
+]);
+
+const advertised = (type: string) => uses.get(itemTypes.advertisement)?.types?.[Number(type) - 1];
+
+export const useOf = (type: ItemType): Use | undefined => uses.get(type);
