@@ -154,6 +154,21 @@ export const things = {
 const [bronze, silver, gold] = ["#d99a66", "#cfdae6", "#ffd84f"];
 
 /**
+ * What the city honours its people for; the local game has them under "/img/medals/".
+ * @type {Record<string, [symbol: string, colour: string]>}
+ */
+export const medals = {
+  award: ["podium-winner", gold],
+  chat: ["megaphone", bronze],
+  energy: ["power-lightning", gold],
+  fight: ["crossed-swords", silver],
+  meal: ["knife-fork", bronze],
+  training: ["weight-lifting-up", silver],
+  wages: ["two-coins", bronze],
+  work: ["gear-hammer", gold],
+};
+
+/**
  * Insignia without a ground, from the lowest rank up.
  * @type {[symbol: string, colour: string][]}
  */

@@ -7,7 +7,7 @@ import { dirname, join } from "node:path";
 import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
-import { newcomers, players, questGivers, ranks, signs, things } from "./picture-list.mjs";
+import { medals, newcomers, players, questGivers, ranks, signs, things } from "./picture-list.mjs";
 import { inks, paper } from "./scenes/inks.mjs";
 
 const client = join(import.meta.dirname, "../client");
@@ -83,6 +83,21 @@ const thing = (name, colour) => `
 const insignia = (name, colour) => `
   <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
     ${placed(name, { at: 4, size: 120, colour })}
+  </svg>`;
+
+/**
+ * On its ribbon, lit from the right.
+ * @param {string} name
+ * @param {string} colour
+ */
+const medal = (name, colour) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
+    <clipPath id="shade"><path d="M0 0h75L52 128H0z"/></clipPath>
+    <path fill="#b8291f" d="M28 0h28l24 48H48z"/><path fill="#e64a34" d="M100 0H72L48 48h32z"/>
+    <circle cx="64" cy="82" r="45" fill="${colour}"/>
+    <circle cx="64" cy="82" r="45" fill="#1b1030" opacity=".16" clip-path="url(#shade)"/>
+    <circle cx="64" cy="82" r="37" fill="none" stroke="${paper}" stroke-width="3"/>
+    <g transform="translate(0 18)">${placed(name, { at: 39, size: 50, colour: "#2b1a3c" })}</g>
   </svg>`;
 
 const nothing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"/>`;
@@ -203,6 +218,8 @@ for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
 for (const [item, [name, colour]] of Object.entries(things))
   await draw(`../game/images/items/${item}`, thing(name, colour), 128);
+for (const [name, [sign, colour]] of Object.entries(medals))
+  await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
 await drawMoney();
 for (const [index, [name, colour]] of ranks.entries())

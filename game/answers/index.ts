@@ -7,6 +7,7 @@ import { inventory } from "./inventory";
 import { licences } from "./licences";
 import { menu } from "./menu";
 import { player } from "./player";
+import { profile } from "./profile";
 import { quests } from "./quests";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
@@ -17,6 +18,7 @@ const forEveryone: OpenAnswers = { ...signIn, ...registration, ...texts };
 
 const forPlayers: Answers = {
   ...player,
+  ...profile,
   ...menu,
   ...bonuses,
   ...inventory,

@@ -6,8 +6,8 @@ import { type Answers, text, whole } from "./answer";
 
 export const licences: Answers = {
   "work.licenses.info": (_, { licences: { doctor = none, coach = none } }) => ({
-    doctor: { ...licence(doctor), patients_left: doctor.left, is_active: doctor.isActive },
-    coach: { ...licence(coach), licence_energy_left: coach.left, active: coach.isActive },
+    doctor: { ...licenceReply(doctor), patients_left: doctor.left, is_active: doctor.isActive },
+    coach: { ...licenceReply(coach), licence_energy_left: coach.left, active: coach.isActive },
   }),
 
   "work.licenses.updateSettings"({ licenseId, price, currency }, { licences }) {
@@ -42,7 +42,14 @@ const none: Licence = {
   renewal: { amount: 0, currency: "zg" },
 };
 
-const licence = ({ id, name, level, experience, renewal, ...rest }: Licence): LicenceReply => ({
+export const licenceReply = ({
+  id,
+  name,
+  level,
+  experience,
+  renewal,
+  ...rest
+}: Licence): LicenceReply => ({
   id,
   licence_type_info: { name },
   licence_level: level,

@@ -1,4 +1,4 @@
-import type { Player } from "../world/player";
+import { rankFor } from "../world/ranks";
 import { type Answers, text, whole } from "./answer";
 
 const foundPerPage = 20;
@@ -28,7 +28,7 @@ export const player: Answers = {
         xp: player.experience,
         nextLevelExperience: player.experienceToNextLevel,
       },
-      MilitaryRank: { image: rankOf(player) },
+      MilitaryRank: { image: `${rankFor(player.causedDamage).number}.png` },
     },
     injured: player.injuries,
     traumasEffect: player.traumasEffect,
@@ -61,6 +61,3 @@ export const player: Answers = {
     };
   },
 };
-
-/** The client's pictures of ranks are numbered from the lowest up. */
-const rankOf = ({ level }: Player) => `${Math.min(10, Math.ceil(level / 3))}.png`;

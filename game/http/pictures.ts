@@ -4,6 +4,7 @@ import type { ServerResponse } from "node:http";
 /** Where pictures lie by the beginning of their address: the client has most of them, too. */
 const folders = [
   ["/img/items/", "game/images/items/"],
+  ["/img/medals/", "game/images/medals/"],
   ["/img_origin/", "client/images/"],
   ["/img/level_access/", "client/images/menu/"],
   ["/img/", "client/images/"],

@@ -41,6 +41,8 @@ export class Company {
   readonly machines: number;
   readonly purse = new Purse();
   readonly stock = new Stock();
+  /** Missing for what belongs to the city. */
+  owner: Player | undefined;
   vacancies: readonly Vacancy[] = [];
 
   readonly #world: World;

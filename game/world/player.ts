@@ -57,6 +57,8 @@ export class Player {
   /** The player may have one of these for the latest level. */
   awards: readonly Gift[] = [];
 
+  /** In all fights. */
+  causedDamage = 0;
   /** Since the player joined. */
   readonly deeds: Deeds = { ...noDeeds };
   readonly quests: PlayerQuests;

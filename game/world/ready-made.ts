@@ -36,6 +36,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         [itemTypes.blueprint, 1],
         [itemTypes.energyDrink, 3],
       ],
+      damage: 350,
     },
   ),
   experienced(
@@ -69,6 +70,8 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         [itemTypes.freshStart, 1],
         [itemTypes.energyDrink, 12],
       ],
+      damage: 31_480,
+      companies: ["Northwind Power", "Green Cross"],
     },
   ),
 ];
@@ -82,11 +85,14 @@ interface Past {
   readonly skills: Readonly<Partial<Record<Profession, number>>>;
   /** What can be worn is. */
   readonly things: readonly (readonly [ItemType, count: number])[];
+  readonly damage: number;
+  /** What the player owns, by its names. */
+  readonly companies?: readonly string[];
 }
 
 function experienced(
   player: Player,
-  { completed, taken = [], deeds, skills, things }: Past,
+  { completed, taken = [], deeds, skills, things, damage, companies = [] }: Past,
 ): Player {
   const { career, quests, world, mailbox } = player;
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
@@ -97,6 +103,9 @@ function experienced(
   for (const quest of quests.onOffer) if (taken.includes(quest.cid)) quests.take(quest);
   equip(player, things);
   player.did(deeds);
+  player.causedDamage = damage;
+  for (const company of world.companies)
+    if (companies.includes(company.name)) company.owner = player;
   // The past is no news.
   mailbox.empty();
   return player;

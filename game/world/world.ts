@@ -6,6 +6,7 @@ import { foundCompanies } from "./first-companies";
 import { forNewcomers } from "./gifts";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
+import { Refusal } from "./refusal";
 
 const hour = 60 * 60_000;
 
@@ -40,6 +41,12 @@ export class World {
   welcome(account: Account): Player {
     const player = this.join(account);
     player.welcomeGifts = forNewcomers;
+    return player;
+  }
+
+  player(id: number): Player {
+    const player = this.players.find((one) => one.id === id);
+    if (!player) throw new Refusal("Nobody knows this player");
     return player;
   }
 

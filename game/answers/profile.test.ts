@@ -1,0 +1,54 @@
+import { beforeEach, expect, it } from "vitest";
+import { createGame } from "../index";
+import { serve, TestDevice } from "../test-device";
+import { itemTypes } from "../world/item-types";
+import type { Player } from "../world/player";
+
+let phone: TestDevice;
+let anna: Player;
+let irina: Player;
+
+beforeEach(async () => {
+  const game = createGame();
+  phone = new TestDevice(await serve(game));
+  [anna, , irina] = game.players as [Player, Player, Player];
+  await phone.call("auth", { login: "Anna", password: "sunrise" });
+});
+
+it("honours deeds, and nothing else", async () => {
+  const names = async () => {
+    const { user_has, user_has_not } = (await phone.call("user.info", {})).medalsArray;
+    return [user_has.map(({ name }) => name), user_has_not.length];
+  };
+  expect(await names()).toEqual([[], 8]);
+  anna.did({ worked: 1, ate: 19 });
+  expect(await names()).toEqual([["First wages"], 7]);
+  anna.did({ ate: 1 });
+  expect(await names()).toEqual([["First wages", "Gourmet"], 6]);
+});
+
+it("tells the medals of others, too, but not of nobody", async () => {
+  const { user } = await phone.call("user.getMedals", { userId: irina.id });
+  expect(user.User).toMatchObject({ username: "Irina", level: 24 });
+  expect(await phone.call("user.getMedals", { userId: 999 })).toMatchObject({ error: 1 });
+});
+
+it("lets count in a fight what is worn", async () => {
+  const fight = async () => {
+    const { user, equippedItems } = await phone.call("user.info", {});
+    return [user.User.dmg_absorb, equippedItems.map(({ ItemType }) => ItemType.name)];
+  };
+  const [before] = await fight();
+  anna.belongings.add(itemTypes.vest);
+  const vest = anna.belongings.things.find(({ type }) => type === itemTypes.vest);
+  await phone.call("inventory.putOn", { itemId: vest?.id ?? 0, slotId: "torso_inventory" });
+  const { dmg_absorb: absorbed = 0 } = itemTypes.vest.effects;
+  expect(await fight()).toEqual([String(Number(before) + absorbed), [itemTypes.vest.name]]);
+});
+
+it("knows whose companies are whose", async () => {
+  const owned = async () => (await phone.call("business.companyListShort", {})).companies.length;
+  expect(await owned()).toBe(0);
+  await phone.call("auth", { login: "Irina", password: "granite" });
+  expect(await owned()).toBe(2);
+});

@@ -1,0 +1,91 @@
+import { experienceFor } from "../world/career";
+import { beginner, combatSkills, fightValues } from "../world/fighter";
+import type { Licence } from "../world/licences";
+import { type Medal, medals } from "../world/medals";
+import type { Player } from "../world/player";
+import { rankFor } from "../world/ranks";
+import type { CompanyType } from "../world/trades";
+import { type Answers, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+import { licenceReply } from "./licences";
+
+export const profile: Answers = {
+  "user.info"({ userId }, self) {
+    const player = userId === undefined ? self : self.world.player(whole(userId));
+    const { belongings, career, licences } = player;
+    const rank = rankFor(player.causedDamage);
+    return {
+      user: {
+        User: {
+          caused_damage: player.causedDamage,
+          military_rank_next_level: rank.next,
+          ...textsOf(fightValues(player)),
+        },
+        UserProfession: [...career.skills].map(([title, skill]) => ({
+          title,
+          ...skill,
+          nextLevelExp: experienceFor(skill.level),
+        })),
+        DoctorLicence: held(licences.doctor),
+        UserLicense: held(licences.coach),
+        UserSportSkill: [],
+        MilitaryRank: { image: `${rank.number}.png`, name: rank.name },
+      },
+      medalsArray: medalsOf(player),
+      combatSkills: combatSkills.map(({ id, ...skill }) => ({
+        ...skill,
+        fight_skill_type_id: id,
+        level: beginner,
+      })),
+      equippedItems: belongings.worn.map(({ type }) => ({ ItemType: itemTypeReply(type) })),
+    };
+  },
+
+  "user.getMedals"({ userId }, { world }) {
+    const player = world.player(whole(userId));
+    const { name: username, level, prestige } = player;
+    return { user: { User: { username, level, prestige } }, medalsArray: medalsOf(player) };
+  },
+
+  "business.companyListShort": (_, player) => ({
+    companies: player.world.companies
+      .filter(({ owner }) => owner === player)
+      .map(({ id, name, type }) => ({
+        id,
+        name,
+        type_name: type,
+        img: `/business/${pictures[type]}.png`,
+      })),
+  }),
+
+  "business.corporationList": () => ({ corporations: [] }),
+};
+
+type Texts<Values> = { readonly [Name in keyof Values]: string };
+
+const textsOf = <Values extends object>(values: Values) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, String(value)]),
+  ) as Texts<Values>;
+
+const held = (licence: Licence | undefined) => (licence ? [licenceReply(licence)] : []);
+
+function medalsOf({ deeds }: Player) {
+  const sent = ({ image, name, description }: Medal) => ({ image, name, description });
+  return {
+    user_has: medals.filter((medal) => medal.isDeserved(deeds)).map(sent),
+    user_has_not: medals.filter((medal) => !medal.isDeserved(deeds)).map(sent),
+  };
+}
+
+/** The client's own pictures of what companies do. */
+const pictures: Readonly<Record<CompanyType, string>> = {
+  Bakery: "bakery",
+  "Building firm": "building",
+  "Clothing factory": "clothing",
+  Fishery: "fishery",
+  "Haulage company": "haulage",
+  Pharmacy: "clinic",
+  "Power plant": "power",
+  Shipyard: "shipyard",
+};
