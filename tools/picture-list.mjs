@@ -87,6 +87,7 @@ export const signs = {
   "images/icons/action/health": ["ph:heart-fill", ink.rose],
   "images/icons/action/experience": ["ph:star-fill", ink.violet],
   "images/icons/action/profession": ["gear-hammer", ink.orange],
+  "images/icons/slots": ["knapsack", "profile"],
   "images/icons/icon-plus-2": ["ph:plus-bold", ink.slate],
 
   "images/icons/combat_skill_type_1": ["fist", ink.red],

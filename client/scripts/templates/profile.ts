@@ -7,6 +7,7 @@ import type { Backpack } from "../requests/replies/inventory";
 import type { StoredItem } from "../requests/replies/items";
 import { tr } from "../texts";
 import { storedItem } from "./inventory/stored-item";
+import { actions } from "./parts/actions";
 import { data } from "./parts/attributes";
 import { bodySigns } from "./parts/body-signs";
 import { button } from "./parts/button";
@@ -15,7 +16,7 @@ import { card, panel } from "./parts/card";
 import type { Content } from "./parts/content";
 import { equipment } from "./parts/equipment";
 import { icon } from "./parts/icon";
-import { emptyTile, itemGrid } from "./parts/item-tile";
+import { itemGrid } from "./parts/item-tile";
 import { to } from "./parts/links";
 import { currencyIcon, priced } from "./parts/money";
 import { picture } from "./parts/picture";
@@ -146,11 +147,11 @@ function moreSlots({ inventory: { max, current, expandInfo }, busy }: Shown) {
   const currency = expandInfo.currency === "dadizuro" ? "zd" : "zg";
   return card([
     row({
-      picture: emptyTile(icon("add-amount")),
+      picture: picture({ src: "./images/icons/slots.png", size: 56 }),
       title: `${step} ${tr("additional slots")}`,
       value: priced(fullAmount(cost), currency),
     }),
-    panel(payButton({ hook: "js-buy-slots", text: tr("Acquire"), currency, busy })),
+    panel(actions(payButton({ hook: "js-buy-slots", text: tr("Acquire"), currency, busy }))),
   ]);
 }
 

@@ -3,9 +3,10 @@ import type { ProfileInfo } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
-import { emptyText } from "../parts/empty-text";
 import { levelMeter } from "../parts/level-meter";
+import { to } from "../parts/links";
 import { section } from "../parts/section";
+import { wayOn } from "./way-on";
 
 type Person = ProfileInfo["user"];
 
@@ -46,7 +47,7 @@ export const attributes = (person: Person) => html`
       ...licence("Doctor", person.DoctorLicence),
       ...licence("Trainer", person.UserLicense),
     ],
-    emptyText(tr("Work to learn a profession")),
+    wayOn("Work to learn a profession", "Labor exchange", to("job/job-center")),
   )}
   ${group(
     "Abilities",
@@ -55,6 +56,6 @@ export const attributes = (person: Person) => html`
       ...one,
       nextLevelExp: Math.max(one.experience, one.nextLevelExp),
     })),
-    emptyText(tr("Train to grow stronger")),
+    wayOn("Train to grow stronger", "Stadium", to("stadium")),
   )}
 `;

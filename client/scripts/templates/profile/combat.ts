@@ -23,7 +23,9 @@ function grade({ MilitaryRank: rank, User: user }: ProfileInfo["user"]) {
     tr("Grade"),
     card(
       row({
-        picture: picture({ src: `./images/ranks/${rank.image}` }),
+        picture: html`
+          <span class="c-rank">${picture({ src: `./images/ranks/${rank.image}`, size: 40 })}</span>
+        `,
         title: rank.name,
         value: next > 0 ? `${damage}\\${next}` : damage,
       }),

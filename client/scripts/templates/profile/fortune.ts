@@ -4,11 +4,11 @@ import type { OwnCompanies, OwnCorporations } from "../../requests/replies/busin
 import type { ProfileInfo } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { wayOn } from "./way-on";
 
 interface Shown {
   readonly infos: ProfileInfo;
@@ -56,7 +56,7 @@ function property(homes: ProfileInfo["homes"] = [], ship: ProfileInfo["userShip"
   const all = [ship ? yacht(ship) : nothing, homes.map(home)];
   return section(
     tr("Property"),
-    card(ship || homes.length > 0 ? all : emptyText(tr("No home yet"))),
+    card(ship || homes.length > 0 ? all : wayOn("No home yet", "House", to("house"))),
   );
 }
 
@@ -67,7 +67,11 @@ export function fortune({ infos, business, userCorporations }: Shown) {
   return html`
     ${section(
       tr("Companies"),
-      card(companies.length > 0 ? companies.map(company) : emptyText(tr("No companies yet"))),
+      card(
+        companies.length > 0
+          ? companies.map(company)
+          : wayOn("No companies yet", "Companies", to("business")),
+      ),
     )}
     ${corporations.length > 0 ? section(tr("Corporations"), card(corporations.map(corporation))) : nothing}
     ${homes || userShip ? property(homes, userShip) : nothing}
