@@ -1,4 +1,5 @@
 import { filterUsername } from "../../formats/names";
+import { scene } from "../../templates/parts/scene";
 import type { DataEntry, DataMap } from "./data-map";
 import { QMItemView } from "./item-view";
 import type { PagedList } from "./paged-list";
@@ -24,6 +25,10 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
 
   override get events(): EventMap {
     return { "click js-list-load-more": () => this.list.more() };
+  }
+
+  protected override scene() {
+    return scene({ isLow: true });
   }
 
   override loadData(showLoader = true): void {
