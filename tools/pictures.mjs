@@ -221,6 +221,7 @@ for (const [item, [name, colour]] of Object.entries(things))
 for (const [name, [sign, colour]] of Object.entries(medals))
   await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
+await draw("images/port/catch", thing("salmon", "#2f6f9f"), 256);
 await drawMoney();
 for (const [index, [name, colour]] of ranks.entries())
   await draw(`images/ranks/${index + 1}`, insignia(name, colour), 64);

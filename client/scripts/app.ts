@@ -45,6 +45,7 @@ export interface AppEvents {
   "inventory:item_eaten": { readonly data: ItemInfo };
   "inventory:item_thrown": { readonly data: unknown };
   "inventory:inventory_changed": { readonly data: Storage };
+  "port:fishing_completed": { readonly data: unknown };
   "trade-center:item_put_on": { readonly itemType: string };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;

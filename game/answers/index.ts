@@ -6,6 +6,7 @@ import { bonuses } from "./bonuses";
 import { inventory } from "./inventory";
 import { licences } from "./licences";
 import { menu } from "./menu";
+import { places } from "./places";
 import { player } from "./player";
 import { profile } from "./profile";
 import { quests } from "./quests";
@@ -22,6 +23,7 @@ const forPlayers: Answers = {
   ...menu,
   ...bonuses,
   ...inventory,
+  ...places,
   ...quests,
   ...work,
   ...licences,

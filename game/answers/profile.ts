@@ -1,9 +1,9 @@
-import { experienceFor } from "../world/career";
 import { beginner, combatSkills, fightValues } from "../world/fighter";
 import type { Licence } from "../world/licences";
 import { type Medal, medals } from "../world/medals";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
+import { experienceFor } from "../world/skill";
 import type { CompanyType } from "../world/trades";
 import { type Answers, whole } from "./answer";
 import { itemTypeReply } from "./inventory";

@@ -41,7 +41,7 @@ function welcome(player: Player, visitor: Visitor): ReplyOf<"auth"> {
     userId: player.id,
     level: player.level,
     cityName: player.city.name,
-    locale: "eng",
+    locale: player.locale,
     registration_bonus: player.welcomeGifts.length > 0,
   };
 }

@@ -1,9 +1,10 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
-import { type Career, experienceFor, type Shift } from "../world/career";
+import type { Career, Shift } from "../world/career";
 import type { Vacancy } from "../world/company";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
+import { experienceFor } from "../world/skill";
 import { companyTypes, professions } from "../world/trades";
 import { type Answers, whole } from "./answer";
 

@@ -3,16 +3,8 @@ import type { Vacancy } from "./company";
 import type { Player } from "./player";
 import { periods } from "./quests";
 import { Refusal } from "./refusal";
+import { beginner, practised, type Skill } from "./skill";
 import type { Profession } from "./trades";
-
-/** How good a player is at a profession. */
-interface Skill {
-  readonly level: number;
-  /** Gathered since the latest level. */
-  readonly experience: number;
-}
-
-const beginner: Skill = { level: 1, experience: 0 };
 
 /** What some energy makes in a job, and what that brings the player. */
 export interface Shift {
@@ -102,20 +94,10 @@ export class Career {
     job.company.pay(player, { wage: salary, taxes, points });
     player.energy.change(-energy);
     this.#today = { date: this.#date, points: this.pointsToday + points };
-    this.#learn(job, shift.professionExperience);
+    this.skills.set(job.profession, practised(this.#skillOf(job), shift.professionExperience));
     player.gainExperience(shift.experience);
     player.did({ worked: 1, energySpent: energy });
     return shift;
-  }
-
-  #learn(job: Vacancy, points: number): void {
-    let { level, experience } = this.#skillOf(job);
-    experience += points;
-    while (experience >= experienceFor(level)) {
-      experience -= experienceFor(level);
-      level += 1;
-    }
-    this.skills.set(job.profession, { level, experience });
   }
 
   #skillOf({ profession }: Vacancy): Skill {
@@ -126,6 +108,3 @@ export class Career {
     return periods.daily(this.#player.world.now());
   }
 }
-
-/** What it takes to get better than this. */
-export const experienceFor = (level: number) => 10 * level;

@@ -6,14 +6,22 @@ interface Facts {
   readonly name: string;
   /** The text key of what most people speak there. */
   readonly language: string;
+  /** The language of the game's texts there. */
+  readonly locale: string;
   /** The mayor's election, while there is one. */
   readonly election?: ElectionState["mayor_election_status"]["status"];
 }
 
 const facts = {
-  lindholm: { id: 1, name: "Lindholm", language: "English", election: "participate" },
-  portAvera: { id: 2, name: "Port Avera", language: "French" },
-  greystone: { id: 3, name: "Greystone", language: "German" },
+  lindholm: {
+    id: 1,
+    name: "Lindholm",
+    language: "English",
+    locale: "eng",
+    election: "participate",
+  },
+  portAvera: { id: 2, name: "Port Avera", language: "French", locale: "fr" },
+  greystone: { id: 3, name: "Greystone", language: "German", locale: "deu" },
 } as const satisfies Record<string, Facts>;
 
 export interface City extends Facts {

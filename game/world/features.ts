@@ -1,4 +1,5 @@
 import type { GatedAction } from "../../client/scripts/models/level-access-config";
+import { Refusal } from "./refusal";
 
 export interface Feature {
   readonly id: number;
@@ -46,3 +47,9 @@ export const features: readonly Feature[] = rows.map(
     description,
   }),
 );
+
+/** Refuses what opens at a later level. */
+export function demandLevel(level: number, action: GatedAction): void {
+  const from = features.find((feature) => feature.action === action)?.level ?? 0;
+  if (level < from) throw new Refusal(`Come back at level ${from}`);
+}

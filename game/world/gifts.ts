@@ -14,6 +14,7 @@ export const luggage: readonly (readonly [ItemType, count: number])[] = [
   [itemTypes.apple, 3],
   [itemTypes.parcel, 1],
   [itemTypes.rustyKey, 1],
+  [itemTypes.armchair, 1],
 ];
 
 export const forNewcomers: readonly Gift[] = [

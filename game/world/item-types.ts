@@ -60,6 +60,8 @@ export const categories = {
   weapons: category(16, "Weapons", 3),
   ammunition: category(24, "Ammunition", 3),
   gadgets: category(25, "Gadgets", 3),
+  fish: category(9, "Fish", 2),
+  furniture: category(60, "Furniture", 8),
   papers: category(50, "Papers", 6),
   oddments: category(51, "Oddments", 7),
 } as const satisfies Record<string, Category>;
@@ -79,6 +81,7 @@ const itemType = (id: number, picture: string, row: Row): ItemType => ({
 
 const { pastry, meat, fruit, hotDrinks, clothes, jewellery, weapons, papers, oddments } =
   categories;
+const { furniture } = categories;
 const minutes = (count: number) => 60 * count;
 
 /** Everything that there is to own in the city. */
@@ -123,6 +126,13 @@ export const itemTypes = {
     type: "food",
     category: hotDrinks,
     effects: { add_energy: 10, energy_rest_speed_bonus: 3, energy_rest_speed_expire: minutes(10) },
+  }),
+  fish: itemType(7, "fish", {
+    name: "Fresh fish",
+    description: "You have caught it yourself",
+    type: "food",
+    category: categories.fish,
+    effects: { add_energy: 4, hp_bonus: 2 },
   }),
 
   helmet: itemType(20, "helmet", {
@@ -199,6 +209,41 @@ export const itemTypes = {
     type: "first_aid_kit",
     category: categories.gadgets,
     effects: { hp_bonus: 20 },
+  }),
+
+  armchair: itemType(60, "armchair", {
+    name: "Armchair",
+    type: "furniture",
+    category: furniture,
+    produce_hours: 10,
+    effects: { prestige: 2 },
+    strength: 40,
+  }),
+  sofa: itemType(61, "sofa", {
+    name: "Sofa",
+    description: "For two, or for one who is tired",
+    type: "furniture",
+    category: furniture,
+    produce_hours: 14,
+    effects: { prestige: 4 },
+    strength: 60,
+  }),
+  bookshelf: itemType(62, "bookshelf", {
+    name: "Bookshelf",
+    type: "furniture",
+    category: furniture,
+    produce_hours: 12,
+    effects: { prestige: 3 },
+    strength: 80,
+  }),
+  piano: itemType(63, "piano", {
+    name: "Grand piano",
+    description: "The neighbours know",
+    type: "furniture",
+    category: furniture,
+    produce_hours: 60,
+    effects: { prestige: 15 },
+    strength: 150,
   }),
 
   vitamins: itemType(40, "pills", {

@@ -1,13 +1,15 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import type { Injuries } from "../../client/scripts/requests/player";
+import { Angler } from "./angler";
 import { Belongings } from "./belongings";
 import { Career } from "./career";
 import type { City } from "./city";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, luggage, toChooseAt } from "./gifts";
-import { itemTypes } from "./item-types";
+import { Homes } from "./homes";
+import { type ItemType, itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import { type Price, Purse } from "./purse";
@@ -29,6 +31,14 @@ export interface Account {
   readonly zg?: number;
 }
 
+/** A blueprint of the player's own, and what it costs to have the thing made. */
+interface Design {
+  readonly id: number;
+  readonly name: string;
+  readonly price: number;
+  readonly product: ItemType;
+}
+
 export class Player {
   readonly world: World;
   readonly id: number;
@@ -38,7 +48,9 @@ export class Player {
   /** Signs the player in without name and password. */
   readonly token = randomBytes(18).toString("base64url");
   readonly avatar: string;
-  readonly city: City;
+  city: City;
+  /** The language of the texts that the player reads. */
+  locale = "eng";
 
   level: number;
   /** Gathered since the latest level. */
@@ -63,7 +75,10 @@ export class Player {
   readonly deeds: Deeds = { ...noDeeds };
   readonly quests: PlayerQuests;
   readonly career = new Career(this);
+  readonly angler = new Angler(this);
+  readonly homes = new Homes(this);
   licences: Licences = {};
+  designs: readonly Design[] = [];
 
   readonly mailbox = new Mailbox();
   isBanned = false;
@@ -92,7 +107,8 @@ export class Player {
   }
 
   get prestige(): number {
-    return this.fame + this.belongings.effect("prestige");
+    const lent = this.belongings.effect("prestige") + (this.angler.yacht?.prestige ?? 0);
+    return this.fame + lent + this.homes.prestige;
   }
 
   /** By how many seconds what the player has eaten shortens the wait for a point of energy. */

@@ -126,7 +126,19 @@ function hurt(player: Player): Player {
   return player;
 }
 
+/** More than fit on one page. */
+const designsOf = ({ name }: Player) =>
+  Object.values(itemTypes)
+    .slice(0, 14)
+    .map((product, index) => ({
+      id: index + 1,
+      name: `${product.name} by ${name}`,
+      price: 25.5 * (index + 1),
+      product,
+    }));
+
 function licensed(player: Player): Player {
+  player.designs = designsOf(player);
   player.licences = {
     doctor: {
       id: 1,

@@ -19,6 +19,8 @@ export class World {
   readonly cities = openCities();
   readonly companies: readonly Company[];
   readonly players: Player[] = [];
+  /** From 0 up to 1. */
+  luck = Math.random;
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 

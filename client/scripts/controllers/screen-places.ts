@@ -44,6 +44,7 @@ const places: Readonly<
   "trade-center": "market",
   business: "companies",
   lab: "laboratory",
+  blueprints: "laboratory",
   shop: "shop",
 
   stadium: "stadium",

@@ -48,6 +48,20 @@ it("asks the server for all texts of a language that is not packaged", async () 
   expect(translations.tr("Damage")).toBe("Schaden");
 });
 
+it("keeps the former texts until the new ones are here, and reads English where they lack", async () => {
+  let arrive: (texts: Translation[]) => void = () => {};
+  const translations = translationsWith((locale) =>
+    locale === "eng" ? Promise.resolve([]) : new Promise((resolve) => (arrive = resolve)),
+  );
+  await translations.setLocaleAndFetch("eng");
+  const german = translations.setLocaleAndFetch("deu");
+  await new Promise(setImmediate);
+  expect(translations.tr("Damage")).toBe("Harm");
+  arrive([text(1, "Damage", "Schaden")]);
+  await german;
+  expect(["Damage", "damage"].map((key) => translations.tr(key))).toEqual(["Schaden", "hurt"]);
+});
+
 it("drops the texts of a load that a newer one has overtaken", async () => {
   const slow = new Promise<Translation[]>((resolve) => {
     setTimeout(resolve, 5, [text(1, "Damage", "Obrażenia")]);

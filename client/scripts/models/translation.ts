@@ -53,7 +53,10 @@ export class Translations {
     return localeToLn[this.#locale ?? "eng"] ?? "en";
   }
 
-  /** Changes the language and resolves when its texts are there, as far as they can be had. */
+  /**
+   * Changes the language and resolves when its texts are there, as far as they can be had; until then
+   * the former ones stay.
+   */
   async setLocaleAndFetch(locale: string): Promise<void> {
     this.#setLocale(locale);
     await this.fetch();
@@ -63,7 +66,6 @@ export class Translations {
     // The code comes from the server and becomes part of addresses.
     if (!/^[a-z]{2,5}$/.test(locale)) return;
     this.#locale = locale;
-    this.#texts = new Map();
     store.set("recent_locale", locale);
   }
 
@@ -72,12 +74,16 @@ export class Translations {
     this.#latestLoad += 1;
     const load = this.#latestLoad;
     const locale = this.#locale ?? "eng";
-    const { translations, translationsLastUpdate } = await this.#sources
-      .packaged(locale)
-      .catch(() => noDictionary);
-    this.#show(load, translations);
+    const packaged = (locale: string) => this.#sources.packaged(locale).catch(() => noDictionary);
+    const [{ translations, translationsLastUpdate }, english] = await Promise.all([
+      packaged(locale),
+      locale === "eng" ? noDictionary : packaged("eng"),
+    ]);
+    // What a language lacks reads English.
+    const known = [...english.translations, ...translations];
+    if (translations.length > 0) this.#show(load, known);
     const changes = await this.#sources.changes(locale, translationsLastUpdate).catch(() => []);
-    this.#show(load, [...translations, ...changes]);
+    this.#show(load, [...known, ...changes]);
   }
 
   /** Of two records with one id the later holds, and so it does of two with one key. */

@@ -14,7 +14,8 @@ export const airport = {
     method: "POST",
     data: { "data[User][to_city]": "cityId" },
     required: ["cityId"],
-    invalidate: ["airport.flights", "house.info"],
+    // In another city the player has another job, party and home.
+    invalidate: "everything",
     after: { menu: "busy", header: "busy" },
     reply: replies("arrival"),
   },

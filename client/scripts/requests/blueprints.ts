@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/blueprints"));
 
 export const blueprints = {
   "blueprints.create": {
@@ -15,7 +18,11 @@ export const blueprints = {
     required: ["blueprintId"],
   },
   "blueprints.get_config": { url: "/blueprints/get_config.json", cache: false },
-  "blueprints.list": { url: "/blueprints/list.json?page={page=1}", cache: false },
+  "blueprints.list": {
+    url: "/blueprints/list.json?page={page=1}",
+    cache: false,
+    reply: replies("blueprints"),
+  },
   "blueprints.logo.list": {
     url: "/blueprints/logo/list.json?[group={group!}&]page={page=1}",
     cache: false,

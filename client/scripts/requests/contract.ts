@@ -47,7 +47,7 @@ export interface RequestDescription {
   readonly cache?: false;
   readonly cacheValidityInMs?: number;
   /** Requests whose replies are out of date once this one has been answered. */
-  readonly invalidate?: readonly string[];
+  readonly invalidate?: readonly string[] | "everything";
   /** What the frame shows anew afterwards; `energy` names the option that tells what was spent. */
   readonly after?: {
     readonly menu?: Loading;

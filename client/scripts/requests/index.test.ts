@@ -16,7 +16,8 @@ function optionsReadBy(description: RequestDescription) {
 
 it("invalidates only requests that exist", () => {
   const named = descriptions.flatMap(([, { invalidate = [] }]) => invalidate);
-  expect(named.filter((pointer) => !(pointer in requests))).toEqual([]);
+  const known = ["everything", ...Object.keys(requests)];
+  expect(named.filter((pointer) => !known.includes(pointer))).toEqual([]);
 });
 
 it("requires and counts only options that a request reads", () => {

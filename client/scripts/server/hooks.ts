@@ -42,6 +42,9 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
     },
     after: (host) => host.signedOut(),
   },
+  "airport.flyToCity": {
+    after: (host, { locale }) => locale && host.useLocale(locale),
+  },
   "user.registration": { holdsPage: true },
   "news.createArticle": { holdsPage: true },
   "quests.completeQuest": { after: (host) => host.forgetQuests() },

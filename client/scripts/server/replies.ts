@@ -45,7 +45,8 @@ export class Replies {
 
   #dropOutdated({ description }: ServerRequest, doesNotReload: boolean): void {
     const { invalidate, after, showLoader = true } = description;
-    for (const pointer of invalidate ?? []) this.cache.invalidateRequest(pointer);
+    if (invalidate === "everything") this.cache.invalidateAll();
+    else for (const pointer of invalidate ?? []) this.cache.invalidateRequest(pointer);
     // What the frame loads anew afterwards.
     if (after) this.cache.invalidateRequest("user.info.short");
     if (invalidate && !doesNotReload) attempt(() => this.#host.recheck(showLoader));

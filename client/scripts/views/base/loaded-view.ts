@@ -1,4 +1,4 @@
-import { html, nothing, render, type TemplateResult } from "lit-html";
+import { html, nothing, render } from "lit-html";
 import type { App } from "../../app";
 import { Events } from "../../platform/events";
 import { log } from "../../platform/log";
@@ -63,11 +63,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   /** What the view shows once its data is in: a pure function of `loaded` and its own fields. */
-  protected abstract template(): TemplateResult;
+  protected abstract template(): Content;
 
   /** What it shows until then: the shapes of what is coming, in their places. */
-  protected skeleton(): TemplateResult {
-    return this.title ? screenBones() : html``;
+  protected skeleton(): Content {
+    return this.title ? screenBones() : nothing;
   }
 
   protected abstract onDataLoadError(error: CallError): void;
@@ -190,10 +190,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   #draw(problem: CallError | undefined): void {
-    let content: TemplateResult;
+    let content: Content;
     if (problem) {
       const text = wordsOf(problem);
-      content = html`${card(notice({ text, action: tr("Try again"), hook: "js-load-again" }))}`;
+      content = card(notice({ text, action: tr("Try again"), hook: "js-load-again" }));
     } else content = this.isLoaded ? this.template() : this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element);
@@ -205,7 +205,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   /** Puts the content below the header that all main and dialog screens have. */
-  protected layout(content: TemplateResult): TemplateResult {
+  protected layout(content: Content): Content {
     if (!this.title) return content;
     const { app, id, type, title, tabs } = this;
     const unread = app.userId ? app.chat.unread : undefined;

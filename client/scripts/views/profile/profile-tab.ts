@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, nothing } from "lit-html";
 import type { Content } from "../../templates/parts/content";
 import { scene } from "../../templates/parts/scene";
 import { profileTabs } from "../../templates/profile/profile-tabs";
@@ -16,7 +16,7 @@ export abstract class ProfileTab<Extra extends object = object> extends QMItemVi
     return nothing;
   }
 
-  protected override layout(content: TemplateResult): TemplateResult {
+  protected override layout(content: Content): Content {
     return super.layout(html`${scene({ isLow: true })} ${content}`);
   }
 }

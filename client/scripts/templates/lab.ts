@@ -1,0 +1,38 @@
+import { html } from "lit-html";
+import { formatNumber } from "../formats/numbers";
+import type { Blueprint } from "../requests/replies/blueprints";
+import { tr } from "../texts";
+import { itemPicture } from "./inventory/stored-item";
+import { button } from "./parts/button";
+import { card } from "./parts/card";
+import { icon } from "./parts/icon";
+import { to } from "./parts/links";
+import { priced } from "./parts/money";
+import { type Pages, pagedList } from "./parts/paged-list";
+import { picture } from "./parts/picture";
+import { row } from "./parts/row";
+import { screenFooter } from "./parts/screen-layout";
+
+const blueprint = ({ id, name, price, prodItemType: product }: Blueprint) =>
+  row({
+    picture: picture({ src: itemPicture(product), size: 56 }),
+    title: name,
+    text: html`
+      ${tr("Cost")}: ${icon("gear")} ${formatNumber(product.produce_hours, 2)}
+      ${priced(formatNumber(price, 2), "zd")}
+    `,
+    hook: "js-list-element",
+    data: { id },
+  });
+
+export const lab = (list: Pages<Blueprint>) => [
+  card(pagedList(list, { item: blueprint, none: tr("No blueprints") })),
+  screenFooter(
+    button({
+      hook: "js-goto-dialog",
+      text: [icon("add-amount"), " ", tr("Create Blueprint")],
+      isBig: true,
+      data: to("blueprints/create"),
+    }),
+  ),
+];

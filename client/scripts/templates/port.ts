@@ -1,0 +1,114 @@
+import { html } from "lit-html";
+import type { Harbour } from "../requests/replies/port";
+import { tr } from "../texts";
+import { actions } from "./parts/actions";
+import { button } from "./parts/button";
+import { card, panel } from "./parts/card";
+import { head } from "./parts/head";
+import { icon } from "./parts/icon";
+import { levelGate } from "./parts/level-gate";
+import { levelMeter } from "./parts/level-meter";
+import { to } from "./parts/links";
+import { money } from "./parts/money";
+import { roundButton } from "./parts/person";
+import { picture } from "./parts/picture";
+import { payButton } from "./parts/price";
+import { statLines } from "./parts/stat-lines";
+import { yachtName } from "./port/yacht-name";
+
+interface Shown extends Harbour {
+  /** The levels that fishing and a yacht take. */
+  readonly fishingFrom: number;
+  readonly yachtFrom: number;
+  readonly busy: string | undefined;
+}
+
+const drawing = (name: "fishing" | "yacht") =>
+  picture({ src: `./images/port/${name}.png`, size: 88 });
+
+const prestige = (value: string) =>
+  statLines([{ icon: "prestige", value, label: tr("to prestige") }]);
+
+const shore = () =>
+  head({
+    picture: drawing("fishing"),
+    name: tr("Fishing from the shore"),
+    text: tr("Old shoe or golden trout? How lucky!"),
+  });
+
+const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
+  head({
+    picture: drawing("yacht"),
+    name: yachtName(yacht),
+    text: tr("Fishing from boat"),
+    value: roundButton({
+      hook: "js-goto-dialog",
+      icon: "gear",
+      label: tr("The name of the yacht"),
+      data: to("port/rename-yacht"),
+    }),
+  }),
+  panel([
+    prestige(`+${yacht.prestige}`),
+    tr("On the high seas catch is much better than the shore."),
+  ]),
+];
+
+function yachtOffer({ new_yacht: yacht, currentLevel, yachtFrom, busy }: Shown) {
+  const isOpen = currentLevel >= yachtFrom;
+  return card([
+    head({ picture: drawing("yacht"), name: tr("Yacht"), text: tr("Luxury") }),
+    panel([
+      prestige("+100"),
+      html`<p>${tr("Nothing can better emphasize your status than personal yacht")}</p>`,
+      actions(
+        isOpen
+          ? payButton({
+              hook: "js-buy-ship",
+              text: tr("Acquire"),
+              currency: yacht.currency,
+              cost: money(yacht.price, yacht.currency),
+              isBig: true,
+              busy,
+              data: { price: yacht.price },
+            })
+          : button({
+              hook: "",
+              text: [icon("lock"), " ", tr("Unavailable")],
+              kind: "secondary",
+              disabled: true,
+            }),
+      ),
+    ]),
+  ]);
+}
+
+export function port(shown: Shown) {
+  const { currentLevel: level, fishingFrom: from, user, fishing, busy } = shown;
+  if (level < from) return card(levelGate({ level, from }));
+  const [yacht] = user.UserShip;
+  const { UserProfession: fisher } = user;
+  return [
+    card([
+      yacht ? ownYacht(yacht) : shore(),
+      panel([
+        levelMeter({
+          name: tr("Fisherman"),
+          level: fisher.level,
+          experience: fisher.experience,
+          needed: fisher.nextLevelExp,
+        }),
+        actions(
+          button({
+            hook: "js-fish js-tutor-fish",
+            key: "js-fish",
+            text: [tr("To fish"), " ", icon("energy"), fishing.energy],
+            isBig: true,
+            busy,
+          }),
+        ),
+      ]),
+    ]),
+    yacht ? null : yachtOffer(shown),
+  ];
+}

@@ -1,0 +1,3 @@
+import { tr } from "../../texts";
+
+export const yachtName = ({ name }: { readonly name: string }) => `«${name || tr("My yacht")}»`;

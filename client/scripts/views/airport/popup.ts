@@ -1,0 +1,38 @@
+import { wordsOf } from "../../server/call";
+import { flightPopup } from "../../templates/airport/popup";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+
+interface Options {
+  readonly cityId: number;
+  readonly fromCityId: number;
+}
+
+/** Asks before a flight, which changes more than the city. */
+export default class FlightPopupView extends QMItemView<Options> {
+  override readonly data = load({
+    price: { pointer: "airport.price", cityId: this.options.cityId },
+  });
+  override get events(): EventMap {
+    return { "click js-fly": this.fly };
+  }
+
+  protected template() {
+    return flightPopup({ ...this.loaded.price.toCity, busy: this.busy });
+  }
+
+  /** The popup stays until the answer has come, so that nobody pays for a second flight meanwhile. */
+  async fly() {
+    const { cityId, fromCityId } = this.options;
+    const how = { busy: "js-fly", doesNotReload: true };
+    const reply = await this.send("airport.flyToCity", { cityId }, how);
+    this.back();
+    if (!reply) return;
+    this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));
+    this.app.screens.modal("common/success-popup", {
+      msg: wordsOf(reply, "Flight went successfully!"),
+    });
+    this.app.chat.reconnect();
+  }
+}

@@ -1,0 +1,111 @@
+import { replace } from "../formats/strings";
+import type { Currency } from "../requests/contract";
+import { firstFlash } from "../server/call";
+import { house } from "../templates/house";
+import { offerKey, priceOf } from "../templates/house/offer";
+import { tr } from "../texts";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+/** The player's homes with their furniture, and those on sale. */
+export default class HouseView extends QMItemView {
+  override title = "Housing";
+  override readonly data = load({ info: "house.info", userFurniture: "inventory.furniture" });
+  override get events(): EventMap {
+    return {
+      "click o-switcher": this.changeCurrency,
+      "click js-buy": this.buyHouse,
+      "click js-put-furniture": this.putFurniture,
+      "click js-remove-furniture": this.removeFurniture,
+      "click js-levelup-furniture-slots": this.levelUpFurnitureSlots,
+    };
+  }
+
+  /** Of a flat that a player sells; every other home has a price of its own. */
+  #flatCurrency: Currency = "zg";
+
+  protected template() {
+    return house({
+      ...this.loaded.info,
+      flatCurrency: this.#flatCurrency,
+      busy: this.busy,
+    });
+  }
+
+  protected override onDataLoaded() {
+    this.#flatCurrency = "zg";
+    super.onDataLoaded();
+  }
+
+  changeCurrency() {
+    if (!this.loaded.info.flatExchange)
+      return this.showMessage(tr("No zdollars lots in trade center"));
+    this.#flatCurrency = this.#flatCurrency === "zg" ? "zd" : "zg";
+    this.render();
+  }
+
+  buyHouse({ element }: Tap) {
+    const { homeTypeOffers, flatExchange } = this.loaded.info;
+    const homeTypeId = Number(element.dataset.homeTypeId);
+    const offer = homeTypeOffers[homeTypeId]?.UserHomeType;
+    if (!offer) return;
+    const isFlat = offer.type_name === "flat";
+    const currency = isFlat ? this.#flatCurrency : "zg";
+    const price = priceOf(offer, currency === "zd" ? flatExchange : undefined);
+    const exchangeId = (isFlat && flatExchange?.id) || "";
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: replace(
+        { "{{item}}": offer.name, "{{price}}": `${price.text} ${price.currency}` },
+        tr("Do you want to buy {{item}} per {{price}} ?"),
+      ),
+      callback: async () => {
+        const options = { homeTypeId, currency, exchangeId };
+        const how = { busy: offerKey(homeTypeId), shownBy: this };
+        if (!(await this.send("house.buy", options, how))) return;
+        if (currency === "zg")
+          this.app.ga("send", "event", "house", "zgoldbuy", "buyhouse", offer.price);
+        this.app.attribution.milestone("home");
+      },
+    });
+  }
+
+  putFurniture({ element }: Tap) {
+    const { slot: placeSlot, homeId } = element.dataset;
+    const furniture = this.loaded.userFurniture.furniture.itemsArray;
+    if (furniture.length === 0)
+      return this.showMessage(tr("You have no furniture in the inventory."));
+    this.app.screens.dialog("common/select-dialog", {
+      collection: furniture.map(({ UserItem, ItemType }) => ({
+        id: UserItem.id,
+        title: ItemType.name,
+      })),
+      callback: (itemId) =>
+        this.send("house.putFurniture", { placeSlot, itemId, homeId }, { shownBy: this }),
+    });
+  }
+
+  removeFurniture({ element }: Tap) {
+    const { slot: placeSlot, homeId } = element.dataset;
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: "Are you sure you want to remove this furniture housing ?",
+      callback: async () => {
+        const how = { shownBy: this };
+        const reply = await this.send("house.removeFurniture", { placeSlot, homeId }, how);
+        if (!reply) return;
+        const msg = firstFlash(reply) ?? tr("Well done");
+        this.app.screens.modal("common/success-popup", { msg });
+      },
+    });
+  }
+
+  levelUpFurnitureSlots({ element }: Tap) {
+    const UserHomeId = Number(element.dataset.homeId);
+    const busy = `js-levelup-furniture-slots ${UserHomeId}`;
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Do you want to upgrade the furniture slots?"),
+      callback: () =>
+        this.send("house.levelUpFurnitureSlots", { UserHomeId }, { busy, shownBy: this }),
+    });
+  }
+}

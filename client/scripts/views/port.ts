@@ -1,0 +1,39 @@
+import { port } from "../templates/port";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap } from "./base/taps";
+
+/** Where the player fishes, from the shore or from a yacht. */
+export default class PortView extends QMItemView {
+  override title = "Port";
+  override readonly data = load({ port: "port" });
+  override get events(): EventMap {
+    return { "click js-fish": this.fish, "click js-buy-ship": this.buyShip };
+  }
+
+  protected template() {
+    const { levelAccessConfig } = this.app;
+    return port({
+      ...this.loaded.port,
+      fishingFrom: levelAccessConfig.availableFrom("UserFishing"),
+      yachtFrom: levelAccessConfig.availableFrom("UserBuyShip"),
+      busy: this.busy,
+    });
+  }
+
+  async fish() {
+    const { energy } = this.loaded.port.fishing;
+    const how = { busy: "js-fish", shownBy: this.app.shortInfo.view };
+    const reply = await this.send("port.fish", {}, how);
+    if (!reply) return;
+    this.app.ga("send", "event", "port", "fishing", "", energy);
+    this.app.screens.modal("port/fishing-popup", { data: reply, repeat: () => this.fish() });
+    this.app.vent.trigger("port:fishing_completed", { data: reply });
+  }
+
+  async buyShip() {
+    const { price } = this.loaded.port.new_yacht;
+    if (await this.send("port.ship.buy", {}, { busy: "js-buy-ship", shownBy: this }))
+      this.app.ga("send", "event", "port", "zgoldbuy", "buyship", price);
+  }
+}

@@ -1,0 +1,59 @@
+import { demandLevel } from "./features";
+import { itemTypes } from "./item-types";
+import type { Player } from "./player";
+import { Refusal } from "./refusal";
+import { beginner, practised, type Skill } from "./skill";
+
+interface Yacht {
+  readonly id: number;
+  readonly prestige: number;
+  name: string;
+}
+
+/** What one time of fishing has brought. */
+export interface Catch {
+  readonly fish: number;
+  readonly experience: number;
+  readonly skill: number;
+}
+
+export const yachtOnSale = { price: { currency: "zg", amount: 90 }, prestige: 100 } as const;
+export const energyPerFishing = 10;
+
+/** A player at the port. */
+export class Angler {
+  skill: Skill = beginner;
+  yacht: Yacht | undefined;
+
+  readonly #player: Player;
+
+  constructor(player: Player) {
+    this.#player = player;
+  }
+
+  fish(): Catch {
+    const { belongings, energy, level, world } = this.#player;
+    demandLevel(level, "UserFishing");
+    if (energy.level < energyPerFishing) throw new Refusal("Not enough energy");
+    energy.change(-energyPerFishing);
+    const most = this.skill.level + (this.yacht ? 5 : 2);
+    const result = { fish: 1 + Math.floor(world.luck() * most), experience: 4, skill: 2 };
+    belongings.add(itemTypes.fish, result.fish);
+    this.skill = practised(this.skill, result.skill);
+    this.#player.gainExperience(result.experience);
+    return result;
+  }
+
+  buyYacht(): void {
+    demandLevel(this.#player.level, "UserBuyShip");
+    if (this.yacht) throw new Refusal("You have a yacht already");
+    this.#player.pay(yachtOnSale.price);
+    this.yacht = { id: this.#player.id, name: "", prestige: yachtOnSale.prestige };
+  }
+
+  rename(id: number, name: string): void {
+    if (this.yacht?.id !== id) throw new Refusal("This is not your yacht");
+    if (name.trim().length > 30) throw new Refusal("At most 30 letters fit on the bow");
+    this.yacht.name = name.trim();
+  }
+}

@@ -1,0 +1,25 @@
+import type { City } from "./city";
+import { demandLevel } from "./features";
+import type { Player } from "./player";
+import { Refusal } from "./refusal";
+
+/** What a flight takes; the cities lie in a row. */
+export const fareBetween = (from: City, to: City) => ({
+  price: { currency: "zd", amount: 60 * Math.abs(from.id - to.id) } as const,
+  energy: 20,
+});
+
+export function fly(player: Player, to: City): void {
+  const { career, city, energy, licences } = player;
+  demandLevel(player.level, "UserAllowedFly");
+  if (to === city) throw new Refusal("You are here already");
+  const fare = fareBetween(city, to);
+  if (energy.level < fare.energy) throw new Refusal("Not enough energy");
+  player.pay(fare.price);
+  energy.change(-fare.energy);
+  // Whoever leaves leaves a job and those who come for help.
+  career.resign();
+  for (const licence of Object.values(licences)) licence.isActive = false;
+  player.city = to;
+  player.locale = to.locale;
+}
