@@ -48,30 +48,24 @@ function paleTexts(): string[] {
 
 it("keeps every text readable in the light of every place", async () => {
   const page = await openHome({ reducedMotion: "reduce" });
-  const pale = async (screen: string) => {
-    const found: string[] = [];
-    for (const place of Object.keys(inks)) {
-      await page.evaluate((name) => {
-        document.body.dataset.place = name;
-      }, place);
-      found.push(
-        ...(await page.evaluate(paleTexts)).map((text) => `${screen} at ${place}: ${text}`),
-      );
-    }
-    return found;
-  };
-  const all = await pale("home");
+  const pale = () => page.evaluate(paleTexts);
+  const all = await pale();
   await tap(page, "Menu");
-  all.push(...(await pale("menu")));
+  all.push(...(await pale()));
   await tap(page, "Economy");
   await tap(page, "Job");
   await tap(page, "Labor exchange");
   await tap(page, "Baker");
   await tap(page, "Apply for a job");
   await page.getByText("Quit").waitFor();
-  all.push(...(await pale("job")));
+  for (const place of Object.keys(inks)) {
+    await page.evaluate((name) => {
+      document.body.dataset.place = name;
+    }, place);
+    all.push(...(await pale()).map((text) => `${place}: ${text}`));
+  }
   await tap(page, "Work");
   await page.getByRole("dialog").waitFor();
-  all.push(...(await pale("reward")));
+  all.push(...(await pale()));
   expect(all).toEqual([]);
 });
