@@ -51,7 +51,11 @@ const wornTile = (slot: string, item: StoredItem, clonesCount: number | undefine
 const place = ({ social_status, social_status_title, city_name }: ShortInfo["user"]["User"]) =>
   `${social_status === "CITIZEN" ? tr("Townsman") : social_status_title} | ${city_name}`;
 
-function person({ info, equippedItems, clonesCount }: Shown) {
+function person({
+  info,
+  equippedItems,
+  clonesCount,
+}: Pick<Shown, "info" | "equippedItems" | "clonesCount">) {
   const { User: user, MilitaryRank, UserLevel } = info.user;
   const party = user.party_name === "NO_PARTY" ? tr("Not in a party") : user.party_name;
   const worn = Object.entries(equippedItems).map(([slot, item]) => [
@@ -166,8 +170,12 @@ export const profile = (shown: Shown) => html`
   }
 `;
 
-export const profileBones = () => html`
-  ${equipment({ avatar: "0", name: textBone(60), worn: {} })}
-  ${card(panel(textBone(80)))}
+/** The header may know already who the player is. */
+export const profileBones = (info: ShortInfo | undefined) => html`
+  ${
+    info
+      ? [person({ info, equippedItems: {}, clonesCount: undefined }), balances(info)]
+      : [equipment({ avatar: "0", worn: {} }), card(panel([textBone(80), textBone(60)]))]
+  }
   ${section(textBone(40), card(panel(itemBones(20))))}
 `;

@@ -72,7 +72,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   protected override skeleton() {
-    return profileBones();
+    return profileBones(this.app.shortInfo.view?.info);
   }
 
   /** The city is behind the player, below the tabs. */

@@ -1,3 +1,4 @@
+import { formatCurrency } from "../../formats/money";
 import { onServer } from "../../models/server-address";
 import type { ItemType, StoredItem } from "../../requests/replies/items";
 import { type Item, itemTile } from "../parts/item-tile";
@@ -12,7 +13,7 @@ export const storedItem = ({ UserItem, ItemType }: StoredItem, more: Partial<Ite
   itemTile({
     src: itemPicture(ItemType),
     name: plain(ItemType.name),
-    count: UserItem.quantity > 1 ? UserItem.quantity : undefined,
+    count: UserItem.quantity > 1 ? formatCurrency(UserItem.quantity) : undefined,
     ...more,
     data: { "item-id": UserItem.id, "item-type-id": UserItem.item_type_id, ...more.data },
   });

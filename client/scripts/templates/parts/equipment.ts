@@ -23,7 +23,8 @@ const rightColumn = [
 
 interface Equipment {
   readonly avatar: string;
-  readonly name: Content;
+  /** Unknown while it is on its way. */
+  readonly name?: Content;
   readonly text?: Content;
   /** What can be seen of the player's body: injuries and food. */
   readonly signs?: Content;
@@ -41,10 +42,16 @@ export function equipment({ avatar, name, text, signs, worn, isDimmed }: Equipme
       ${leftColumn.map(tileIn)}
       <div class="c-equipment__person">
         ${picture({ src: largePicture(avatar), size: 196, fallback: "./images/avatars/0.png" })}
-        <div class="c-equipment__name">
-          <strong>${name}</strong>
-          ${text ? html`<span>${text}</span>` : nothing}
-        </div>
+        ${
+          name
+            ? html`
+              <div class="c-equipment__name">
+                <strong>${name}</strong>
+                ${text ? html`<span>${text}</span>` : nothing}
+              </div>
+            `
+            : nothing
+        }
         <div class="c-equipment__signs">${signs}</div>
       </div>
       <div class="c-equipment__weapons">${weapons.map((slot) => worn[slot] ?? emptyTile())}</div>

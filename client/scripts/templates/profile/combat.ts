@@ -97,5 +97,8 @@ const skills = ({ combatSkills }: ProfileInfo) =>
     card(combatSkills.map(({ title, level }) => row({ title, value: `${tr("lvl")} ${level}` }))),
   );
 
-export const combat = (shown: Shown) =>
-  html`${grade(shown.info.user)} ${options(shown)} ${skills(shown.info)}`;
+/** The first two share a column where there is room for another. */
+export const combat = (shown: Shown) => html`
+  <section class="c-section">${grade(shown.info.user)} ${options(shown)}</section>
+  ${skills(shown.info)}
+`;
