@@ -95,6 +95,11 @@ export const signs = {
   "images/icons/action/experience": ["ph:star-fill", ink.violet],
   "images/icons/action/profession": ["gear-hammer", ink.orange],
   "images/icons/slots": ["knapsack", "profile"],
+  "images/icons/action/strength": ["weight-lifting-up", ink.green],
+  "images/icons/action/injury": ["arm-bandage", ink.red],
+  "images/icons/action/aid": ["first-aid-kit", ink.rose],
+  "images/icons/licence-zd": ["diploma", ink.green],
+  "images/icons/licence-zg": ["diploma", ink.gold],
   "images/icons/icon-plus-2": ["ph:plus-bold", ink.slate],
 
   "images/icons/combat_skill_type_1": ["fist", ink.red],

@@ -12,6 +12,7 @@ import { ShortInfoController } from "./controllers/short-info";
 import { UserEventsController } from "./controllers/user-events";
 import { LevelAccessConfig } from "./models/level-access-config";
 import { PatchedViews } from "./models/patched-views";
+import type { TrainerProgram } from "./models/trainer-program";
 import { Page } from "./page";
 import { analytics } from "./platform/analytics";
 import { attribution } from "./platform/attribution";
@@ -38,6 +39,10 @@ export interface AppEvents {
   "job:worked": { readonly data: unknown };
   "job:hired": { readonly data?: unknown };
   "job:fired": { readonly data: unknown };
+  "stadium:trainer_chosen": TrainerProgram;
+  "stadium:trained": { readonly injured: boolean };
+  "hospital:full_healed": { readonly data: unknown };
+  "hospital:trauma_healed": { readonly data: unknown };
   "inventory:item_equipped": { readonly data: ItemInfo };
   "inventory:item_unequipped": { readonly data: ItemInfo };
   "inventory:special_item_used": { readonly data: ItemInfo };

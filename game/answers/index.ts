@@ -3,6 +3,7 @@ import type { ReceivedRequest } from "../http/match";
 import { Refusal } from "../world/refusal";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
+import { hospital } from "./hospital";
 import { inventory } from "./inventory";
 import { licences } from "./licences";
 import { menu } from "./menu";
@@ -12,6 +13,7 @@ import { profile } from "./profile";
 import { quests } from "./quests";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
+import { stadium } from "./stadium";
 import { texts } from "./texts";
 import { work } from "./work";
 
@@ -27,6 +29,8 @@ const forPlayers: Answers = {
   ...quests,
   ...work,
   ...licences,
+  ...stadium,
+  ...hospital,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

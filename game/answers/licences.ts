@@ -1,5 +1,16 @@
 import type { Licence as LicenceReply } from "../../client/scripts/requests/work";
-import { held, type Licence, receive, renew } from "../world/licences";
+import type { ReceivedOptions } from "../http/match";
+import {
+  acquire,
+  coachLicences,
+  doctorLicences,
+  held,
+  type Licence,
+  type Licences,
+  type LicenceType,
+  receive,
+  renew,
+} from "../world/licences";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, whole } from "./answer";
@@ -9,6 +20,32 @@ export const licences: Answers = {
     doctor: { ...licenceReply(doctor), patients_left: doctor.left, is_active: doctor.isActive },
     coach: { ...licenceReply(coach), licence_energy_left: coach.left, active: coach.isActive },
   }),
+
+  "work.licenses": (_, { level, licences: { doctor, coach } }) => ({
+    currentLevel: level,
+    Licenses: {
+      licenseTypes: coachLicences.map((type) => ({
+        GrantType: {
+          ...onSale(type),
+          price: type.price.amount,
+          licence_volume: type.capacity,
+          efficiency_coefficient: type.efficiency,
+        },
+      })),
+      ...(coach && { currentSportLicence: { GrantType: { id: coach.type.id } } }),
+      medicalLicenceTypes: doctorLicences.map((type) => ({
+        DoctorLicenceType: {
+          ...onSale(type),
+          cost: type.price.amount,
+          can_cure: type.capacity,
+        },
+      })),
+      ...(doctor && { currentMedicalLicence: { DoctorLicenceType: { id: doctor.type.id } } }),
+    },
+  }),
+
+  "work.licenses.buyDoctorLicense": (options, player) => buys(player, "doctor", options),
+  "work.licenses.buyTrainerLicense": (options, player) => buys(player, "coach", options),
 
   "work.licenses.updateSettings"({ licenseId, price, currency }, { licences }) {
     const id = whole(licenseId);
@@ -28,38 +65,58 @@ export const licences: Answers = {
   "work.trainerLicense.renew": (_, player) => renews(player.licences.coach, player),
 };
 
+const onSale = ({ id, name, price, experience }: LicenceType) => ({
+  id,
+  name,
+  currency: price.currency,
+  experience_coefficient: experience,
+});
+
+const buys = (
+  player: Player,
+  kind: keyof Licences,
+  { licenseId, confirm }: ReceivedOptions<"work.licenses.buyDoctorLicense">,
+) => ({ better_licence: !acquire(player, kind, whole(licenseId), confirm === "true") });
+
 /** Stands for the licence that a player doesn't have. */
 const none: Licence = {
   id: 0,
-  name: "",
+  type: {
+    id: 0,
+    name: "",
+    capacity: 0,
+    price: { amount: 0, currency: "zg" },
+    renewal: { amount: 0, currency: "zg" },
+    efficiency: 1,
+    experience: 1,
+  },
   level: 0,
   experience: 0,
-  capacity: 0,
   left: 0,
   isActive: false,
   price: 0,
   currency: "zg",
-  renewal: { amount: 0, currency: "zg" },
 };
 
 export const licenceReply = ({
   id,
-  name,
+  type: { name, capacity, renewal },
   level,
   experience,
-  renewal,
-  ...rest
+  left,
+  price,
+  currency,
 }: Licence): LicenceReply => ({
   id,
   licence_type_info: { name },
   licence_level: level,
   licence_experience: experience,
   nextLevelExp: 100 * level,
-  can_extend: rest.left < rest.capacity,
+  can_extend: left < capacity,
   renew_cost: renewal.amount,
   renew_currency: renewal.currency,
-  price: rest.price,
-  currency: rest.currency,
+  price,
+  currency,
 });
 
 const receives = (licence: Licence | undefined, isActive: boolean) => {

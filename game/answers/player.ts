@@ -30,8 +30,8 @@ export const player: Answers = {
       },
       MilitaryRank: { image: `${rankFor(player.causedDamage).number}.png` },
     },
-    injured: player.injuries,
-    traumasEffect: player.traumasEffect,
+    injured: player.injuries.counts,
+    traumasEffect: player.injuries.effect,
     eatEffects: player.belongings.meals.map(({ type, end }) => ({
       classField: type.category.name,
       item: [{ className: type.category.name, name: type.name, category_id: type.category.id }],

@@ -8,6 +8,7 @@ import type { CompanyType } from "../world/trades";
 import { type Answers, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
 import { licenceReply } from "./licences";
+import { skillsOf } from "./stadium";
 
 export const profile: Answers = {
   "user.info"({ userId }, self) {
@@ -28,7 +29,7 @@ export const profile: Answers = {
         })),
         DoctorLicence: held(licences.doctor),
         UserLicense: held(licences.coach),
-        UserSportSkill: [],
+        UserSportSkill: skillsOf(player.athlete),
         MilitaryRank: { image: `${rank.number}.png`, name: rank.name },
       },
       medalsArray: medalsOf(player),

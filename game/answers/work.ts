@@ -82,7 +82,7 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   ),
 });
 
-function workDone({ career, traumasEffect }: Player, shift: Shift, energy: number): WorkDone {
+function workDone({ career, injuries }: Player, shift: Shift, energy: number): WorkDone {
   const { company, salary } = shift.job;
   return {
     short_work_report: {
@@ -97,7 +97,7 @@ function workDone({ career, traumasEffect }: Player, shift: Shift, energy: numbe
       user_energy_spent: energy,
       CityEffects: [],
       UserEffects:
-        traumasEffect > 0 ? [{ description: "Injuries", value: `-${traumasEffect}%` }] : [],
+        injuries.effect > 0 ? [{ description: "Injuries", value: `-${injuries.effect}%` }] : [],
       ...(company.machines > 0 && {
         CompanyEffects: [
           { description: "Machines of the company", value: `+${company.machines}%` },

@@ -67,7 +67,7 @@ export class Career {
   shift(job: Vacancy, energy: number): Shift {
     const tax = 10;
     const efficiency = (9 + this.#skillOf(job).level) / 10;
-    const help = job.company.machines - this.#player.traumasEffect;
+    const help = job.company.machines - this.#player.injuries.effect;
     const points = (energy * efficiency * (100 + help)) / 1000;
     return {
       job,

@@ -12,15 +12,15 @@ export const combatSkills = [
 
 export const beginner = 1;
 
-/** How the player fights: what a beginner can do, and what all that is worn adds. */
-export function fightValues({ belongings }: Player) {
-  const bonus = belongings.effect("bonus_damage");
+/** How the player fights: what a beginner can do, and what training and all that is worn add. */
+export function fightValues({ athlete, belongings }: Player) {
+  const bonus = belongings.effect("bonus_damage") + athlete.bonus("damage");
   return {
     min_damage: beginner + belongings.effect("min_damage") + bonus,
     max_damage: 3 * beginner + belongings.effect("max_damage") + bonus,
     critical: beginner + belongings.effect("critical"),
     anticritical: beginner + belongings.effect("anticritical"),
-    dodge: beginner + belongings.effect("dodge"),
+    dodge: beginner + belongings.effect("dodge") + athlete.bonus("dodge"),
     antidodge: beginner + belongings.effect("antidodge"),
     dmg_absorb: beginner + belongings.effect("dmg_absorb"),
   };

@@ -1,28 +1,107 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { demandLevel } from "./features";
 import type { Player } from "./player";
 import type { Price } from "./purse";
 import { Refusal } from "./refusal";
 
+/** A licence as it is sold. */
+export interface LicenceType {
+  readonly id: number;
+  readonly name: string;
+  /** How much it allows when it is new: patients, or energy that others train with. */
+  readonly capacity: number;
+  readonly price: Price;
+  readonly renewal: Price;
+  /** By how much the holder's help is worth more. */
+  readonly efficiency: number;
+  /** By how much the holder learns faster from helping. */
+  readonly experience: number;
+}
+
+type Row = readonly [
+  name: string,
+  capacity: number,
+  Currency,
+  price: number,
+  renewal: number,
+  efficiency: number,
+  experience: number,
+];
+
+const types = (rows: readonly Row[]) =>
+  rows.map(
+    ([name, capacity, currency, price, renewal, efficiency, experience], index): LicenceType => ({
+      id: index + 1,
+      name,
+      capacity,
+      price: { currency, amount: price },
+      renewal: { currency, amount: renewal },
+      efficiency,
+      experience,
+    }),
+  );
+
+/** From the simplest to the best. */
+export const coachLicences = types([
+  ["Gym assistant", 1000, "zd", 1500, 800, 1.2, 1],
+  ["Certified coach", 2500, "zd", 6000, 3500, 1.5, 1.2],
+  ["Master of sports", 5000, "zd", 24_000, 15_000, 2, 1.5],
+  ["Olympic coach", 8000, "zg", 120, 70, 2.5, 2],
+]);
+
+export const doctorLicences = types([
+  ["Paramedic", 10, "zd", 1800, 1000, 1, 1],
+  ["Physician", 25, "zd", 7500, 4000, 1.2, 1.2],
+  ["Surgeon", 50, "zg", 60, 40, 1.5, 1.5],
+  ["Professor", 80, "zg", 140, 90, 2, 2],
+]);
+
 /** Lets a player treat or train others for money. */
 export interface Licence {
   readonly id: number;
-  readonly name: string;
+  readonly type: LicenceType;
   readonly level: number;
   readonly experience: number;
-  /** How much it allows when it is new: patients, or energy that others train with. */
-  readonly capacity: number;
   left: number;
   /** Whether others may come now. */
   isActive: boolean;
   /** What each of them pays. */
   price: number;
   currency: Currency;
-  readonly renewal: Price;
 }
 
 export interface Licences {
   readonly doctor?: Licence;
   readonly coach?: Licence;
+}
+
+const kinds = {
+  doctor: { id: 1, types: doctorLicences, action: "UserDoctorLicenceCreate" },
+  coach: { id: 2, types: coachLicences, action: "UserTrainerLicenceCreate" },
+} as const;
+
+/** Buys a licence in place of the present one; false when that one is better and the player is not sure. */
+export function acquire(
+  owner: Player,
+  kind: keyof Licences,
+  typeId: number,
+  isSure: boolean,
+): boolean {
+  const { id, types, action } = kinds[kind];
+  demandLevel(owner.level, action);
+  const type = types.find((one) => one.id === typeId);
+  if (!type) throw new Refusal("Nobody sells this licence");
+  const { [kind]: present } = owner.licences;
+  if (present?.type === type) throw new Refusal("You have this licence already");
+  if (present && present.type.id > type.id && !isSure) return false;
+  owner.pay(type.price);
+  const { level = 1, experience = 0, price = 1, currency = "zd" } = present ?? {};
+  const licence = { id, type, level, experience, price, currency };
+  owner.licences = {
+    ...owner.licences,
+    [kind]: { ...licence, left: type.capacity, isActive: false },
+  };
+  return true;
 }
 
 export function held(licence: Licence | undefined): Licence {
@@ -37,7 +116,8 @@ export function receive(licence: Licence, isActive: boolean): void {
 }
 
 export function renew(licence: Licence, owner: Player): void {
-  if (licence.left === licence.capacity) throw new Refusal("Your licence is as good as new");
-  owner.pay(licence.renewal);
-  licence.left = licence.capacity;
+  const { capacity, renewal } = licence.type;
+  if (licence.left === capacity) throw new Refusal("Your licence is as good as new");
+  owner.pay(renewal);
+  licence.left = capacity;
 }

@@ -11,7 +11,7 @@ type Row = readonly [
 const rows: readonly Row[] = [
   ["First wages", "Work for a company", "wages", "worked", 1],
   ["Pillar of the economy", "Work fifty times", "work", "worked", 50],
-  ["Never tired", "Spend a thousand energy at work", "energy", "energySpent", 1000],
+  ["Never tired", "Spend a thousand energy", "energy", "energySpent", 1000],
   ["In good shape", "Train ten times", "training", "trained", 10],
   ["Brawler", "Win or lose ten fights", "fight", "fought", 10],
   ["Gourmet", "Eat or drink twenty times", "meal", "ate", 20],

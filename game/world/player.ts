@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
-import type { Injuries } from "../../client/scripts/requests/player";
 import { Angler } from "./angler";
+import { Athlete } from "./athlete";
 import { Belongings } from "./belongings";
 import { Career } from "./career";
 import type { City } from "./city";
@@ -9,6 +9,7 @@ import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forLevel, type Gift, luggage, toChooseAt } from "./gifts";
 import { Homes } from "./homes";
+import { Injuries } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
@@ -57,7 +58,7 @@ export class Player {
   experience = 0;
   readonly energy: Gauge;
   readonly health: Gauge;
-  injuries: Injuries = {};
+  readonly injuries = new Injuries(this);
 
   readonly purse = new Purse();
   readonly belongings = new Belongings(this);
@@ -77,6 +78,7 @@ export class Player {
   readonly career = new Career(this);
   readonly angler = new Angler(this);
   readonly homes = new Homes(this);
+  readonly athlete: Athlete;
   licences: Licences = {};
   designs: readonly Design[] = [];
 
@@ -96,14 +98,9 @@ export class Player {
     this.receive({ kind: "zg", amount: account.zg ?? 0 });
     this.energy = new Gauge(maxEnergy, energyEvery, world.now);
     this.health = new Gauge(maxHealth, healthEvery, world.now);
+    this.athlete = new Athlete(this);
     this.quests = new PlayerQuests(this);
     for (const [type, count] of luggage) this.belongings.add(type, count);
-  }
-
-  /** By how many percent the injuries weaken the player. */
-  get traumasEffect(): number {
-    const { light = 0, medium = 0, height: severe = 0 } = this.injuries;
-    return Math.min(90, 2 * light + 5 * medium + 15 * severe);
   }
 
   get prestige(): number {
@@ -117,11 +114,14 @@ export class Player {
     return bonuses.reduce<number>((sum, bonus = 0) => sum + bonus, 0);
   }
 
-  /** After a change of what the player wears or has eaten. */
+  /** After a change of what the player wears or has eaten, of the player's skills or injuries. */
   adjust(): void {
     const faster = Math.min(energyEvery - second, this.fasterRecovery * second);
-    this.energy.adjust(maxEnergy + this.belongings.effect("energy_bonus"), energyEvery - faster);
-    this.health.adjust(maxHealth + this.belongings.effect("hp_bonus"), healthEvery);
+    const energy = maxEnergy + this.belongings.effect("energy_bonus");
+    const health = maxHealth + this.belongings.effect("hp_bonus") + this.athlete.bonus("health");
+    const weakened = Math.floor((energy * (100 - this.injuries.effect)) / 100);
+    this.energy.adjust(weakened, energyEvery - faster);
+    this.health.adjust(health, healthEvery);
   }
 
   get experienceToNextLevel(): number {

@@ -1,6 +1,8 @@
 import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { Deeds } from "./deeds";
+import { severities } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
+import { coachLicences, doctorLicences } from "./licences";
 import type { Player } from "./player";
 import { questsOnOffer } from "./quests-on-offer";
 import type { Profession } from "./trades";
@@ -121,8 +123,8 @@ function equip({ belongings }: Player, things: Past["things"]): void {
 }
 
 function hurt(player: Player): Player {
-  player.injuries = { light: 2, medium: 1 };
-  player.health.change(-45);
+  const { light, medium } = severities;
+  for (const severity of [light, light, medium]) player.injuries.suffer(severity);
   return player;
 }
 
@@ -139,31 +141,29 @@ const designsOf = ({ name }: Player) =>
 
 function licensed(player: Player): Player {
   player.designs = designsOf(player);
-  player.licences = {
-    doctor: {
-      id: 1,
-      name: "Surgeon",
-      level: 4,
-      experience: 130,
-      capacity: 50,
-      left: 12,
-      isActive: true,
-      price: 2.5,
-      currency: "zg",
-      renewal: { amount: 40, currency: "zg" },
-    },
-    coach: {
-      id: 2,
-      name: "Master of sports",
-      level: 3,
-      experience: 240,
-      capacity: 5000,
-      left: 1850,
-      isActive: false,
-      price: 120,
-      currency: "zd",
-      renewal: { amount: 15_000, currency: "zd" },
-    },
-  };
+  const [doctor, coach] = [doctorLicences.at(2), coachLicences.at(2)];
+  if (doctor && coach)
+    player.licences = {
+      doctor: {
+        id: 1,
+        type: doctor,
+        level: 4,
+        experience: 130,
+        left: 12,
+        isActive: true,
+        price: 2.5,
+        currency: "zg",
+      },
+      coach: {
+        id: 2,
+        type: coach,
+        level: 3,
+        experience: 240,
+        left: 1850,
+        isActive: false,
+        price: 120,
+        currency: "zd",
+      },
+    };
   return player;
 }

@@ -7,6 +7,7 @@ import { forNewcomers } from "./gifts";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
+import { townTrainers } from "./trainers";
 
 const hour = 60 * 60_000;
 
@@ -21,6 +22,7 @@ export class World {
   readonly players: Player[] = [];
   /** From 0 up to 1. */
   luck = Math.random;
+  readonly trainers = townTrainers();
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 

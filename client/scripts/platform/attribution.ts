@@ -5,7 +5,13 @@ import type { PhoneServices } from "./phone-services";
 
 /** Steps of a player that campaigns are measured by; a build gives each its event token. */
 export type Milestone =
-  "registration" | "social_account" | "tier_1_scroll" | "home" | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
+  | "registration"
+  | "social_account"
+  | "tier_1_scroll"
+  | "home"
+  | "coached_training"
+  | "doctor_licence"
+  | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */
 export class Attribution {

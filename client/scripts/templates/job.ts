@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { energyAmounts } from "../models/energy";
 import type { ProfessionInfo } from "../requests/player";
 import { type CurrentWork, isEmployed, type Job } from "../requests/work";
 import { tr } from "../texts";
@@ -7,23 +6,18 @@ import { companyRow } from "./job/company-row";
 import { actions } from "./parts/actions";
 import { data } from "./parts/attributes";
 import { button } from "./parts/button";
-import { buttonGroup } from "./parts/button-group";
 import { card, panel } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
+import { type EnergyChoice, energyChoice } from "./parts/energy-choice";
 import { figure } from "./parts/figure";
-import { icon } from "./parts/icon";
 import { levelMeter } from "./parts/level-meter";
 import { to } from "./parts/links";
 import { currencyIcon } from "./parts/money";
 import { buttonBones, rowBones, textBone } from "./parts/skeleton";
 
-interface Shown {
+interface Shown extends EnergyChoice {
   readonly currentWork: CurrentWork;
   readonly info: ProfessionInfo;
-  /** How much the player can work with. */
-  readonly energy: number;
-  /** How much of it Work takes. */
-  readonly chosen: number;
   readonly busy: string | undefined;
 }
 
@@ -51,19 +45,6 @@ function profession({ profession_name, profession_type_id }: Job, { user }: Prof
     }),
   );
 }
-
-const energyChoice = ({ energy, chosen }: Shown) =>
-  buttonGroup({
-    label: tr("Energy"),
-    hook: "js-energy-choice",
-    selected: chosen,
-    choices: energyAmounts.map((amount) => ({
-      value: amount,
-      text: html`${icon("energy")} <span class="js-energy-value">${amount}</span>`,
-      disabled: amount > energy,
-      ...(amount === 50 && chosen === 50 && { hook: "js-tutor-value" }),
-    })),
-  });
 
 /** The shapes of a job that is on its way. */
 export const jobBones = () =>

@@ -1,4 +1,3 @@
-import { mostFor } from "../models/energy";
 import { isEmployed } from "../requests/work";
 import { job, jobBones } from "../templates/job";
 import { jobTabs } from "../templates/job/job-tabs";
@@ -6,16 +5,11 @@ import { tradeOf } from "../templates/job/trade";
 import { scene } from "../templates/parts/scene";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
-import { QMItemView } from "./base/item-view";
+import { EnergyView } from "./base/energy-view";
 import type { EventMap, Tap } from "./base/taps";
 
-interface Options {
-  /** The energy that is chosen at first. */
-  readonly activeEnergy?: number;
-}
-
 /** The player's job: work for money and experience, or leave it. */
-export default class JobView extends QMItemView<Options> {
+export default class JobView extends EnergyView {
   override title = "Job";
   override readonly tabs = jobTabs;
   override readonly data = load({ currentWork: "work.current", info: "user.info.profession" });
@@ -23,16 +17,14 @@ export default class JobView extends QMItemView<Options> {
     return {
       "click js-resign": this.resignFromJob,
       "click js-work": this.work,
-      "click js-energy-choice": this.changeEnergy,
     };
   }
 
-  activeEnergy = this.options.activeEnergy ?? 50;
   /** Set by whoever teaches the player, in place of the player's energy. */
   maxEnergyLimit: number | undefined;
 
   protected template() {
-    return job({ ...this.loaded, energy: this.energy, chosen: this.spends, busy: this.busy });
+    return job({ ...this.loaded, ...this.energyChoice, busy: this.busy });
   }
 
   protected override scene() {
@@ -44,45 +36,17 @@ export default class JobView extends QMItemView<Options> {
     return jobBones();
   }
 
-  override initialize() {
-    super.initialize();
-    const { signal } = this;
-    const { shortInfo, userEvents } = this.app;
-    userEvents.on("energy:updated", (energy) => this.updateEnergyField(energy), { signal });
-    userEvents.on("popup:closed", () => this.setMaxButton(), { signal });
-    shortInfo.view?.on("render", () => this.render(), { signal });
+  protected get loadedEnergy() {
+    return this.loaded.info.user.User.energy;
   }
 
-  /** How much there is to work with: as much as the header shows, which learns of every change. */
-  get energy(): number {
-    const { info } = this.loaded;
-    return this.maxEnergyLimit ?? this.app.shortInfo.view?.energy ?? info.user.User.energy;
-  }
-
-  /** What Work takes: as much as the energy allows of what was chosen, 0 when that is too little. */
-  get spends(): number {
-    return Math.min(this.activeEnergy, mostFor(this.energy));
-  }
-
-  changeEnergy({ element }: Tap) {
-    this.activeEnergy = Number(element.dataset.value);
-    this.render();
-  }
-
-  /** Chooses as much as the energy allows. */
-  setMaxButton() {
-    if (!this.isLoaded) return;
-    this.activeEnergy = mostFor(this.energy) || this.activeEnergy;
-    this.render();
+  override get energy() {
+    return this.maxEnergyLimit ?? super.energy;
   }
 
   setMaxEnergyLimit(limit: number) {
     this.maxEnergyLimit = limit;
     this.setMaxButton();
-  }
-
-  updateEnergyField(energy?: number) {
-    if (energy === undefined) this.invalidateCacheAndReload();
   }
 
   async work() {

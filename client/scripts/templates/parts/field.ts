@@ -36,19 +36,42 @@ export const field = ({ label, input, hook = "", ...texts }: Field) => html`
   </label>
 `;
 
-interface StepField extends Told {
+interface Choices {
+  readonly selected: string | undefined;
+  readonly choices: readonly { readonly value: string | number; readonly text: string }[];
+}
+
+const options = ({ choices, selected }: Choices) =>
+  choices.map(
+    ({ value, text }) => html`
+      <option value=${value} .selected=${String(value) === selected}>${text}</option>
+    `,
+  );
+
+interface SelectField extends Choices {
+  readonly label: Content;
+  readonly hook: string;
+}
+
+/** A choice from a list that opens at a tap. */
+export const selectField = ({ label, hook, ...choice }: SelectField) => html`
+  <label class="c-field">
+    <span class="c-field__label">${label}</span>
+    <select class="c-field__input ${hook}">${options(choice)}</select>
+  </label>
+`;
+
+interface StepField extends Told, Choices {
   readonly label: Content;
   readonly name: string;
   /** What it says while nothing is chosen. */
   readonly placeholder: string;
-  readonly selected: string | undefined;
-  readonly choices: readonly { readonly value: string | number; readonly text: string }[];
   readonly hook?: string;
   /** The hook of its arrows, whose `data-step` is -1 or 1. */
   readonly stepHook: string;
 }
 
-/** A choice from a list that opens at a tap, and that two arrows step through. */
+/** The same with two arrows that step through the list. */
 export const stepField = ({ label, name, hook = "", stepHook, ...choice }: StepField) => html`
   <div class=${frameOf(choice)}>
     <label class="c-field__label" for=${name}>${label}</label>
@@ -63,11 +86,7 @@ export const stepField = ({ label, name, hook = "", stepHook, ...choice }: StepF
         aria-invalid=${choice.error ? "true" : nothing}
       >
         <option value="" disabled hidden .selected=${!choice.selected}>${choice.placeholder}</option>
-        ${choice.choices.map(
-          ({ value, text }) => html`
-            <option value=${value} .selected=${String(value) === choice.selected}>${text}</option>
-          `,
-        )}
+        ${options(choice)}
       </select>
       <button type="button" class="c-field__step ${stepHook}" data-step="1" aria-label=${tr("Next")}>
         ${icon("right-arrow")}

@@ -3,7 +3,7 @@ import { tr } from "../../texts";
 import { progressBar } from "./progress-bar";
 import { standIn } from "./stand-in";
 
-interface LevelGate {
+export interface LevelGate {
   /** The player's level. */
   readonly level: number;
   /** The share of that level which the player has done, from 0 to 1. */

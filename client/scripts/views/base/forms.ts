@@ -1,5 +1,17 @@
+import { filterUsername } from "../../formats/names";
 import type { Tap } from "./taps";
 
 /** What stands in a field of the form that the player has submitted. */
 export const typedIn = ({ element }: Tap, field: string): string =>
   String(new FormData(element as HTMLFormElement).get(field) ?? "");
+
+/**
+ * The beginning of a player's name that was typed to look for, empty for all; nothing for one or two
+ * letters, which begin too many names to be worth a request.
+ */
+export function typedName({ element }: Tap): string | undefined {
+  const input = element as HTMLInputElement;
+  const name = filterUsername(input.value);
+  input.value = name;
+  return name.length === 1 || name.length === 2 ? undefined : name;
+}

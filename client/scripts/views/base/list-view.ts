@@ -1,6 +1,6 @@
-import { filterUsername } from "../../formats/names";
 import { scene } from "../../templates/parts/scene";
 import type { DataEntry, DataMap } from "./data-map";
+import { typedName } from "./forms";
 import { QMItemView } from "./item-view";
 import type { PagedList } from "./paged-list";
 import type { EventMap, Tap } from "./taps";
@@ -52,12 +52,9 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
     super.destroy();
   }
 
-  /** One or two letters begin too many names to be worth a request. */
-  protected filterByName({ element }: Tap): void {
-    const input = element as HTMLInputElement;
-    const name = filterUsername(input.value);
-    input.value = name;
-    if (name.length === 1 || name.length === 2) return;
+  protected filterByName(tap: Tap): void {
+    const name = typedName(tap);
+    if (name === undefined) return;
     this.name = name;
     this.list.start();
   }

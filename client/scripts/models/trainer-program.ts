@@ -1,0 +1,20 @@
+import { round } from "../formats/numbers";
+import type { Currency } from "../requests/contract";
+
+/** The trainer with whom the player has chosen to train. */
+export interface TrainerProgram {
+  readonly programId: number;
+  readonly licenseId: number;
+  /** For the energy that the game server names with the skills. */
+  readonly price: number;
+  readonly currency: Currency;
+  /** By how much a training is worth more. */
+  readonly coefficient: number;
+}
+
+/** The experience that a training with so much energy brings. */
+export const gainOf = (energy: number, { coefficient }: { readonly coefficient: number }) =>
+  round(energy * coefficient, 0);
+
+export const priceOf = (energy: number, { price }: TrainerProgram, basicEnergy: number) =>
+  ((energy * price) / basicEnergy).toFixed(2);

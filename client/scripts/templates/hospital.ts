@@ -1,0 +1,64 @@
+import { html } from "lit-html";
+import type { HospitalService } from "../requests/replies/hospital";
+import { tr } from "../texts";
+import { card } from "./parts/card";
+import type { Content } from "./parts/content";
+import { money } from "./parts/money";
+import { picture } from "./parts/picture";
+import { payButton, priceTag } from "./parts/price";
+import { row } from "./parts/row";
+
+interface Shown {
+  readonly service: HospitalService;
+  readonly busy: string | undefined;
+}
+
+interface Treatment {
+  readonly sign: "aid" | "injury";
+  readonly title: Content;
+  readonly text: Content;
+  readonly cost: number;
+  readonly hook: string;
+  readonly key: string;
+  readonly disabled?: boolean;
+  readonly data?: { readonly "trauma-id": string };
+}
+
+const treatment = ({ sign, title, text, cost, ...rest }: Treatment, busy: string | undefined) =>
+  card(
+    row({
+      picture: picture({ src: `./images/icons/action/${sign}.png`, size: 64 }),
+      title,
+      text: [text, html`<br />`, priceTag({ now: money(cost, "zd") })],
+      value: payButton({ text: tr("Recover"), currency: "zd", busy, ...rest }),
+    }),
+  );
+
+/** Tells the buttons of the injuries apart. */
+export const injuryKey = (id: string) => `injury-${id}`;
+
+export function hospital({ service: { heal_hp_cost, User }, busy }: Shown) {
+  const firstAid: Treatment = {
+    sign: "aid",
+    title: tr("First aid"),
+    text: tr("Restore 100% health"),
+    cost: heal_hp_cost.HealCost.heal_hp_price,
+    hook: User.low_hp ? "js-heal-full-hp js-tutor-heal" : "",
+    key: "js-heal-full-hp",
+    disabled: !User.low_hp,
+  };
+  const injuries = Object.entries(User.traumas)
+    .toSorted(([one], [other]) => Number(one) - Number(other))
+    .map(
+      ([id, { msg, healCost }]): Treatment => ({
+        sign: "injury",
+        title: msg,
+        text: tr("Service"),
+        cost: healCost,
+        hook: "js-heal-trauma js-tutor-trauma",
+        key: injuryKey(id),
+        data: { "trauma-id": id },
+      }),
+    );
+  return [firstAid, ...injuries].map((one) => treatment(one, busy));
+}

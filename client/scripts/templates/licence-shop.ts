@@ -1,0 +1,68 @@
+import { round } from "../formats/numbers";
+import type { Currency } from "../requests/contract";
+import { tr } from "../texts";
+import { actions } from "./parts/actions";
+import { button } from "./parts/button";
+import { card, panel } from "./parts/card";
+import { icon } from "./parts/icon";
+import { itemTile } from "./parts/item-tile";
+import { isGold, money } from "./parts/money";
+import { payButton } from "./parts/price";
+import { row } from "./parts/row";
+import { type StatLine, statLines } from "./parts/stat-lines";
+
+/** A licence on sale. */
+export interface LicenceOffer {
+  readonly id: number;
+  readonly name: string;
+  readonly price: number;
+  readonly currency: Currency;
+  /** How much it allows, where the picture tells that. */
+  readonly count?: number;
+  readonly lines: readonly StatLine[];
+}
+
+interface Shown {
+  readonly offers: readonly LicenceOffer[];
+  readonly isOpen: boolean;
+  readonly busy: string | undefined;
+}
+
+export const licencePicture = ({ currency }: LicenceOffer) =>
+  `./images/icons/licence-${isGold(currency) ? "zg" : "zd"}.png`;
+
+/** Tells the buttons of the licences apart. */
+export const licenceKey = ({ id }: LicenceOffer) => `licence-${id}`;
+
+function acquire(offer: LicenceOffer, busy: string | undefined) {
+  const { id, name, price, currency } = offer;
+  return payButton({
+    hook: "js-buy-license",
+    key: licenceKey(offer),
+    text: tr("Acquire"),
+    currency,
+    cost: money(round(price, 0), currency),
+    busy,
+    data: { "license-id": id, currency, name, price, img: licencePicture(offer) },
+  });
+}
+
+const unavailable = ({ price, currency }: LicenceOffer) =>
+  button({
+    hook: "",
+    kind: "secondary",
+    disabled: true,
+    text: [icon("lock"), ` ${tr("Unavailable")} `, money(round(price, 0), currency)],
+  });
+
+export const licenceShop = ({ offers, isOpen, busy }: Shown) =>
+  offers.map((offer) =>
+    card([
+      row({
+        picture: itemTile({ src: licencePicture(offer), name: "", count: offer.count }),
+        title: offer.name,
+        text: tr("License"),
+      }),
+      panel([statLines(offer.lines), actions(isOpen ? acquire(offer, busy) : unavailable(offer))]),
+    ]),
+  );

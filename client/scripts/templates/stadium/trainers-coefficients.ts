@@ -1,0 +1,54 @@
+import { html, nothing } from "lit-html";
+import type { Coefficients } from "../../requests/replies/stadium";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { field } from "../parts/field";
+import { icon } from "../parts/icon";
+import { money } from "../parts/money";
+import { priceTag } from "../parts/price";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { chooseButton } from "./choose-button";
+
+const times = (coefficient: number) => html`x${coefficient}`;
+
+export const trainersCoefficients = ({ user_coefficient: own, result }: Coefficients) => html`
+  ${card([
+    panel(
+      field({
+        label: tr("Search for gamers-trainers"),
+        hook: "js-name",
+        input: { type: "search" },
+      }),
+    ),
+    own
+      ? row({
+          picture: icon("strength"),
+          title: times(own.CoachProgram.coefficient),
+          text: tr("Your coefficient"),
+          value: chooseButton(own.CoachProgram),
+        })
+      : nothing,
+  ])}
+  ${section(
+    tr("Trainers coefficients"),
+    card(
+      result.length === 0
+        ? emptyText(tr("No users found"))
+        : result.flatMap(([first]) =>
+            first
+              ? row({
+                  picture: icon("strength"),
+                  title: times(first.coefficient),
+                  value: priceTag({
+                    now: html`<small>${tr("from min")}</small> ${money(first.min, first.currency, 2)}`,
+                  }),
+                  hook: "js-select-coef",
+                  data: { coefficient: first.coefficient },
+                })
+              : [],
+          ),
+    ),
+  )}
+`;

@@ -1,0 +1,36 @@
+import type { Trained } from "../../requests/replies/stadium";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { picture } from "../parts/picture";
+import { gains, rewardPopup } from "../parts/reward";
+import { section } from "../parts/section";
+
+const sign = (name: string) => `./images/icons/action/${name}.png`;
+
+export const trainingPopup = ({ practice_report: report }: Trained) =>
+  rewardPopup({
+    sun: picture({ src: sign("strength"), size: 112 }),
+    title: tr("You've trained"),
+    content: section(
+      tr("You get"),
+      gains([
+        {
+          src: sign("strength"),
+          name: tr("Sports experience"),
+          amount: `+${report.skill_exp}`,
+          figure: "profile",
+          isMain: true,
+        },
+        {
+          src: sign("experience"),
+          name: tr("Experience"),
+          amount: `+${report.experience}`,
+          figure: "experience",
+        },
+      ]),
+    ),
+    actions: [
+      button({ hook: "js-repeat", text: tr("Repeat"), kind: "secondary" }),
+      button({ hook: "js-back", text: tr("Well done"), data: { "reset-energy": 1 } }),
+    ],
+  });

@@ -1,0 +1,43 @@
+import { html } from "lit-html";
+import { hospital, injuryKey } from "../templates/hospital";
+import { hospitalTabs } from "../templates/hospital/hospital-tabs";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+/** Restores the player's health and heals injuries, for money. */
+export default class HospitalView extends QMItemView {
+  override title = "Hospital";
+  override readonly tabs = hospitalTabs;
+  override readonly className = "hospital-layout";
+  override readonly data = load({ service: "hospital.service" });
+  override get events(): EventMap {
+    return {
+      "click js-heal-full-hp": this.healFullHP,
+      "click js-heal-trauma": this.healTrauma,
+    };
+  }
+
+  protected template() {
+    return html`${hospital({ ...this.loaded, busy: this.busy })}`;
+  }
+
+  async healFullHP() {
+    const { heal_hp_price: price } = this.loaded.service.heal_hp_cost.HealCost;
+    const how = { busy: "js-heal-full-hp", shownBy: this };
+    const reply = await this.send("hospital.service.healFullHP", {}, how);
+    if (!reply) return;
+    this.app.ga("send", "event", "clinic", "healing health", price);
+    if (!this.isDestroyed) this.app.vent.trigger("hospital:full_healed", { data: reply });
+  }
+
+  async healTrauma({ element }: Tap) {
+    const { traumaId = "" } = element.dataset;
+    const price = this.loaded.service.User.traumas[traumaId]?.healCost;
+    const how = { busy: injuryKey(traumaId), shownBy: this };
+    const reply = await this.send("hospital.service.healTrauma", { traumaId }, how);
+    if (!reply) return;
+    this.app.ga("send", "event", "clinic", "healing trauma", price);
+    if (!this.isDestroyed) this.app.vent.trigger("hospital:trauma_healed", { data: reply });
+  }
+}

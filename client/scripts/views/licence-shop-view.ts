@@ -1,0 +1,91 @@
+import { html } from "lit-html";
+import type { GatedAction } from "../models/level-access-config";
+import type { LicenceShop } from "../requests/replies/licences";
+import { wordsOf } from "../server/call";
+import {
+  type LicenceOffer,
+  licenceKey,
+  licencePicture,
+  licenceShop,
+} from "../templates/licence-shop";
+import { tr } from "../texts";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+type Licences = LicenceShop["Licenses"];
+
+/** The base of the shops that sell licences to earn from other players. */
+export abstract class LicenceShopView extends QMItemView {
+  override readonly data = load({ licenses: "work.licenses" });
+  override get events(): EventMap {
+    return { "click js-buy-license": this.buyLicense };
+  }
+
+  protected abstract readonly gate: GatedAction;
+  protected abstract readonly purchase:
+    | "work.licenses.buyDoctorLicense"
+    | "work.licenses.buyTrainerLicense";
+  protected abstract offersIn(licences: Licences): readonly LicenceOffer[];
+  /** The id of the licence that the player has. */
+  protected abstract heldIn(licences: Licences): number | undefined;
+
+  /** Reports a purchase that replaced nothing better. */
+  protected reportFirstTry(_offer: LicenceOffer): void {}
+  /** Reports a purchase that the player has insisted on. */
+  protected abstract reportConfirmed(offer: LicenceOffer): void;
+
+  protected template() {
+    const { currentLevel, Licenses } = this.loaded.licenses;
+    const held = this.heldIn(Licenses);
+    return html`${licenceShop({
+      offers: this.offersIn(Licenses).filter(({ id }) => id !== held),
+      isOpen: this.app.levelAccessConfig.isAvailable(currentLevel, this.gate),
+      busy: this.busy,
+    })}`;
+  }
+
+  buyLicense({ element }: Tap) {
+    const offer = this.offersIn(this.loaded.licenses.Licenses).find(
+      ({ id }) => String(id) === element.dataset.licenseId,
+    );
+    if (!offer) return;
+    const { name, price, currency } = offer;
+    const callback = () => this.#buy(offer);
+    const img = licencePicture(offer);
+    this.app.screens.modal("common/buy-popup", { name, price, currency, img, callback });
+  }
+
+  /** The game server asks back where the player would lose a better licence. */
+  async #buy(offer: LicenceOffer) {
+    const popup = this.app.screens.current;
+    const options = { licenseId: offer.id, confirm: false };
+    const { reply, error } = await this.ask(this.purchase, options, { busy: licenceKey(offer) });
+    popup?.back();
+    if (error) return this.showMessage(wordsOf(error));
+    if (reply?.better_licence) {
+      const msg = tr("YOU HAVE A BETTER LICENSE");
+      const callback = () => this.#insist(offer);
+      return this.app.screens.modal("common/confirmation-popup", { msg, callback });
+    }
+    this.reportFirstTry(offer);
+    await this.#tell(offer, reply ?? {});
+  }
+
+  async #insist(offer: LicenceOffer) {
+    const options = { licenseId: offer.id, confirm: true };
+    const reply = await this.send(this.purchase, options, { busy: licenceKey(offer) });
+    if (!reply) return;
+    this.reportConfirmed(offer);
+    await this.#tell(offer, reply);
+  }
+
+  /** Where the game server says nothing, its shop tells whether the player has the licence now. */
+  async #tell({ id }: LicenceOffer, said: Parameters<typeof wordsOf>[0]) {
+    const { reply: shop } = await this.app.server.ask("work.licenses", {});
+    const isHeld = shop && this.heldIn(shop.Licenses) === id;
+    this.showMessage(
+      wordsOf(said, isHeld ? "Well done" : "Insufficient level to purchase a license"),
+    );
+  }
+}

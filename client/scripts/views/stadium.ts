@@ -1,0 +1,122 @@
+import type { TrainerProgram } from "../models/trainer-program";
+import { priceOf } from "../models/trainer-program";
+import type { Trained } from "../requests/replies/stadium";
+import { stadium, stadiumBones } from "../templates/stadium";
+import { stadiumTabs } from "../templates/stadium/stadium-tabs";
+import { tr } from "../texts";
+import { load } from "./base/data-map";
+import { EnergyView } from "./base/energy-view";
+import type { EventMap, Tap } from "./base/taps";
+import { gateTo } from "./components/gate";
+
+interface Options {
+  readonly selectedSkillId?: number;
+}
+
+/** Turns the player's energy into strength, alone or with a trainer. */
+export default class StadiumView extends EnergyView<Options> {
+  override title = "Stadium";
+  override readonly tabs = stadiumTabs;
+  override readonly data = load({ info: "user.info.sport" });
+  override get events(): EventMap {
+    return {
+      "click js-select-skill": this.selectSkill,
+      "click js-goto-choose-trainer": this.gotoChooseTrainer,
+      "click js-delete-trainer": this.deleteTrainer,
+      "click js-train": this.train,
+    };
+  }
+
+  #skillId = this.options.selectedSkillId;
+  #trainer: TrainerProgram | undefined;
+
+  protected template() {
+    const { info } = this.loaded;
+    return stadium({
+      info,
+      ...this.energyChoice,
+      skillId: this.skillId,
+      trainer: this.#trainer,
+      gates: {
+        training: gateTo(this.app, "UserTraining", info.currentLevel),
+        trainers: gateTo(this.app, "UserTrainerRequest", info.currentLevel),
+      },
+      busy: this.busy,
+    });
+  }
+
+  protected override skeleton() {
+    return stadiumBones();
+  }
+
+  override initialize() {
+    super.initialize();
+    const choose = (trainer: TrainerProgram) => {
+      this.#trainer = trainer;
+      this.render();
+    };
+    this.app.vent.on("stadium:trainer_chosen", choose, { signal: this.signal });
+  }
+
+  protected get loadedEnergy() {
+    return this.loaded.info.user.User.energy;
+  }
+
+  /** The first skill, until the player has chosen one. */
+  get skillId(): number | undefined {
+    return this.#skillId ?? this.loaded.info.user.UserSportSkill[0]?.sport_skill_type_id;
+  }
+
+  selectSkill({ element }: Tap) {
+    this.#skillId = Number(element.dataset.skillId);
+    this.render();
+  }
+
+  gotoChooseTrainer() {
+    this.app.screens.dialog("stadium/trainers-coefficients");
+  }
+
+  deleteTrainer() {
+    this.#trainer = undefined;
+    this.reload();
+  }
+
+  async train() {
+    const { skillId, spends: energy } = this;
+    if (energy === 0 || skillId === undefined) return this.showMessage(tr("Not enough energy"));
+    this.activeEnergy = energy;
+
+    const trainer = this.#trainer;
+    const reply = trainer
+      ? await this.#trainWith(trainer, skillId, energy)
+      : await this.#trainAlone(skillId, energy);
+    // The result belongs to the screen, which can train again.
+    if (!reply || this.isDestroyed) return;
+    const injured = !trainer && reply.traumasEffect > 0;
+    if (injured) this.app.screens.modal("stadium/injury-short-popup", { data: reply });
+    this.app.vent.trigger("stadium:trained", { injured });
+    this.app.screens.modal("stadium/training-popup", { data: reply, repeat: () => this.train() });
+  }
+
+  async #trainAlone(skillId: number, energy: number): Promise<Trained | undefined> {
+    const reply = await this.send("stadium.train", { skillId, energy }, { busy: "js-train" });
+    if (reply) this.app.ga("send", "event", "training", String(skillId), energy);
+    return reply;
+  }
+
+  async #trainWith(
+    trainer: TrainerProgram,
+    skillId: number,
+    energy: number,
+  ): Promise<Trained | undefined> {
+    const { programId, licenseId } = trainer;
+    const options = { skillId, licenseId, programId, energy };
+    const how = { busy: "js-train", shownBy: this.app.shortInfo.view };
+    const reply = await this.send("stadium.trainWithTrainer", options, how);
+    if (!reply) return undefined;
+    const price = priceOf(energy, trainer, this.loaded.info.basic_practice_energy);
+    this.app.ga("send", "event", "training_coaching", String(energy), String(skillId), price);
+    this.app.attribution.milestone("coached_training");
+    return reply;
+  }
+}

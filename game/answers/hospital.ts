@@ -1,0 +1,33 @@
+import { Refusal } from "../world/refusal";
+import { type Answers, whole } from "./answer";
+
+/** What first aid costs, whatever it takes. */
+const firstAid = { currency: "zd", amount: 20 } as const;
+
+export const hospital: Answers = {
+  "hospital.service": (_, { health, injuries }) => ({
+    heal_hp_cost: { HealCost: { heal_hp_price: firstAid.amount } },
+    User: {
+      low_hp: health.level < health.max,
+      traumas: Object.fromEntries(
+        injuries.all.map(({ id, description, severity }) => [
+          id,
+          { msg: description, healCost: severity.price },
+        ]),
+      ),
+    },
+  }),
+
+  "hospital.service.healFullHP"(_, player) {
+    const { health } = player;
+    if (health.level === health.max) throw new Refusal("You are as fit as a fiddle");
+    player.pay(firstAid);
+    health.change(health.max);
+    return {};
+  },
+
+  "hospital.service.healTrauma"({ traumaId }, { injuries }) {
+    injuries.heal(whole(traumaId));
+    return {};
+  },
+};

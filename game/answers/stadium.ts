@@ -1,0 +1,100 @@
+import type { Trained } from "../../client/scripts/requests/replies/stadium";
+import { type Athlete, sports, type Training, trainingFor } from "../world/athlete";
+import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
+import { basicEnergy, type Trainer, trainerIn, trainersFor } from "../world/trainers";
+import { type Answers, text, whole } from "./answer";
+
+const perPage = 6;
+
+export const stadium: Answers = {
+  "user.info.sport": (_, { level, energy, athlete }) => ({
+    currentLevel: level,
+    basic_practice_energy: basicEnergy,
+    user: { User: { energy: energy.level }, UserSportSkill: skillsOf(athlete) },
+  }),
+
+  "stadium.train": ({ skillId, energy }, { athlete }) =>
+    trained(athlete.train(whole(skillId), whole(energy))),
+
+  "stadium.trainWithTrainer"({ skillId, energy, programId }, player) {
+    const id = whole(programId);
+    const trainer = [trainerIn(player), ...trainersFor(player)].find(
+      (one) => one?.person.id === id,
+    );
+    if (!trainer) throw new Refusal("This trainer has gone home");
+    return trained(player.athlete.train(whole(skillId), whole(energy), trainer));
+  },
+
+  "stadium.coefficientsAndMinPrice"(_, player) {
+    const cheapest = new Map<number, Trainer>();
+    for (const trainer of trainersFor(player).toSorted(byPrice).toReversed())
+      cheapest.set(trainer.coefficient, trainer);
+    const own = trainerIn(player);
+    return {
+      ...(own && { user_coefficient: { CoachProgram: programme(own, player) } }),
+      result: [...cheapest]
+        .toSorted(([one], [other]) => one - other)
+        .map(([coefficient, { licence }]) => [
+          { coefficient, min: licence.price, currency: licence.currency },
+        ]),
+    };
+  },
+
+  "stadium.trainersByParam"({ page, order, coefficient, name }, player) {
+    const start = text(name).toLowerCase();
+    const wanted = text(coefficient);
+    const found = trainersFor(player)
+      .filter(({ person }) => person.name.toLowerCase().startsWith(start))
+      .filter((trainer) => !wanted || trainer.coefficient === Number(wanted))
+      .toSorted(byPrice);
+    if (order === "desc") found.reverse();
+    const end = perPage * whole(page);
+    const hasNext = end < found.length;
+    return {
+      SportActivities: {
+        programs: found.slice(end - perPage, end).map((trainer) => ({
+          User: {
+            id: trainer.person.id,
+            username: trainer.person.name,
+            avatar: trainer.person.avatar,
+            energy: trainer.person.energy.level,
+          },
+          UserLicense: { licence_level: trainer.licence.level },
+          CoachProgram: programme(trainer, player),
+        })),
+      },
+      has_next: hasNext,
+      paging: { CoachProgram: { nextPage: hasNext } },
+    };
+  },
+};
+
+export const skillsOf = (athlete: Athlete) =>
+  sports.map((sport) => {
+    const skill = athlete.skillAt(sport);
+    return {
+      ...skill,
+      sport_skill_type_id: sport.id,
+      title: sport.title,
+      effect_description: `+${athlete.bonus(sport.bonus)} ${sport.bonus}`,
+      nextLevelExp: trainingFor(skill.level),
+    };
+  });
+
+/** In dAdizuro, for a comparison. */
+const worth = ({ licence: { price, currency } }: Trainer) => price * (currency === "zg" ? 100 : 1);
+const byPrice = (one: Trainer, other: Trainer) => worth(one) - worth(other);
+
+const trained = ({ experience, skill, injury }: Training): Trained => ({
+  traumasEffect: injury,
+  practice_report: { experience, skill_exp: skill },
+});
+
+const programme = (trainer: Trainer, pupil: Player) => ({
+  id: trainer.person.id,
+  licence_id: trainer.licence.id,
+  price: trainer.priceFor(pupil),
+  currency: trainer.licence.currency,
+  coefficient: trainer.coefficient,
+});
