@@ -13,7 +13,7 @@ import { skillsOf } from "./stadium";
 export const profile: Answers = {
   "user.info"({ userId }, self) {
     const player = userId === undefined ? self : self.world.player(whole(userId));
-    const { belongings, career, licences } = player;
+    const { angler, belongings, career, homes, licences } = player;
     const rank = rankFor(player.causedDamage);
     return {
       user: {
@@ -38,6 +38,11 @@ export const profile: Answers = {
         fight_skill_type_id: id,
         level: beginner,
       })),
+      homes: homes.all.map(({ type, city }) => ({
+        type: { icon: type.picture, name: type.name },
+        city: city.name,
+      })),
+      ...(angler.yacht && { userShip: { name: angler.yacht.name } }),
       equippedItems: belongings.worn.map(({ type }) => ({ ItemType: itemTypeReply(type) })),
     };
   },

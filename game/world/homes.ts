@@ -1,3 +1,4 @@
+import type { City } from "./city";
 import type { Player } from "./player";
 import type { Price } from "./purse";
 import { Refusal } from "./refusal";
@@ -60,11 +61,13 @@ export const slotsOnSale = { count: 1, price: { currency: "zd", amount: 300 } } 
 
 export class Home {
   readonly type: HomeType;
+  readonly city: City;
   readonly furniture = new Stock();
   slots: number;
 
-  constructor(type: HomeType) {
+  constructor(type: HomeType, city: City) {
     this.type = type;
+    this.city = city;
     this.slots = type.slots;
   }
 
@@ -98,7 +101,7 @@ export class Homes {
     if (!type || this.all.some((home) => home.type === type) || this.all.length >= mostHomes)
       throw new Refusal("This home is not for you");
     this.#player.pay(currency === "zd" ? this.#priceOfLot(type, lotId) : type.price);
-    this.all = [...this.all, new Home(type)];
+    this.all = [...this.all, new Home(type, this.#player.city)];
   }
 
   /** Another player's flat costs what that player asks for. */
