@@ -22,7 +22,6 @@ export const energyPerFishing = 10;
 
 /** A player at the port. */
 export class Angler {
-  skill: Skill = beginner;
   yacht: Yacht | undefined;
 
   readonly #player: Player;
@@ -31,15 +30,20 @@ export class Angler {
     this.#player = player;
   }
 
+  /** Whoever fishes for a company learns the same. */
+  get skill(): Skill {
+    return this.#player.career.skills.get("Fisher") ?? beginner;
+  }
+
   fish(): Catch {
-    const { belongings, energy, level, world } = this.#player;
+    const { belongings, career, energy, level, world } = this.#player;
     demandLevel(level, "UserFishing");
     if (energy.level < energyPerFishing) throw new Refusal("Not enough energy");
     energy.change(-energyPerFishing);
     const most = this.skill.level + (this.yacht ? 5 : 2);
     const result = { fish: 1 + Math.floor(world.luck() * most), experience: 4, skill: 2 };
     belongings.add(itemTypes.fish, result.fish);
-    this.skill = practised(this.skill, result.skill);
+    career.skills.set("Fisher", practised(this.skill, result.skill));
     this.#player.gainExperience(result.experience);
     return result;
   }
