@@ -1,0 +1,153 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { createGame } from "../index";
+import { serve, TestDevice } from "../test-device";
+import type { Player } from "../world/player";
+
+const minute = 60_000;
+const strength = 1;
+
+let time: number;
+let phone: TestDevice;
+let anna: Player;
+let marek: Player;
+let irina: Player;
+
+beforeEach(async () => {
+  time = Date.UTC(2024, 4, 14, 12);
+  const game = createGame({ now: () => time });
+  phone = new TestDevice(await serve(game));
+  [anna, marek, irina] = game.players as [Player, Player, Player];
+  anna.level = 5;
+  await phone.call("auth", { login: "Anna", password: "sunrise" });
+});
+
+const me = async () => (await phone.call("user.info.short", {})).user.User;
+const train = (energy: number, skillId = strength) =>
+  phone.call("stadium.train", { skillId, energy });
+
+describe("training", () => {
+  it("makes the player stronger, for energy", async () => {
+    const { user: before } = await phone.call("user.info", {});
+    expect(await train(100)).toMatchObject({
+      traumasEffect: 0,
+      practice_report: { experience: 20, skill_exp: 100 },
+    });
+    anna.energy.change(100);
+    time += 30 * minute;
+    await train(100);
+    const { user } = await phone.call("user.info", {});
+    expect(user.UserSportSkill[0]).toMatchObject({ level: 2, experience: 50, nextLevelExp: 300 });
+    expect(Number(user.User.max_damage)).toBe(Number(before.User.max_damage) + 1);
+    expect(anna.deeds).toMatchObject({ trained: 2, energySpent: 200 });
+  });
+
+  it.each([
+    [50, 1, strength, "Come back at level 2"],
+    [50, 5, 9, "Something went wrong"],
+    [20, 5, strength, "Something went wrong"],
+    [100, 5, strength, "Not enough energy"],
+  ])(
+    "is refused with %s energy at level %s for skill %s: %s",
+    async (energy, level, skill, msg) => {
+      anna.level = level;
+      anna.energy.change(-30);
+      expect(await train(energy, skill)).toEqual({ error: 1, setFlash: [{ msg }] });
+      expect([anna.energy.level, anna.deeds.trained]).toEqual([70, 0]);
+    },
+  );
+
+  it("without a rest hurts, until that is healed for its price or by itself", async () => {
+    await train(100);
+    anna.energy.change(100);
+    expect(await train(10)).toMatchObject({ traumasEffect: 2 });
+    expect(await train(10)).toMatchObject({ traumasEffect: 2 });
+    expect(await me()).toMatchObject({ health: 80, max_energy: 96 });
+
+    const service = () => phone.call("hospital.service", {});
+    const [[traumaId = "", injury] = []] = Object.entries((await service()).User.traumas);
+    await phone.call("hospital.service.healTrauma", { traumaId });
+    expect(await phone.call("hospital.service.healTrauma", { traumaId })).toMatchObject({
+      error: 1,
+    });
+    await phone.call("hospital.service.healFullHP", {});
+    expect(await phone.call("hospital.service.healFullHP", {})).toMatchObject({ error: 1 });
+    const { heal_hp_cost, User } = await service();
+    const paid = (injury?.healCost ?? 0) + heal_hp_cost.HealCost.heal_hp_price;
+    expect(User).toMatchObject({ low_hp: false });
+    expect(await me()).toMatchObject({ health: 100, max_energy: 98, zd_balance: 100 - paid });
+
+    time += 20 * minute;
+    expect((await service()).User.traumas).toEqual({});
+    expect(await me()).toMatchObject({ max_energy: 100 });
+  });
+});
+
+describe("a trainer", () => {
+  const programs = async (page: number, more = {}) =>
+    phone.call("stadium.trainersByParam", { page, sortField: "price", order: "asc", ...more });
+
+  it("is paid for a training that is worth more", async () => {
+    const { SportActivities } = await programs(1, { coefficient: 1.5 });
+    const { id, licence_id, price } = SportActivities.programs[0]?.CoachProgram ?? {};
+    const options = { programId: id ?? 0, licenseId: licence_id ?? 0, skillId: strength };
+    const trained = await phone.call("stadium.trainWithTrainer", { ...options, energy: 50 });
+    expect(trained).toMatchObject({ traumasEffect: 0, practice_report: { skill_exp: 75 } });
+    expect(anna.purse.zd).toBe(100 - (price ?? 0) / 2);
+    anna.pay({ currency: "zd", amount: anna.purse.zd });
+    expect(await phone.call("stadium.trainWithTrainer", { ...options, energy: 50 })).toMatchObject({
+      error: 1,
+    });
+    expect(anna.energy.level).toBe(50);
+  });
+
+  it("can be another player, who earns from it", async () => {
+    const name = "Iri";
+    expect((await programs(1, { name })).SportActivities.programs).toEqual([]);
+    const { coach } = irina.licences;
+    if (!coach) throw new Error("Irina has no licence");
+    coach.isActive = true;
+    const [found] = (await programs(1, { name })).SportActivities.programs;
+    expect(found?.User.username).toBe("Irina");
+    anna.receive({ kind: "zd", amount: 100 });
+    const { zd } = irina.purse;
+    const options = { programId: irina.id, licenseId: coach.id, skillId: strength };
+    await phone.call("stadium.trainWithTrainer", { ...options, energy: 100 });
+    expect([irina.purse.zd - zd, coach.left]).toEqual([120, 1750]);
+  });
+
+  it("is one of many, on pages without gaps", async () => {
+    const [first, second] = [await programs(1), await programs(2)];
+    expect([first.has_next, second.has_next]).toEqual([true, true]);
+    const last = await programs(3);
+    const all = [first, second, last].flatMap(({ SportActivities }) => SportActivities.programs);
+    expect([last.has_next, new Set(all.map(({ User }) => User.id)).size]).toEqual([false, 14]);
+  });
+});
+
+describe("a licence on sale", () => {
+  beforeEach(() => phone.call("auth", { login: "Marek", password: "harbour" }));
+
+  const buy = (licenseId: number, confirm = false) =>
+    phone.call("work.licenses.buyTrainerLicense", { licenseId, confirm });
+  const held = async () =>
+    (await phone.call("work.licenses", {})).Licenses.currentSportLicence?.GrantType.id;
+
+  it("costs its price, and more than a question where a better one is lost", async () => {
+    expect(await buy(2)).toEqual({ better_licence: false });
+    expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
+    expect(await buy(1)).toEqual({ better_licence: true });
+    expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
+    expect(await buy(1, true)).toEqual({ better_licence: false });
+    expect([await held(), marek.purse.zd]).toEqual([1, 4900.5]);
+  });
+
+  it.each([
+    [3, 8, "You can't afford this"],
+    [1, 7, "Come back at level 8"],
+    [9, 8, "Nobody sells this licence"],
+  ])("is refused: number %s at level %s", async (id, level, msg) => {
+    marek.level = level;
+    expect(await buy(id)).toMatchObject({ error: 1, setFlash: [{ msg }] });
+    expect(await held()).toBeUndefined();
+  });
+});
