@@ -1,4 +1,5 @@
 import type { City } from "./city";
+import { itemTypes } from "./item-types";
 import type { Player } from "./player";
 import type { Price } from "./purse";
 import { Refusal } from "./refusal";
@@ -102,6 +103,8 @@ export class Homes {
       throw new Refusal("This home is not for you");
     this.#player.pay(currency === "zd" ? this.#priceOfLot(type, lotId) : type.price);
     this.all = [...this.all, new Home(type, this.#player.city)];
+    // The former owner has left it at the door.
+    this.#player.belongings.add(itemTypes.sofa);
   }
 
   /** Another player's flat costs what that player asks for. */

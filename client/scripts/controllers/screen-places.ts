@@ -78,5 +78,6 @@ const places: Readonly<
 
 const byId: Readonly<Record<string, Place | undefined>> = places;
 
-export const placeOf = (screen: string): Place =>
-  byId[screen] ?? byId[screen.replace(/\/.*/, "")] ?? "home";
+/** None for what opens anywhere: it stays in the place where the player is. */
+export const placeOf = (screen: string): Place | undefined =>
+  byId[screen] ?? byId[screen.replace(/\/.*/, "")];

@@ -74,7 +74,10 @@ export class ScreenStack {
       region.classList.toggle("is-covered", record !== top && record !== screen);
       region.inert = record !== top;
     }
-    if (screen) document.body.dataset.place = placeOf(screen.id);
+    const places = this.records.flatMap(({ id, kind }) =>
+      kind === "modal" ? [] : (placeOf(id) ?? []),
+    );
+    document.body.dataset.place = places.at(-1) ?? "home";
     const isPopup = top?.kind === "modal";
     this.#app.page.header.inert = isPopup;
     classOfBody("u-ov-h", isPopup);

@@ -13,6 +13,14 @@ export function restoreTabs(screen: HTMLElement, screenId: string): void {
   const place = store.get("scrollPositionTabs")?.[groupOf(screenId)];
   // Even a scroll to where the strip stands would lay out a half-drawn page.
   if (place) strip.scrollLeft = place;
+  else requestAnimationFrame(() => showCurrent(strip));
+}
+
+/** Whoever comes from elsewhere sees which tab is open. */
+function showCurrent(strip: Element): void {
+  const current = strip.querySelector<HTMLElement>("[aria-current=page]");
+  const end = (current?.offsetLeft ?? 0) + (current?.offsetWidth ?? 0);
+  if (end > strip.clientWidth) strip.scrollLeft = end - strip.clientWidth / 2;
 }
 
 /** Only the group that was touched last is remembered. */
