@@ -7,7 +7,8 @@ import { urlOf } from "../client/scripts/requests/address";
 import type { RequestDescription } from "../client/scripts/requests/contract";
 import { formOf } from "../client/scripts/requests/form";
 import { readerOf } from "../client/scripts/requests/reply";
-import type { Game } from "./index";
+import { createGame, type Game } from "./index";
+import type { Player } from "./world/player";
 
 /** Lets a game listen on a free port of its own until the test has ended, and gives its address. */
 export async function serve({ handle, upgrade }: Game): Promise<string> {
@@ -53,3 +54,17 @@ export class TestDevice {
     return read(await response.json()) as ReplyOf<P>;
   }
 }
+
+/** A town at noon with its ready-made players, of whom one has signed in; tests move its clock. */
+export async function openTown(login: "Anna" | "Irina" = "Anna") {
+  const clock = { time: Date.UTC(2024, 4, 14, 12) };
+  const game = createGame({ now: () => clock.time });
+  const address = await serve(game);
+  const [anna, marek, irina] = game.players as [Player, Player, Player];
+  const phone = new TestDevice(address);
+  const { password } = login === "Anna" ? anna : irina;
+  await phone.call("auth", { login, password });
+  return { clock, address, phone, anna, marek, irina };
+}
+
+export type Town = Awaited<ReturnType<typeof openTown>>;

@@ -1,21 +1,15 @@
 import { beforeEach, expect, it } from "vitest";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
+import { openTown, type Town } from "../test-device";
 import { type ItemType, itemTypes } from "../world/item-types";
-import type { Player } from "../world/player";
 
 const minute = 60_000;
 
-let time: number;
-let phone: TestDevice;
-let anna: Player;
+let clock: Town["clock"];
+let phone: Town["phone"];
+let anna: Town["anna"];
 
 beforeEach(async () => {
-  time = Date.UTC(2024, 4, 14, 12);
-  const game = createGame({ now: () => time });
-  phone = new TestDevice(await serve(game));
-  [anna] = game.players as [Player];
-  await phone.call("auth", { login: "Anna", password: "sunrise" });
+  ({ clock, phone, anna } = await openTown());
 });
 
 /** Gives Anna a thing, and its id. */
@@ -42,9 +36,9 @@ it("lets food speed up the recovery of energy until its time is over", async () 
   anna.energy.change(-100);
   await phone.call("inventory.eat", { itemId: give(itemTypes.coffee) });
   expect(await me()).toMatchObject({ energy: 10, delta_recovery_energy: 3 });
-  time += minute;
+  clock.time += minute;
   expect((await me()).energy).toBe(30);
-  time += 9 * minute;
+  clock.time += 9 * minute;
   const { eatEffects, user } = await phone.call("user.info.short", {});
   expect([eatEffects, user.User.delta_recovery_energy]).toEqual([[], 0]);
 });

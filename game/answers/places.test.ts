@@ -1,19 +1,12 @@
 import { beforeEach, expect, it } from "vitest";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
+import { openTown, type Town } from "../test-device";
 import { itemTypes } from "../world/item-types";
-import type { Player } from "../world/player";
 
-let time: number;
-let phone: TestDevice;
-let irina: Player;
+let phone: Town["phone"];
+let irina: Town["irina"];
 
 beforeEach(async () => {
-  time = Date.UTC(2024, 4, 14, 12);
-  const game = createGame({ now: () => time });
-  phone = new TestDevice(await serve(game));
-  [, , irina] = game.players as [Player, Player, Player];
-  await phone.call("auth", { login: "Irina", password: "granite" });
+  ({ phone, irina } = await openTown("Irina"));
 });
 
 it("takes fish for energy, and more of them from a yacht", async () => {

@@ -1,18 +1,13 @@
 import { beforeEach, expect, it } from "vitest";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
+import { openTown, type Town } from "../test-device";
 import { itemTypes } from "../world/item-types";
-import type { Player } from "../world/player";
 
-let phone: TestDevice;
-let anna: Player;
-let irina: Player;
+let phone: Town["phone"];
+let anna: Town["anna"];
+let irina: Town["irina"];
 
 beforeEach(async () => {
-  const game = createGame();
-  phone = new TestDevice(await serve(game));
-  [anna, , irina] = game.players as [Player, Player, Player];
-  await phone.call("auth", { login: "Anna", password: "sunrise" });
+  ({ phone, anna, irina } = await openTown());
 });
 
 it("honours deeds, and nothing else", async () => {

@@ -1,21 +1,15 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
-import type { Player } from "../world/player";
+import { openTown, type Town } from "../test-device";
 
 const day = 24 * 60 * 60 * 1000;
 
-let time: number;
-let phone: TestDevice;
-let anna: Player;
+let clock: Town["clock"];
+let phone: Town["phone"];
+let anna: Town["anna"];
 
 beforeEach(async () => {
-  time = Date.UTC(2024, 4, 14, 12);
-  const game = createGame({ now: () => time });
-  phone = new TestDevice(await serve(game));
-  [anna] = game.players as [Player];
-  await phone.call("auth", { login: "Anna", password: "sunrise" });
+  ({ clock, phone, anna } = await openTown());
 });
 
 /** The quests of a list by their codes. */
@@ -137,14 +131,14 @@ describe("a quest", () => {
     anna.did({ chatted: 5 });
     await phone.call("quests.completeQuest", { questId });
     expect((await list()).onOffer).not.toContain("morning_paper");
-    time += day;
+    clock.time += day;
     expect((await list()).onOffer).toContain("morning_paper");
   });
 });
 
 describe("the quest of the day", () => {
   beforeEach(() => {
-    anna.quests.completed.set("tutorial_job", time);
+    anna.quests.completed.set("tutorial_job", clock.time);
   });
 
   const aFullDay = { trained: 1, worked: 1, fought: 3, ate: 1 };
@@ -159,7 +153,7 @@ describe("the quest of the day", () => {
     expect(daily).toMatchObject({ day: 1, toEnd: "12:00" });
     expect(daily?.conditions?.map(({ completed }) => completed)).toEqual([true, true, true, false]);
 
-    time += day;
+    clock.time += day;
     anna.did({ ate: 1 });
     const { daily: next } = await list();
     expect(next?.conditions?.map(({ currentValue }) => currentValue)).toEqual([0, 0, 0, 1]);
@@ -171,10 +165,10 @@ describe("the quest of the day", () => {
       anna.did(aFullDay);
       expect(await phone.call("quests.completeQuest", { questId: 1 })).toEqual({});
       expect((await list()).daily).toBeUndefined();
-      time += day;
+      clock.time += day;
     }
     expect((await list()).daily).toMatchObject({ day: 3 });
-    time += day;
+    clock.time += day;
     expect((await list()).daily).toMatchObject({ day: 1 });
   });
 });
@@ -185,6 +179,6 @@ it("tells who may pass where a completed quest is asked for", async () => {
     completed: false,
     message: 'Complete the quest "Social passport" first',
   });
-  anna.quests.completed.set("social_passport", time);
+  anna.quests.completed.set("social_passport", clock.time);
   expect(await check("social_passport")).toEqual({ completed: true });
 });

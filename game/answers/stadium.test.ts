@@ -1,24 +1,18 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
-import type { Player } from "../world/player";
+import { openTown, type Town } from "../test-device";
 
 const minute = 60_000;
 const strength = 1;
 
-let time: number;
-let phone: TestDevice;
-let anna: Player;
-let marek: Player;
-let irina: Player;
+let clock: Town["clock"];
+let phone: Town["phone"];
+let anna: Town["anna"];
+let marek: Town["marek"];
+let irina: Town["irina"];
 
 beforeEach(async () => {
-  time = Date.UTC(2024, 4, 14, 12);
-  const game = createGame({ now: () => time });
-  phone = new TestDevice(await serve(game));
-  [anna, marek, irina] = game.players as [Player, Player, Player];
+  ({ clock, phone, anna, marek, irina } = await openTown());
   anna.level = 5;
-  await phone.call("auth", { login: "Anna", password: "sunrise" });
 });
 
 const me = async () => (await phone.call("user.info.short", {})).user.User;
@@ -33,7 +27,7 @@ describe("training", () => {
       practice_report: { experience: 20, skill_exp: 100 },
     });
     anna.energy.change(100);
-    time += 30 * minute;
+    clock.time += 30 * minute;
     await train(100);
     const { user } = await phone.call("user.info", {});
     expect(user.UserSportSkill[0]).toMatchObject({ level: 2, experience: 50, nextLevelExp: 300 });
@@ -76,7 +70,7 @@ describe("training", () => {
     expect(User).toMatchObject({ low_hp: false });
     expect(await me()).toMatchObject({ health: 100, max_energy: 98, zd_balance: 100 - paid });
 
-    time += 20 * minute;
+    clock.time += 20 * minute;
     expect((await service()).User.traumas).toEqual({});
     expect(await me()).toMatchObject({ max_energy: 100 });
   });

@@ -1,21 +1,14 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { createGame } from "../index";
-import { serve, TestDevice } from "../test-device";
-import type { Player } from "../world/player";
+import { openTown, TestDevice, type Town } from "../test-device";
 
-let time: number;
-let address: string;
-let phone: TestDevice;
-let anna: Player;
-let irina: Player;
+let clock: Town["clock"];
+let address: Town["address"];
+let phone: Town["phone"];
+let anna: Town["anna"];
+let irina: Town["irina"];
 
 beforeEach(async () => {
-  time = Date.UTC(2024, 4, 14, 12);
-  const game = createGame({ now: () => time });
-  address = await serve(game);
-  phone = new TestDevice(address);
-  [anna, , irina] = game.players as [Player, Player, Player];
-  await phone.call("auth", { login: "Anna", password: "sunrise" });
+  ({ clock, address, phone, anna, irina } = await openTown());
 });
 
 const baker = 1;
@@ -63,7 +56,7 @@ describe("a working day", () => {
       (await phone.call("work.work", { companyId, energy: 10 })).short_work_report
         .today_production_points;
     expect([await points(), await points()]).toEqual([1, 2]);
-    time += 24 * 60 * 60 * 1000;
+    clock.time += 24 * 60 * 60 * 1000;
     expect(await points()).toBe(1);
   });
 
