@@ -3,8 +3,8 @@ import { fullAmount } from "../../formats/money";
 import type { Medals } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
+import { head } from "../parts/head";
 import { icon } from "../parts/icon";
-import { row } from "../parts/row";
 import { medalList } from "./awards";
 
 export function userAwards({ user: { User: user }, medalsArray }: Medals) {
@@ -12,8 +12,8 @@ export function userAwards({ user: { User: user }, medalsArray }: Medals) {
   const all = received.length + missing.length;
   return html`
     ${card(
-      row({
-        title: user.username,
+      head({
+        name: user.username,
         text: `${tr("Level")} ${user.level}`,
         value: html`${icon("prestige")} ${fullAmount(user.prestige)}`,
       }),
