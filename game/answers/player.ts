@@ -33,7 +33,7 @@ export const player: Answers = {
     injured: player.injuries.counts,
     traumasEffect: player.injuries.effect,
     eatEffects: player.belongings.meals.map(({ type, end }) => ({
-      classField: type.category.name,
+      classField: "Food",
       item: [{ className: type.category.name, name: type.name, category_id: type.category.id }],
       end: Math.floor(end / 1000),
       bonus: type.effects.energy_rest_speed_bonus ?? 0,

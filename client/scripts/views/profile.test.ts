@@ -180,3 +180,19 @@ it("shows whole balances, and follows what the player puts on and takes off", as
   app.vent.trigger("inventory:inventory_changed", { data: left });
   expect(texts(".c-title__count")).toEqual(["(2 / 6)"]);
 });
+
+it("follows energy and balances while the player reads on", async () => {
+  const poorer = { user: { User: { ...user, zd_balance: 7 } } };
+  const { app, sent } = await openProfile({
+    options: attack,
+    script: { "user.info.short": [{ raw: { user: { User: user } } }, { raw: poorer }] },
+  });
+  const showLoader = vi.spyOn(app, "showLoader");
+  app.userEvents.trigger("energy:updated", 100);
+  expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(1);
+  app.userEvents.trigger("energy:updated", undefined);
+  await everythingOpened();
+  expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(2);
+  expect(texts(".js-currency")).toEqual(["7", "12.50"]);
+  expect(showLoader).not.toHaveBeenCalled();
+});

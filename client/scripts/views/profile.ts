@@ -145,11 +145,12 @@ export default class ProfileView extends QMItemView<Options> {
   /** Whether eating it would end the effect of what the player has eaten before. */
   #endsEffect(itemTypeId: number): boolean {
     const { itemsArray } = this.inventory.storage;
-    const category = itemsArray.find(({ ItemType }) => ItemType.id === itemTypeId)?.ItemType
-      .category_id;
+    const thing = itemsArray.find(({ ItemType }) => ItemType.id === itemTypeId);
+    const category = thing?.ItemType.category_id ?? 0;
+    const effects = this.info.eatEffects;
     return (
-      foodCategoryIds.includes(category ?? 0) &&
-      this.info.eatEffects.some(({ item: [food] }) => food?.category_id === category)
+      foodCategoryIds.includes(category) &&
+      effects.some(({ item: [food] }) => food?.category_id === category)
     );
   }
 

@@ -15,7 +15,7 @@ export function userAwards({ user: { User: user }, medalsArray }: Medals) {
       head({
         name: user.username,
         text: `${tr("Level")} ${user.level}`,
-        value: html`${icon("prestige")} ${fullAmount(user.prestige)}`,
+        value: html`<span>${icon("prestige")} ${fullAmount(user.prestige)}</span>`,
       }),
     )}
     ${medalList("Awards received", received, `${received.length} ${tr("of")} ${all}`)}
