@@ -89,6 +89,11 @@ export const screens = {
   "blueprints/logotypes/user-list": null,
   guide: null,
   settings: () => import("./views/settings"),
+  "settings/email": () => import("./views/settings/email"),
+  "settings/nickname": () => import("./views/settings/nickname"),
+  "settings/password": () => import("./views/settings/password"),
+  "settings/avatar": () => import("./views/settings/avatar"),
+  "settings/notifications": () => import("./views/settings/notifications"),
   referrals: null,
 
   business: null,

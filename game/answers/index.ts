@@ -1,6 +1,7 @@
 import type { Reply } from "../../client/scripts/requests/contract";
 import type { ReceivedRequest } from "../http/match";
 import { Refusal } from "../world/refusal";
+import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { hospital } from "./hospital";
@@ -21,6 +22,7 @@ const forEveryone: OpenAnswers = { ...signIn, ...registration, ...texts };
 
 const forPlayers: Answers = {
   ...player,
+  ...account,
   ...profile,
   ...menu,
   ...bonuses,

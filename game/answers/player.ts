@@ -22,6 +22,7 @@ export const player: Answers = {
         prestige: player.prestige,
         social_status: "CITIZEN",
         social_status_title: "",
+        localization: player.locale,
       },
       UserLevel: {
         level: player.level,

@@ -1,13 +1,12 @@
 import { local } from "../../client/configurations";
-import { filterUsername } from "../../client/scripts/formats/names";
 import { registrationHash } from "../../client/scripts/models/registration-hash";
 import type { Portrait } from "../../client/scripts/requests/sign-in";
+import { problemOfEmail, problemOfName, problemOfPassword } from "../world/account-rules";
 import { Refusal } from "../world/refusal";
-import type { World } from "../world/world";
 import { type OpenAnswers, text } from "./answer";
 
 /** Those that ship with the client, by turns a man's and a woman's. */
-const portraits: readonly Portrait[] = Array.from({ length: 24 }, (_, index) => ({
+export const portraits: readonly Portrait[] = Array.from({ length: 24 }, (_, index) => ({
   id: index + 1,
   img: `avatars/${index + 1}_avatar.png`,
   avatar_data: String(index + 1),
@@ -36,7 +35,7 @@ export const registration: OpenAnswers = {
       city_id: city ? undefined : "Choose a city to live in, please",
       username: problemOfName(name, world),
       email: problemOfEmail(account.email, world),
-      passwd: account.passwd.length < 6 ? "At least 6 characters, please" : undefined,
+      passwd: problemOfPassword(account.passwd),
       passwd_confirm:
         account.passwd === text(passwd_confirm) ? undefined : "The passwords are not the same",
     };
@@ -55,15 +54,3 @@ export const registration: OpenAnswers = {
     return {};
   },
 };
-
-function problemOfName(name: string, world: World): string | undefined {
-  if (name.length < 3) return "At least 3 characters, please";
-  if (name.length > 20) return "At most 20 characters, please";
-  if (filterUsername(name) !== name) return "Only letters, digits, dots and spaces, please";
-  return world.playerNamed(name) && "This name is taken";
-}
-
-function problemOfEmail(email: string, world: World): string | undefined {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return "A valid e-mail address, please";
-  return world.playerNamed(email) && "Somebody plays with this address already";
-}

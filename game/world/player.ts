@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
+import { AccountSettings } from "./account-settings";
 import { Angler } from "./angler";
 import { Athlete } from "./athlete";
 import { Belongings } from "./belongings";
@@ -43,12 +44,12 @@ interface Design {
 export class Player {
   readonly world: World;
   readonly id: number;
-  readonly name: string;
-  readonly email: string | undefined;
-  readonly password: string;
+  name: string;
+  email: string | undefined;
+  password: string;
   /** Signs the player in without name and password. */
   readonly token = randomBytes(18).toString("base64url");
-  readonly avatar: string;
+  avatar: string;
   city: City;
   /** The language of the texts that the player reads. */
   locale = "eng";
@@ -81,6 +82,7 @@ export class Player {
   readonly athlete: Athlete;
   licences: Licences = {};
   designs: readonly Design[] = [];
+  readonly settings = new AccountSettings(this);
 
   readonly mailbox = new Mailbox();
   isBanned = false;

@@ -1,13 +1,20 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/account"));
 
 export const account = {
-  "user.notificationSettings": { url: "/users/notification_settings.json", cache: false },
+  "user.notificationSettings": {
+    url: "/users/notification_settings.json",
+    cache: false,
+    reply: replies("notificationSettings"),
+  },
   "user.setNotificationSettings": {
     url: "/users/notification_settings.json",
     method: "POST",
     data: { "data[settings]": "settings" },
   },
-  "user.email": { url: "/users/get_email.json", cache: false },
+  "user.email": { url: "/users/get_email.json", cache: false, reply: replies("email") },
   "user.changeEmail": {
     url: "/users/change_email.json",
     method: "POST",
@@ -22,7 +29,11 @@ export const account = {
       "data[User][old_password]": "old_password",
     },
   },
-  "user.usernameChangeInfo": { url: "/users/get_username_change_info.json", cache: false },
+  "user.usernameChangeInfo": {
+    url: "/users/get_username_change_info.json",
+    cache: false,
+    reply: replies("usernamePrice"),
+  },
   "user.changeUsername": {
     url: "/users/change_nickname.json",
     method: "POST",
@@ -31,7 +42,11 @@ export const account = {
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
-  "user.changeAvatarPrice": { url: "/users/get_avatar_change_price.json", cache: false },
+  "user.changeAvatarPrice": {
+    url: "/users/get_avatar_change_price.json",
+    cache: false,
+    reply: replies("avatarPrice"),
+  },
   "user.changeAvatar": {
     url: "/users/change_avatar.json",
     method: "POST",
@@ -40,12 +55,14 @@ export const account = {
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
-  "user.languages": { url: "/users/get_localeList.json" },
+  "user.languages": { url: "/users/get_localeList.json", reply: replies("languages") },
   "user.setLanguage": {
     url: "/users/change_user_localization.json",
     method: "POST",
     data: { "data[User][localization]": "localization" },
-    invalidate: ["user.info", "user.info.short"],
+    // What the server tells in words is in the other language now.
+    invalidate: "everything",
+    after: { menu: "quiet", header: "quiet" },
   },
   "user.get_referrals": { url: "/users/get_referrals.json", cacheValidityInMs: 300_000 },
   "user.get_referrals_share_data": { url: "/users/get_referrals_share_data.json" },

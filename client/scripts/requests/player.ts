@@ -22,6 +22,8 @@ const user = record({
   /** "CITIZEN" for an ordinary one; others have a title. */
   social_status: text,
   social_status_title: text,
+  /** The code of the player's language. */
+  localization: text,
 });
 export type User = Value<typeof user>;
 

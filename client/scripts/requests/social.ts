@@ -1,8 +1,15 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const accounts = later(() => import("./replies/account"));
 
 export const social = {
   "social.getLoginUrls": { url: "/social/api/getLoginUrl.json", cache: false },
-  "social.getLinkedAccounts": { url: "/social/api/getLinkedAccounts.json", cache: false },
+  "social.getLinkedAccounts": {
+    url: "/social/api/getLinkedAccounts.json",
+    cache: false,
+    reply: accounts("linkedAccounts"),
+  },
   "social.register": {
     url: "/social/api/register.json",
     method: "POST",

@@ -45,6 +45,23 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
   "airport.flyToCity": {
     after: (host, { locale }) => locale && host.useLocale(locale),
   },
+  "user.setLanguage": {
+    after: (host, _reply, { localization }) => host.useLocale(String(localization)),
+  },
+  // The next silent sign-in must not fail for what the player has changed.
+  "user.changePassword": {
+    after(_host, _reply, { passwd }) {
+      const auth = credentials.get("auth");
+      if (auth) credentials.set("auth", { ...auth, password: String(passwd) });
+    },
+  },
+  "user.changeUsername": {
+    after(_host, _reply, { username }) {
+      const auth = credentials.get("auth");
+      const isAddress = auth?.login.includes("@");
+      if (auth && !isAddress) credentials.set("auth", { ...auth, login: String(username) });
+    },
+  },
   "user.registration": { holdsPage: true },
   "news.createArticle": { holdsPage: true },
   "quests.completeQuest": { after: (host) => host.forgetQuests() },

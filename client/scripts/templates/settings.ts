@@ -1,28 +1,69 @@
-import { html } from "lit-html";
+import type { ShortInfo } from "../requests/player";
+import type { Languages, LinkedAccounts } from "../requests/replies/account";
 import { tr } from "../texts";
 import { button } from "./parts/button";
 import { card } from "./parts/card";
-import { to } from "./parts/links";
+import { type Link, to } from "./parts/links";
 import { row } from "./parts/row";
+import { section } from "./parts/section";
 
 interface Shown {
+  readonly info: ShortInfo;
+  readonly email: { readonly email: string };
+  readonly languages: Languages;
+  readonly socialAccounts: LinkedAccounts;
   readonly version: string;
   readonly busy: string | undefined;
 }
 
-export const settings = ({ version, busy }: Shown) => html`
-  ${card([
-    row({
-      title: tr("Terms of use"),
-      hook: "js-policy js-goto-dialog",
-      data: to("login/policy"),
-    }),
-    row({
-      title: tr("GAME_RULES_PAGE_TITLE"),
-      hook: "js-rules js-goto-dialog",
-      data: to("login/rules"),
-    }),
-    row({ title: tr("App version:"), value: version }),
-  ])}
-  ${button({ hook: "js-logout", kind: "secondary", text: tr("Change account"), busy })}
-`;
+/** Whoever reads no word of the screen must still find this. */
+const languageTitle = (locale: string) =>
+  locale === "eng" ? tr("Choose language") : `${tr("Choose language")} / Language select`;
+
+const change = (text: string, data: Link, value?: string) =>
+  row({ title: tr(text), ...(value && { text: value }), hook: "js-goto-dialog", data });
+
+export function settings({ info, email, languages, version, busy }: Shown) {
+  const { User: user } = info.user;
+  return [
+    section(
+      languageTitle(languages.locale),
+      card([
+        row({
+          title: tr("Change language"),
+          text: languages.languages[user.localization],
+          hook: "js-select-language",
+        }),
+      ]),
+    ),
+    section(
+      tr("Profile"),
+      card([
+        change("Change the nickname", to("settings/nickname"), user.username),
+        change("Change avatar", to("settings/avatar")),
+        change("Change the address", to("settings/email"), email.email),
+        change("Change the password", to("settings/password")),
+      ]),
+    ),
+    section(tr("Notifications"), card(change("Change", to("settings/notifications")))),
+    section(
+      tr("Information"),
+      card([
+        row({
+          title: tr("Terms of use"),
+          text: `${tr("Edition")} 01.01.2015`,
+          hook: "js-policy js-goto-dialog",
+          data: to("login/policy"),
+        }),
+        row({
+          title: tr("GAME_RULES_PAGE_TITLE"),
+          text: `${tr("Edition")} 01.01.2015`,
+          hook: "js-rules js-goto-dialog",
+          data: to("login/rules"),
+        }),
+        row({ title: tr("App version:"), value: version }),
+      ]),
+    ),
+    button({ hook: "js-logout", kind: "secondary", text: tr("Change account"), busy }),
+  ];
+}

@@ -117,7 +117,7 @@ it("brings about what was sent, though the player has left the screen", async ()
   app.screens.main(open("workplace"));
   await everythingOpened();
   shown(".js-work")[0]?.click();
-  app.screens.main("settings");
+  app.screens.main("login");
   await everythingOpened();
   expect(done).toHaveBeenCalledWith(expect.objectContaining({ salary: 12 }));
 });

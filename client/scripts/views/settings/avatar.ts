@@ -1,0 +1,46 @@
+import { changeAvatar } from "../../templates/settings/avatar";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+export default class ChangeAvatarView extends QMItemView {
+  override title = "Change avatar";
+  override readonly data = load({
+    data: "user.registrationInfo",
+    info: "user.info.short",
+    price_info: "user.changeAvatarPrice",
+  });
+  override get events(): EventMap {
+    return { "click js-select-picture": this.selectAvatar, "submit js-avatar": this.buyAvatar };
+  }
+
+  /** The id of the face that the player has tapped. */
+  #chosen: string | undefined;
+
+  protected template() {
+    return changeAvatar({
+      avatars: Object.values(this.loaded.data.avatars),
+      chosen: String(this.#portrait?.id),
+      price: this.loaded.price_info.avatar,
+      busy: this.busy,
+    });
+  }
+
+  get #portrait() {
+    const { data, info } = this.loaded;
+    return data.avatars[this.#chosen ?? info.user.User.avatar];
+  }
+
+  selectAvatar({ element }: Tap) {
+    this.#chosen = element.dataset.avatar;
+    this.render();
+  }
+
+  async buyAvatar() {
+    const portrait = this.#portrait;
+    if (!portrait) return;
+    const { avatar_data: avatar, sex } = portrait;
+    const how = { busy: "js-buy-avatar", shownBy: this.app.shortInfo.view };
+    if (await this.send("user.changeAvatar", { avatar, sex }, how)) this.reload(false);
+  }
+}

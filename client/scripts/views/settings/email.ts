@@ -1,0 +1,27 @@
+import { wordsOf } from "../../server/call";
+import { changeEmail } from "../../templates/settings/email";
+import { load } from "../base/data-map";
+import { typedIn } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+export default class ChangeEmailView extends QMItemView {
+  override title = "Change E-mail";
+  override readonly data = load({ email: "user.email" });
+  override get events(): EventMap {
+    return { "submit js-email": this.changeEmail };
+  }
+
+  protected template() {
+    return changeEmail({ ...this.loaded.email, busy: this.busy });
+  }
+
+  /** The address changes once the player has followed the link in the server's mail. */
+  async changeEmail(tap: Tap) {
+    const email = typedIn(tap, "email");
+    const reply = await this.send("user.changeEmail", { email }, { busy: "js-change-email" });
+    if (!reply) return;
+    this.back();
+    this.showMessage(wordsOf(reply, "Activation request sent to new email"));
+  }
+}

@@ -1,0 +1,125 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+
+const account: Script = {
+  "user.info.short": [
+    { raw: { user: { User: { username: "Anna", avatar: 1, localization: "eng" } } } },
+  ],
+  "user.email": [{ raw: { email: " anna@town.example " } }],
+  "user.languages": [{ raw: { languages: { eng: "English", fr: "Français" }, locale: "eng" } }],
+  "social.getLinkedAccounts": [{ raw: { accounts: [] } }],
+  "user.usernameChangeInfo": [{ raw: { new_username: { price: "0", currency: "zg" } } }],
+  "user.changeAvatarPrice": [{ raw: { avatar: { price: 10, currency: "zg" } } }],
+  "user.registrationInfo": [
+    {
+      raw: {
+        cities: [],
+        avatars: {
+          1: { id: 1, avatar_data: "a", sex: "male" },
+          2: { id: 2, avatar_data: "b", sex: "female" },
+        },
+      },
+    },
+  ],
+  "user.notificationSettings": [
+    { raw: { types: [{ type: "fights", title: "Fights", isActive: 0 }] } },
+  ],
+};
+
+/** Opens one of the settings over the others, and fills in what the player types. */
+async function openSetting(
+  id: "email" | "nickname" | "password" | "avatar" | "notifications",
+  script: Script,
+  typed: Readonly<Record<string, string>> = {},
+) {
+  const client = await startApp({ ...account, ...script });
+  client.app.screens.main("settings");
+  await everythingOpened();
+  client.app.screens.dialog(`settings/${id}`);
+  await everythingOpened();
+  for (const [name, value] of Object.entries(typed))
+    (shown(`[name=${name}]`)[0] as HTMLInputElement).value = value;
+  return client;
+}
+
+const passwords = { old_password: "old", passwd: "new", passwd_confirm: "new" };
+
+beforeEach(() => void vi.restoreAllMocks());
+
+it.each([
+  ["nickname", "mayor", { username: "Ann" }, { login: "Ann", password: "secret" }],
+  [
+    "nickname",
+    "m@town.example",
+    { username: "Ann" },
+    { login: "m@town.example", password: "secret" },
+  ],
+  ["password", "mayor", passwords, { login: "mayor", password: "new" }],
+] as const)("signs in later by the new %s of %s", async (id, login, typed, saved) => {
+  const { app } = await openSetting(
+    id,
+    { "user.changeUsername": [{ raw: {} }], "user.changePassword": [{ raw: {} }] },
+    typed,
+  );
+  app.credentials.set("auth", { login, password: "secret" });
+  await tap("[type=submit]");
+  expect(app.credentials.get("auth")).toEqual(saved);
+});
+
+it("keeps what the player signs in by when a change is refused", async () => {
+  const { app } = await openSetting(
+    "password",
+    { "user.changePassword": [refusal("Wrong")] },
+    passwords,
+  );
+  const saved = app.credentials.get("auth");
+  await tap("[type=submit]");
+  expect([texts(".js-msg"), app.credentials.get("auth")]).toEqual([["Wrong"], saved]);
+});
+
+it.each([
+  ["password", "user.changePassword", "Changed password"],
+  ["email", "user.changeEmail", "Activation request sent to new email"],
+] as const)("tells over the settings that the %s was changed", async (id, request, said) => {
+  const { open } = await openSetting(id, { [request]: [{ raw: {} }] });
+  await tap("[type=submit]");
+  expect([open(), texts(".js-msg")]).toEqual([["settings", "common/info-popup"], [said]]);
+});
+
+it("wears the face that was tapped last", async () => {
+  const { app } = await openSetting("avatar", { "user.changeAvatar": [{ raw: {} }] });
+  expect(shown(".active").map(({ dataset }) => dataset.avatar)).toEqual(["1"]);
+  await tap('[data-avatar="2"]');
+  const ask = vi.spyOn(app.server, "ask");
+  await tap(".js-buy-avatar");
+  expect(ask.mock.calls[0]?.slice(0, 2)).toEqual([
+    "user.changeAvatar",
+    { avatar: "b", sex: "female" },
+  ]);
+});
+
+it.each([
+  ["accepted", { raw: {} }, "Notification settings updated", "true"],
+  ["refused", refusal("Not now"), "Not now", "false"],
+])("turns a switch only where that is %s", async (_, answer, said, isOn) => {
+  await openSetting("notifications", { "user.setNotificationSettings": [answer] });
+  await tap(".js-settings-toggle");
+  expect(texts(".js-msg")).toEqual([said]);
+  await tap(".js-ok");
+  expect(shown(".js-settings-toggle")[0]?.getAttribute("aria-checked")).toBe(isOn);
+});
+
+it.each([
+  ["accepted", { raw: {} }, ["fr"], []],
+  ["refused", refusal("Not now"), [], ["Not now"]],
+])("changes the language once that is %s", async (_, answer, loaded, said) => {
+  const { app, open } = await startApp({ ...account, "user.setLanguage": [answer] });
+  const setLocale = vi.spyOn(app.translations, "setLocaleAndFetch").mockResolvedValue();
+  app.screens.main("settings");
+  await everythingOpened();
+  await tap(".js-select-language");
+  await tap('.js-select[data-id="2"]');
+  expect(setLocale.mock.calls.flat()).toEqual(loaded);
+  expect([open()[0], texts(".js-msg")]).toEqual(["settings", said]);
+});
