@@ -1,4 +1,3 @@
-import { Refusal } from "../world/refusal";
 import { type Answers, whole } from "./answer";
 
 /** What first aid costs, whatever it takes. */
@@ -20,8 +19,8 @@ export const hospital: Answers = {
 
   "hospital.service.healFullHP"(_, player) {
     const { health } = player;
-    if (health.level === health.max) throw new Refusal("You are as fit as a fiddle");
-    player.pay(firstAid);
+    // Health comes back by itself, too, and then there is nothing to pay for.
+    if (health.level < health.max) player.pay(firstAid);
     health.change(health.max);
     return {};
   },

@@ -59,12 +59,11 @@ describe("training", () => {
 
     const service = () => phone.call("hospital.service", {});
     const [[traumaId = "", injury] = []] = Object.entries((await service()).User.traumas);
-    await phone.call("hospital.service.healTrauma", { traumaId });
-    expect(await phone.call("hospital.service.healTrauma", { traumaId })).toMatchObject({
-      error: 1,
-    });
-    await phone.call("hospital.service.healFullHP", {});
-    expect(await phone.call("hospital.service.healFullHP", {})).toMatchObject({ error: 1 });
+    // Only the first time there is something to pay for.
+    for (const _ of "12") {
+      await phone.call("hospital.service.healTrauma", { traumaId });
+      await phone.call("hospital.service.healFullHP", {});
+    }
     const { heal_hp_cost, User } = await service();
     const paid = (injury?.healCost ?? 0) + heal_hp_cost.HealCost.heal_hp_price;
     expect(User).toMatchObject({ low_hp: false });

@@ -1,6 +1,5 @@
 import type { Injuries as Counts } from "../../client/scripts/requests/player";
 import type { Player } from "./player";
-import { Refusal } from "./refusal";
 
 interface Severity {
   /** In the game server's words: "height" is severe. */
@@ -91,9 +90,10 @@ export class Injuries {
     world.calendar.at(world.now() + severity.lasts, () => this.#end(id));
   }
 
+  /** What has healed by itself meanwhile costs nothing. */
   heal(id: number): void {
     const injury = this.#all.find((one) => one.id === id);
-    if (!injury) throw new Refusal("This has healed already");
+    if (!injury) return;
     this.#owner.pay({ currency: "zd", amount: injury.severity.price });
     this.#end(id);
   }

@@ -12,6 +12,7 @@ import { type LevelGate, levelGate } from "./parts/level-gate";
 import { levelRing } from "./parts/level-meter";
 import { currencyIcon } from "./parts/money";
 import { roundButton } from "./parts/person";
+import { priceTag } from "./parts/price";
 import { row } from "./parts/row";
 import { buttonBones, textBone } from "./parts/skeleton";
 
@@ -65,10 +66,12 @@ function trainerRow({ trainer, info, chosen, gates: { trainers: gate } }: Shown)
     title: html`
       ${tr("With coach")} ${icon("strength")} x <span class="js-coefficient">${trainer.coefficient}</span>
     `,
-    text: html`
-      ${currencyIcon(trainer.currency)}
-      -<span class="js-price">${priceOf(chosen, trainer, info.basic_practice_energy)}</span>
-    `,
+    text: priceTag({
+      now: html`
+        ${currencyIcon(trainer.currency)}
+        -<span class="js-price">${priceOf(chosen, trainer, info.basic_practice_energy)}</span>
+      `,
+    }),
     value: roundButton({ hook: "js-delete-trainer", icon: "close", label: tr("Cancel") }),
   });
 }

@@ -25,15 +25,15 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
     name: User.username,
     text: `${tr("Trainer")} (${tr("Level")} ${UserLicense.licence_level})`,
     avatar: User.avatar,
-    value: priceTag({
-      now: money(program.price, program.currency, 2),
-      unit: `/ ${tr("train")}.`,
-    }),
+    buttons: chooseButton(program),
   }),
   row({
     title: html`${icon("strength")} x${program.coefficient} ${tr("Bonus experience")}`,
     text: html`${icon("energy")} x${User.energy} ${tr("Energy")}`,
-    value: chooseButton(program),
+    value: priceTag({
+      now: money(program.price, program.currency, 2),
+      unit: `/ ${tr("train")}.`,
+    }),
   }),
 ];
 
