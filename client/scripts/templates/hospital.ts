@@ -60,5 +60,5 @@ export function hospital({ service: { heal_hp_cost, User }, busy }: Shown) {
         data: { "trauma-id": id },
       }),
     );
-  return [firstAid, ...injuries].map((one) => treatment(one, busy));
+  return html`${[firstAid, ...injuries].map((one) => treatment(one, busy))}`;
 }

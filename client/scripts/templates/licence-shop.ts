@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { round } from "../formats/numbers";
 import type { Currency } from "../requests/contract";
 import { tr } from "../texts";
@@ -55,14 +56,15 @@ const unavailable = ({ price, currency }: LicenceOffer) =>
     text: [icon("lock"), ` ${tr("Unavailable")} `, money(round(price, 0), currency)],
   });
 
-export const licenceShop = ({ offers, isOpen, busy }: Shown) =>
-  offers.map((offer) =>
-    card([
-      row({
-        picture: itemTile({ src: licencePicture(offer), name: "", count: offer.count }),
-        title: offer.name,
-        text: tr("License"),
-      }),
-      panel([statLines(offer.lines), actions(isOpen ? acquire(offer, busy) : unavailable(offer))]),
-    ]),
-  );
+const licence = (offer: LicenceOffer, { isOpen, busy }: Shown) =>
+  card([
+    row({
+      picture: itemTile({ src: licencePicture(offer), name: "", count: offer.count }),
+      title: offer.name,
+      text: tr("License"),
+    }),
+    panel([statLines(offer.lines), actions(isOpen ? acquire(offer, busy) : unavailable(offer))]),
+  ]);
+
+export const licenceShop = (shown: Shown) =>
+  html`${shown.offers.map((offer) => licence(offer, shown))}`;

@@ -18,7 +18,7 @@ import { buttonBones, textBone } from "./parts/skeleton";
 
 interface Shown extends EnergyChoice {
   readonly info: Sport;
-  readonly skillId: number | undefined;
+  readonly skillId: number;
   readonly trainer: TrainerProgram | undefined;
   /** What keeps the player from training, or from trainers. */
   readonly gates: {
@@ -30,7 +30,7 @@ interface Shown extends EnergyChoice {
 
 type Skill = Sport["user"]["UserSportSkill"][number];
 
-const skillTab = (skill: Skill, skillId: number | undefined) => {
+const skillTab = (skill: Skill, skillId: number) => {
   const { sport_skill_type_id: id, title: name, level, experience, nextLevelExp: needed } = skill;
   return html`
     <button

@@ -1,4 +1,3 @@
-import { html } from "lit-html";
 import { hospital, injuryKey } from "../templates/hospital";
 import { hospitalTabs } from "../templates/hospital/hospital-tabs";
 import { load } from "./base/data-map";
@@ -19,7 +18,7 @@ export default class HospitalView extends QMItemView {
   }
 
   protected template() {
-    return html`${hospital({ ...this.loaded, busy: this.busy })}`;
+    return hospital({ ...this.loaded, busy: this.busy });
   }
 
   async healFullHP() {

@@ -1,5 +1,5 @@
-import { html } from "lit-html";
 import type { GatedAction } from "../models/level-access-config";
+import type { Reply } from "../requests/contract";
 import type { LicenceShop } from "../requests/replies/licences";
 import { wordsOf } from "../server/call";
 import {
@@ -38,11 +38,11 @@ export abstract class LicenceShopView extends QMItemView {
   protected template() {
     const { currentLevel, Licenses } = this.loaded.licenses;
     const held = this.heldIn(Licenses);
-    return html`${licenceShop({
+    return licenceShop({
       offers: this.offersIn(Licenses).filter(({ id }) => id !== held),
       isOpen: this.app.levelAccessConfig.isAvailable(currentLevel, this.gate),
       busy: this.busy,
-    })}`;
+    });
   }
 
   buyLicense({ element }: Tap) {
@@ -62,14 +62,15 @@ export abstract class LicenceShopView extends QMItemView {
     const options = { licenseId: offer.id, confirm: false };
     const { reply, error } = await this.ask(this.purchase, options, { busy: licenceKey(offer) });
     popup?.back();
-    if (error) return this.showMessage(wordsOf(error));
-    if (reply?.better_licence) {
+    if (error) this.showMessage(wordsOf(error));
+    if (!reply) return;
+    if (reply.better_licence) {
       const msg = tr("YOU HAVE A BETTER LICENSE");
       const callback = () => this.#insist(offer);
       return this.app.screens.modal("common/confirmation-popup", { msg, callback });
     }
     this.reportFirstTry(offer);
-    await this.#tell(offer, reply ?? {});
+    await this.#tell(offer, reply);
   }
 
   async #insist(offer: LicenceOffer) {
@@ -81,7 +82,7 @@ export abstract class LicenceShopView extends QMItemView {
   }
 
   /** Where the game server says nothing, its shop tells whether the player has the licence now. */
-  async #tell({ id }: LicenceOffer, said: Parameters<typeof wordsOf>[0]) {
+  async #tell({ id }: LicenceOffer, said: Reply) {
     const { reply: shop } = await this.app.server.ask("work.licenses", {});
     const isHeld = shop && this.heldIn(shop.Licenses) === id;
     this.showMessage(

@@ -1,5 +1,4 @@
-import type { TrainerProgram } from "../models/trainer-program";
-import { priceOf } from "../models/trainer-program";
+import { priceOf, type TrainerProgram } from "../models/trainer-program";
 import type { Trained } from "../requests/replies/stadium";
 import { stadium, stadiumBones } from "../templates/stadium";
 import { stadiumTabs } from "../templates/stadium/stadium-tabs";
@@ -62,9 +61,14 @@ export default class StadiumView extends EnergyView<Options> {
     return this.loaded.info.user.User.energy;
   }
 
+  /** The header brings the energy itself: nobody has to wait for the rest. */
+  override updateEnergyField(energy?: number) {
+    if (energy === undefined) this.invalidateCacheAndReload(false);
+  }
+
   /** The first skill, until the player has chosen one. */
-  get skillId(): number | undefined {
-    return this.#skillId ?? this.loaded.info.user.UserSportSkill[0]?.sport_skill_type_id;
+  get skillId(): number {
+    return this.#skillId ?? this.loaded.info.user.UserSportSkill[0]?.sport_skill_type_id ?? 0;
   }
 
   selectSkill({ element }: Tap) {
@@ -83,7 +87,7 @@ export default class StadiumView extends EnergyView<Options> {
 
   async train() {
     const { skillId, spends: energy } = this;
-    if (energy === 0 || skillId === undefined) return this.showMessage(tr("Not enough energy"));
+    if (energy === 0) return this.showMessage(tr("Not enough energy"));
     this.activeEnergy = energy;
 
     const trainer = this.#trainer;

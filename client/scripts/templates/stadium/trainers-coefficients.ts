@@ -41,9 +41,10 @@ export const trainersCoefficients = ({ user_coefficient: own, result }: Coeffici
               ? row({
                   picture: icon("strength"),
                   title: times(first.coefficient),
-                  value: priceTag({
-                    now: html`<small>${tr("from min")}</small> ${money(first.min, first.currency, 2)}`,
-                  }),
+                  value: [
+                    html`<span class="c-row__text">${tr("from min")}&nbsp;</span>`,
+                    priceTag({ now: money(first.min, first.currency, 2) }),
+                  ],
                   hook: "js-select-coef",
                   data: { coefficient: first.coefficient },
                 })
