@@ -3,18 +3,18 @@ import type { Flights } from "../requests/replies/airport";
 import { tr } from "../texts";
 import { card } from "./parts/card";
 import { icon } from "./parts/icon";
-import { levelGate } from "./parts/level-gate";
+import { type LevelGate, levelGate } from "./parts/level-gate";
 import { row } from "./parts/row";
 import { section } from "./parts/section";
 
 interface Shown extends Flights {
-  /** The level that flying takes. */
-  readonly from: number;
+  /** What still keeps the player from flying. */
+  readonly gate: LevelGate | undefined;
 }
 
-export const airport = ({ currentLevel: level, from, city_name, flights }: Shown) =>
-  level < from
-    ? card(levelGate({ level, from }))
+export const airport = ({ gate, city_name, flights }: Shown) =>
+  gate
+    ? card(levelGate(gate))
     : section(
         tr("Select a flight"),
         card(

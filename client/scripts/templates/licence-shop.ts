@@ -3,12 +3,10 @@ import { round } from "../formats/numbers";
 import type { Currency } from "../requests/contract";
 import { tr } from "../texts";
 import { actions } from "./parts/actions";
-import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
-import { icon } from "./parts/icon";
 import { itemTile } from "./parts/item-tile";
 import { isGold, money } from "./parts/money";
-import { payButton } from "./parts/price";
+import { lockedButton, payButton } from "./parts/price";
 import { row } from "./parts/row";
 import { type StatLine, statLines } from "./parts/stat-lines";
 
@@ -35,6 +33,8 @@ export const licencePicture = ({ currency }: LicenceOffer) =>
 /** Tells the buttons of the licences apart. */
 export const licenceKey = ({ id }: LicenceOffer) => `licence-${id}`;
 
+const cost = ({ price, currency }: LicenceOffer) => money(round(price, 0), currency);
+
 function acquire(offer: LicenceOffer, busy: string | undefined) {
   const { id, name, price, currency } = offer;
   return payButton({
@@ -42,19 +42,11 @@ function acquire(offer: LicenceOffer, busy: string | undefined) {
     key: licenceKey(offer),
     text: tr("Acquire"),
     currency,
-    cost: money(round(price, 0), currency),
+    cost: cost(offer),
     busy,
     data: { "license-id": id, currency, name, price, img: licencePicture(offer) },
   });
 }
-
-const unavailable = ({ price, currency }: LicenceOffer) =>
-  button({
-    hook: "",
-    kind: "secondary",
-    disabled: true,
-    text: [icon("lock"), ` ${tr("Unavailable")} `, money(round(price, 0), currency)],
-  });
 
 const licence = (offer: LicenceOffer, { isOpen, busy }: Shown) =>
   card([
@@ -63,7 +55,10 @@ const licence = (offer: LicenceOffer, { isOpen, busy }: Shown) =>
       title: offer.name,
       text: tr("License"),
     }),
-    panel([statLines(offer.lines), actions(isOpen ? acquire(offer, busy) : unavailable(offer))]),
+    panel([
+      statLines(offer.lines),
+      actions(isOpen ? acquire(offer, busy) : lockedButton(cost(offer))),
+    ]),
   ]);
 
 export const licenceShop = (shown: Shown) =>

@@ -6,20 +6,20 @@ import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
 import { head } from "./parts/head";
 import { icon } from "./parts/icon";
-import { levelGate } from "./parts/level-gate";
+import { type LevelGate, levelGate } from "./parts/level-gate";
 import { levelMeter } from "./parts/level-meter";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { roundButton } from "./parts/person";
 import { picture } from "./parts/picture";
-import { payButton } from "./parts/price";
+import { lockedButton, payButton } from "./parts/price";
 import { statLines } from "./parts/stat-lines";
 import { yachtName } from "./port/yacht-name";
 
 interface Shown extends Harbour {
-  /** The levels that fishing and a yacht take. */
-  readonly fishingFrom: number;
-  readonly yachtFrom: number;
+  /** What still keeps the player from fishing. */
+  readonly gate: LevelGate | undefined;
+  readonly canHaveYacht: boolean;
   readonly busy: string | undefined;
 }
 
@@ -54,15 +54,14 @@ const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
   ]),
 ];
 
-function yachtOffer({ new_yacht: yacht, currentLevel, yachtFrom, busy }: Shown) {
-  const isOpen = currentLevel >= yachtFrom;
+function yachtOffer({ new_yacht: yacht, canHaveYacht, busy }: Shown) {
   return card([
     head({ picture: drawing("yacht"), name: tr("Yacht"), text: tr("Luxury") }),
     panel([
       prestige("+100"),
       html`<p>${tr("Nothing can better emphasize your status than personal yacht")}</p>`,
       actions(
-        isOpen
+        canHaveYacht
           ? payButton({
               hook: "js-buy-ship",
               text: tr("Acquire"),
@@ -72,20 +71,15 @@ function yachtOffer({ new_yacht: yacht, currentLevel, yachtFrom, busy }: Shown) 
               busy,
               data: { price: yacht.price },
             })
-          : button({
-              hook: "",
-              text: [icon("lock"), " ", tr("Unavailable")],
-              kind: "secondary",
-              disabled: true,
-            }),
+          : lockedButton(),
       ),
     ]),
   ]);
 }
 
 export function port(shown: Shown) {
-  const { currentLevel: level, fishingFrom: from, user, fishing, busy } = shown;
-  if (level < from) return card(levelGate({ level, from }));
+  const { gate, user, fishing, busy } = shown;
+  if (gate) return card(levelGate(gate));
   const [yacht] = user.UserShip;
   const { UserProfession: fisher } = user;
   return [

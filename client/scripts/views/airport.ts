@@ -2,6 +2,7 @@ import { airport } from "../templates/airport";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
+import { gateTo } from "./components/gate";
 
 /** Flights from the player's city to the others. */
 export default class AirportView extends QMItemView {
@@ -12,8 +13,8 @@ export default class AirportView extends QMItemView {
   }
 
   protected template() {
-    const from = this.app.levelAccessConfig.availableFrom("UserAllowedFly");
-    return airport({ ...this.loaded.flights, from });
+    const { flights } = this.loaded;
+    return airport({ ...flights, gate: gateTo(this.app, "UserAllowedFly", flights.currentLevel) });
   }
 
   selectFlight({ element }: Tap) {

@@ -2,6 +2,7 @@ import { port } from "../templates/port";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap } from "./base/taps";
+import { gateTo } from "./components/gate";
 
 /** Where the player fishes, from the shore or from a yacht. */
 export default class PortView extends QMItemView {
@@ -12,11 +13,11 @@ export default class PortView extends QMItemView {
   }
 
   protected template() {
-    const { levelAccessConfig } = this.app;
+    const { currentLevel } = this.loaded.port;
     return port({
       ...this.loaded.port,
-      fishingFrom: levelAccessConfig.availableFrom("UserFishing"),
-      yachtFrom: levelAccessConfig.availableFrom("UserBuyShip"),
+      gate: gateTo(this.app, "UserFishing", currentLevel),
+      canHaveYacht: this.app.levelAccessConfig.isAvailable(currentLevel, "UserBuyShip"),
       busy: this.busy,
     });
   }

@@ -1,6 +1,8 @@
 import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
 import { type Button, button } from "./button";
 import type { Content } from "./content";
+import { icon } from "./icon";
 import { isGold } from "./money";
 
 interface Price {
@@ -39,4 +41,13 @@ export const payButton = ({ currency, text, cost, isTooDear, ...rest }: PayButto
     ...rest,
     kind: isTooDear ? "secondary" : isGold(currency) ? "yellow" : "green",
     text: cost ? html`${text} ${priceTag({ now: cost, isTooDear: isTooDear === true })}` : text,
+  });
+
+/** Stands for such a button where the player's level is too low. */
+export const lockedButton = (cost?: Content) =>
+  button({
+    hook: "",
+    kind: "secondary",
+    disabled: true,
+    text: html`${icon("lock")} ${tr("Unavailable")} ${cost}`,
   });
