@@ -3,12 +3,12 @@ import { watchWidth } from "../scripts/page";
 import { actions } from "../scripts/templates/parts/actions";
 import { badge } from "../scripts/templates/parts/badge";
 import { button } from "../scripts/templates/parts/button";
-import { buttonGroup } from "../scripts/templates/parts/button-group";
 import { card, panel } from "../scripts/templates/parts/card";
 import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
+import { energyChoice } from "../scripts/templates/parts/energy-choice";
 import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
-import { field, stepField } from "../scripts/templates/parts/field";
+import { field, selectField, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { goal } from "../scripts/templates/parts/goal";
 import { head } from "../scripts/templates/parts/head";
@@ -64,18 +64,7 @@ const buttons = () =>
       ]),
     ),
     panel(button({ hook: "js-a", text: longWord })),
-    panel(
-      buttonGroup({
-        label: "Energy",
-        hook: "js-energy-choice",
-        selected: state.energy,
-        choices: [10, 50, 100].map((value) => ({
-          value,
-          text: html`${icon("energy")} ${value}`,
-          disabled: value === 100,
-        })),
-      }),
-    ),
+    panel(energyChoice({ energy: 60, chosen: state.energy })),
     panel(switchControl({ hook: "js-switch", text: "You lead the reception", on: state.on })),
     panel(switchControl({ hook: "js-switch", text: longWord, on: !state.on, disabled: true })),
     panel([
@@ -167,6 +156,14 @@ const form = () =>
       }),
     ),
     panel(field({ label: "City", input: { name: "c", disabled: true, value: "Port Alba" } })),
+    panel(
+      selectField({
+        label: "Sort by",
+        hook: "js-a",
+        choices: ["Price", "Name"].map((text) => ({ value: text, text })),
+        selected: "Name",
+      }),
+    ),
     panel(
       stepField({
         label: "City",

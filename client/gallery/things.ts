@@ -14,7 +14,7 @@ import {
   itemTile,
 } from "../scripts/templates/parts/item-tile";
 import { money, priced } from "../scripts/templates/parts/money";
-import { payButton, priceTag } from "../scripts/templates/parts/price";
+import { lockedButton, payButton, priceTag } from "../scripts/templates/parts/price";
 import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
 
@@ -71,6 +71,7 @@ const prices = () =>
     panel(priceTag({ now: money(99_000, "zd"), isTooDear: true })),
     panel(
       actions([
+        lockedButton(money(45, "zg")),
         payButton({ hook: "js-a", text: icon("cart"), currency: "zd" }),
         payButton({ hook: "js-a", text: "Acquire", currency: "zd", cost: money(253.5, "zd", 2) }),
       ]),

@@ -50,7 +50,7 @@ it.each([
     ["1235", "1235"],
   ]);
   await tap(".js-buy-license");
-  expect(client.actions()).toEqual([]);
+  expect([texts(".js-currency"), client.actions()]).toEqual([["1234.60"], []]);
   await tap(".js-buy");
   expect(client.confirmed()).toEqual([{ licenseId: 1, confirm: false }]);
   expect(texts(".js-msg")).toEqual([message]);

@@ -15,23 +15,26 @@ export interface Offer {
   readonly category?: string;
 }
 
-export const buyPopup = ({
+export function buyPopup({
   name,
   img,
   price,
   currency,
   category,
   busy,
-}: Offer & { readonly busy: string | undefined }) =>
-  popup({
+}: Offer & { readonly busy: string | undefined }) {
+  // What is paid is told to the cent.
+  const cents = Number.isInteger(Number(price)) ? 0 : 2;
+  return popup({
     icon: picture({ src: img, size: 76 }),
     title: name,
     content: card([
       category ? row({ title: category }) : null,
-      row({ title: tr("To pay"), value: priceTag({ now: money(price, currency) }) }),
+      row({ title: tr("To pay"), value: priceTag({ now: money(price, currency, cents) }) }),
     ]),
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
       payButton({ hook: "js-buy", text: tr("Acquire"), currency, busy }),
     ],
   });
+}
