@@ -49,7 +49,10 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
       return sessions.playerOf(request);
     },
     isUpToDate: form.get("token") === local.version.token,
-    signIn: (player) => sessions.begin(player, request, response),
+    signIn(player) {
+      player.lastSeen = world.now();
+      sessions.begin(player, request, response);
+    },
     signOut: () => sessions.end(request, response),
   });
 

@@ -94,7 +94,8 @@ export const screens = {
   "settings/password": () => import("./views/settings/password"),
   "settings/avatar": () => import("./views/settings/avatar"),
   "settings/notifications": () => import("./views/settings/notifications"),
-  referrals: null,
+  referrals: () => import("./views/referrals"),
+  "referrals/referrals-list": () => import("./views/referrals/referrals-list"),
 
   business: null,
   "business/common": null,

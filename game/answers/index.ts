@@ -12,6 +12,7 @@ import { places } from "./places";
 import { player } from "./player";
 import { profile } from "./profile";
 import { quests } from "./quests";
+import { referrals } from "./referrals";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { stadium } from "./stadium";
@@ -23,6 +24,7 @@ const forEveryone: OpenAnswers = { ...signIn, ...registration, ...texts };
 const forPlayers: Answers = {
   ...player,
   ...account,
+  ...referrals,
   ...profile,
   ...menu,
   ...bonuses,

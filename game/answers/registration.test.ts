@@ -1,13 +1,16 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { local } from "../../client/configurations";
 import { registrationHash } from "../../client/scripts/models/registration-hash";
-import { createGame } from "../index";
+import { createGame, type Game } from "../index";
 import { serve, TestDevice } from "../test-device";
+import type { Player } from "../world/player";
 
 let phone: TestDevice;
+let game: Game;
 
 beforeEach(async () => {
-  phone = new TestDevice(await serve(createGame()));
+  game = createGame();
+  phone = new TestDevice(await serve(game));
 });
 
 const jonas = {
@@ -47,6 +50,7 @@ describe("signing up", () => {
     [{ passwd: "short", passwd_confirm: "short" }, ["passwd"]],
     [{ passwd_confirm: "lantern7" }, ["passwd_confirm"]],
     [{ city_id: 9 }, ["city_id"]],
+    [{ ref_id: "999" }, ["ref_id"]],
     [{ username: "", email: "" }, ["username", "email"]],
     [{ hash: "0".repeat(32) }, []],
   ])("refuses %j", async (differences, fields) => {
@@ -54,6 +58,18 @@ describe("signing up", () => {
     expect(reply.error).toBe(1);
     expect(Object.keys(reply.validationErrors ?? {})).toEqual(fields);
     expect(await signUp()).toEqual({});
+  });
+
+  it("thanks whoever has invited the newcomer, at each level that this one reaches", async () => {
+    const [anna] = game.players as [Player];
+    await phone.call("auth", { login: anna.name, password: anna.password });
+    const { code } = await phone.call("user.get_referrals_share_data", {});
+    await signUp({ ref_id: code });
+    const { users } = await phone.call("user.get_referrals", {});
+    expect(users.map(({ username }) => username)).toEqual(["Jonas"]);
+    const { zd } = anna.purse;
+    anna.world.playerNamed("Jonas")?.gainExperience(100);
+    expect(anna.purse.zd).toBe(zd + 40);
   });
 
   it("takes each address once", async () => {

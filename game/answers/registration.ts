@@ -23,7 +23,10 @@ export const registration: OpenAnswers = {
     avatars: Object.fromEntries(portraits.map((portrait) => [portrait.id, portrait])),
   }),
 
-  "user.registration"({ hash, username, email, passwd, passwd_confirm, ...chosen }, { world }) {
+  "user.registration"(
+    { hash, username, email, passwd, passwd_confirm, ref_id, ...chosen },
+    { world },
+  ) {
     const account = { username: text(username), email: text(email), passwd: text(passwd) };
     const portrait = portraits.find(({ avatar_data }) => avatar_data === text(chosen.avatar));
     if (text(hash) !== registrationHash(account, local.regSalt) || !portrait)
@@ -31,6 +34,8 @@ export const registration: OpenAnswers = {
 
     const name = account.username.trim();
     const city = Object.values(world.cities).find(({ id }) => String(id) === text(chosen.city_id));
+    const code = text(ref_id).trim();
+    const friend = world.players.find(({ id }) => String(id) === code);
     const problems = {
       city_id: city ? undefined : "Choose a city to live in, please",
       username: problemOfName(name, world),
@@ -38,19 +43,21 @@ export const registration: OpenAnswers = {
       passwd: problemOfPassword(account.passwd),
       passwd_confirm:
         account.passwd === text(passwd_confirm) ? undefined : "The passwords are not the same",
+      ref_id: code && !friend ? "Nobody has this code" : undefined,
     };
     const found = Object.entries(problems).flatMap(([field, problem]) =>
       problem ? [[field, [problem]] as const] : [],
     );
     if (!city || found.length > 0) return { error: 1, validationErrors: Object.fromEntries(found) };
 
-    world.welcome({
+    const player = world.welcome({
       name,
       email: account.email,
       password: account.passwd,
       avatar: portrait.avatar_data,
       city,
     });
+    player.invitedBy = friend;
     return {};
   },
 };

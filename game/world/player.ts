@@ -8,7 +8,7 @@ import { Career } from "./career";
 import type { City } from "./city";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
-import { forLevel, type Gift, luggage, toChooseAt } from "./gifts";
+import { forFriendsLevel, forLevel, type Gift, luggage, toChooseAt } from "./gifts";
 import { Homes } from "./homes";
 import { Injuries } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
@@ -84,6 +84,10 @@ export class Player {
   designs: readonly Design[] = [];
   readonly settings = new AccountSettings(this);
 
+  /** Gets something for each level that the player reaches. */
+  invitedBy: Player | undefined;
+  /** When the player signed in last, in milliseconds since 1970. */
+  lastSeen: number;
   readonly mailbox = new Mailbox();
   isBanned = false;
 
@@ -95,6 +99,7 @@ export class Player {
     this.password = account.password;
     this.avatar = account.avatar;
     this.city = account.city;
+    this.lastSeen = world.now();
     this.level = account.level ?? 1;
     this.receive({ kind: "zd", amount: account.zd ?? 100 });
     this.receive({ kind: "zg", amount: account.zg ?? 0 });
@@ -146,6 +151,7 @@ export class Player {
   #levelUp(): void {
     this.level += 1;
     for (const gift of forLevel(this.level)) this.receive(gift);
+    this.invitedBy?.receive(forFriendsLevel(this.level));
     this.awards = toChooseAt(this.level);
     this.notify({ type: "levelup_notify" });
     this.quests.tellNews();

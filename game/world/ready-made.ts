@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { Deeds } from "./deeds";
 import { severities } from "./injuries";
@@ -74,6 +75,12 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       ],
       damage: 31_480,
       companies: ["Northwind Power", "Green Cross"],
+      friends: [
+        { name: "Pavel", avatar: "7", level: 6, away: 1 },
+        { name: "Noor", avatar: "10", level: 11, away: 0 },
+        { name: "Sven", avatar: "5", level: 2, away: 40 },
+        { name: "Lucia", avatar: "16", level: 6, away: 3 },
+      ],
     },
   ),
 ];
@@ -90,11 +97,15 @@ interface Past {
   readonly damage: number;
   /** What the player owns, by its names. */
   readonly companies?: readonly string[];
+  /** Whom the player has invited, and how many days ago they were here. */
+  readonly friends?: readonly Friend[];
 }
+
+type Friend = Pick<Player, "name" | "avatar" | "level"> & { readonly away: number };
 
 function experienced(
   player: Player,
-  { completed, taken = [], deeds, skills, things, damage, companies = [] }: Past,
+  { completed, taken = [], deeds, skills, things, damage, companies = [], friends = [] }: Past,
 ): Player {
   const { career, quests, world, mailbox } = player;
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
@@ -108,9 +119,17 @@ function experienced(
   player.causedDamage = damage;
   for (const company of world.companies)
     if (companies.includes(company.name)) company.owner = player;
+  for (const friend of friends) invite(player, friend);
   // The past is no news.
   mailbox.empty();
   return player;
+}
+
+function invite(host: Player, { away, ...account }: Friend): void {
+  const { world, city } = host;
+  const friend = world.join({ ...account, city, password: randomUUID() });
+  friend.invitedBy = host;
+  friend.lastSeen -= away * 24 * 60 * 60_000;
 }
 
 function equip({ belongings }: Player, things: Past["things"]): void {

@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const replies = later(() => import("./replies/account"));
+const invited = later(() => import("./replies/referrals"));
 
 export const account = {
   "user.notificationSettings": {
@@ -64,6 +65,13 @@ export const account = {
     invalidate: "everything",
     after: { menu: "quiet", header: "quiet" },
   },
-  "user.get_referrals": { url: "/users/get_referrals.json", cacheValidityInMs: 300_000 },
-  "user.get_referrals_share_data": { url: "/users/get_referrals_share_data.json" },
+  "user.get_referrals": {
+    url: "/users/get_referrals.json",
+    cacheValidityInMs: 300_000,
+    reply: invited("referrals"),
+  },
+  "user.get_referrals_share_data": {
+    url: "/users/get_referrals_share_data.json",
+    reply: invited("shareData"),
+  },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,0 +1,103 @@
+import { html } from "lit-html";
+import { day } from "../../formats/dates";
+import type { Referral } from "../../requests/replies/referrals";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { icon } from "../parts/icon";
+import { to } from "../parts/links";
+import { personRow } from "../parts/person";
+import { picture } from "../parts/picture";
+import { section } from "../parts/section";
+
+/** `chosen` names an order where it needs another text than in the list. */
+const orders = {
+  registration: { text: "Registration date", field: "id", isFalling: false },
+  source: { text: "Source", chosen: "Registration Source", field: "provider", isFalling: false },
+  level: { text: "Levels", field: "level", isFalling: true },
+  last_activity: { text: "Last activity", field: "updated", isFalling: true },
+} as const;
+
+export type ReferralOrder = keyof typeof orders;
+
+export function inOrder(users: readonly Referral[], order: ReferralOrder): readonly Referral[] {
+  const { field, isFalling } = orders[order];
+  const rank = (user: Referral) => user[field] ?? Number.POSITIVE_INFINITY;
+  const rising = [...users].sort((one, other) => rank(one) - rank(other));
+  return isFalling ? rising.reverse() : rising;
+}
+
+interface Choice {
+  readonly order: ReferralOrder;
+  readonly isChoosing: boolean;
+}
+
+const orderChoice = ({ order, isChoosing }: Choice) => {
+  const current = orders[order];
+  return html`
+    <div class="c-drop-down chosen-container ${isChoosing ? "chosen-with-drop" : ""}">
+      <span class="c-field__label">${tr("Sort by")}</span>
+      <button type="button" class="c-field__input chosen-single" aria-expanded=${isChoosing}>
+        ${tr("chosen" in current ? current.chosen : current.text)} ${icon("down-arrow")}
+      </button>
+      <div class="c-drop-down__list">
+        ${Object.entries(orders).map(
+          ([type, { text }]) => html`
+            <button type="button" class="js-sort" data-sort-type=${type} aria-pressed=${type === order}>
+              ${tr(text)}
+            </button>
+          `,
+        )}
+      </div>
+    </div>
+  `;
+};
+
+/** The social networks through which people join, by their numbers. */
+const providers: Readonly<Record<number, { readonly type: string; readonly name: string }>> = {
+  1: { type: "vk", name: "Vkontakte" },
+  2: { type: "fb", name: "Facebook" },
+  3: { type: "google", name: "Google+" },
+};
+
+function source({ provider = 0 }: Referral) {
+  const network = providers[provider];
+  const file = network ? `icon-social-${network.type}-logo` : "transparent";
+  return picture({ src: `./images/library/icons/${file}.png`, alt: network?.name ?? "", size: 40 });
+}
+
+const referral = (user: Referral) =>
+  personRow({
+    id: user.id,
+    name: user.username,
+    avatar: user.avatar,
+    isOnline: user.online,
+    text: html`
+      ${tr("Level")} ${user.level}<br />
+      ${tr("Last seen")} ${user.updated && day(user.updated)}
+    `,
+    buttons: source(user),
+  });
+
+export const referralsList = ({
+  users,
+  ...choice
+}: Choice & { readonly users: readonly Referral[] }) =>
+  users.length > 0
+    ? [
+        card(panel(orderChoice(choice))),
+        section(
+          `${tr("Referrals")}: ${users.length}`,
+          card(inOrder(users, choice.order).map(referral)),
+        ),
+      ]
+    : card(
+        panel(
+          emptyText(
+            tr("referrals not found"),
+            tr("you can invite players"),
+            html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
+          ),
+          { hook: "js-goto-tab", data: to("job/job-center") },
+        ),
+      );

@@ -1,0 +1,26 @@
+import type { Answers } from "./answer";
+
+export const referrals: Answers = {
+  "user.get_referrals_share_data": (_, { id }) => ({
+    code: String(id),
+    share: {
+      url: `https://api.zezovuva.example/join/${id}`,
+      title: "Zezovuva",
+      description: "A city of work, trade and politics. Come and live in it with me!",
+      image: "https://api.zezovuva.example/img/login/newcomers.png",
+    },
+  }),
+
+  "user.get_referrals": (_, player) => ({
+    users: player.world.players
+      .filter(({ invitedBy }) => invitedBy === player)
+      .map(({ id, name, avatar, level, mailbox, lastSeen }) => ({
+        id,
+        username: name,
+        avatar,
+        level,
+        online: mailbox.isRead,
+        updated: Math.floor((mailbox.isRead ? player.world.now() : lastSeen) / 1000),
+      })),
+  }),
+};
