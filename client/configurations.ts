@@ -29,8 +29,15 @@ const deployments: Record<string, Partial<BuildOptions>> = {
 
 const clientVersion = packageFile.version.split(".").slice(0, 2).join(".");
 
+/** The local game plays the networks, too. */
+const localNetwork = (type: string) => {
+  const place = `/__networks/${type}`;
+  return { app_id: "local", hosts: { sign: place, api: place, web: place } };
+};
+
 /** Plays against the local game, which lies on the page's own server. */
 export const local: BuildOptions = {
+  social: { fb: localNetwork("fb"), vk: localNetwork("vk"), google: localNetwork("google") },
   regSalt: "salt of the local game.",
   version: { value: clientVersion, token: "L0CALCL1ENTL0CALCL1ENTL0CALCL1EN" },
 };
@@ -61,7 +68,9 @@ function settings(environment: Environment): BuildOptions {
     FACEBOOK_APP_ID: fb,
     VK_APP_ID: vk,
     GOOGLE_CLIENT_ID: google,
+    NETWORK_HOSTS: networkHosts = "{}",
   } = environment;
+  const hosts = JSON.parse(networkHosts);
   return {
     serverURL,
     regSalt,
@@ -79,9 +88,9 @@ function settings(environment: Environment): BuildOptions {
     fbGroupURL,
     vkGroupURL,
     social: {
-      ...(fb && { fb: { app_id: fb } }),
-      ...(vk && { vk: { app_id: vk } }),
-      ...(google && { google: { app_id: google } }),
+      ...(fb && { fb: { app_id: fb, hosts: hosts.fb } }),
+      ...(vk && { vk: { app_id: vk, hosts: hosts.vk } }),
+      ...(google && { google: { app_id: google, hosts: hosts.google } }),
     },
   };
 }

@@ -8,6 +8,7 @@ import { bodyOf } from "./http/body";
 import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
 import { match } from "./http/match";
+import { playNetworks } from "./http/networks";
 import { sendPicture } from "./http/pictures";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
@@ -61,6 +62,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     const address = new URL(`http://game${request.url}`);
     const { pathname: path } = address;
     if (await sendPicture(path, response)) return true;
+    if (playNetworks(address, response)) return true;
 
     const body = await bodyOf(request);
     if (path === "/__trouble") {

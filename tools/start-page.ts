@@ -1,7 +1,17 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
+import { networks } from "../client/scripts/services/social/networks";
 
-function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
+/** Where the networks answer questions; a stand-in on the page's own server needs no mention. */
+const networkServers = ({ social = {} }: BuildOptions): string[] =>
+  (Object.keys(networks) as (keyof typeof networks)[]).flatMap((type) => {
+    const network = social[type];
+    const address = network && (network.hosts?.api ?? networks[type].hosts.api);
+    return address && URL.canParse(address) ? new URL(address).origin : [];
+  });
+
+function contentPolicy(options: BuildOptions): string {
+  const { serverURL, webSocketUrl } = options;
   const chat = webSocketUrl && new URL(webSocketUrl, "wss://chat").host;
   const hosts = [serverURL, chat].filter((host) => host);
   const servers = ["https", "wss", "http", "ws"].flatMap((scheme) =>
@@ -14,7 +24,7 @@ function contentPolicy({ serverURL, webSocketUrl }: BuildOptions): string {
     // Widths of bars and places of drawn things are style attributes.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: file: content: http: https:",
-    ["connect-src 'self'", ...servers].join(" "),
+    ["connect-src 'self'", ...servers, ...networkServers(options)].join(" "),
     "object-src 'none'",
     "base-uri 'none'",
     "form-action 'self'",

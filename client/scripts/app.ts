@@ -13,6 +13,7 @@ import { UserEventsController } from "./controllers/user-events";
 import { LevelAccessConfig } from "./models/level-access-config";
 import { PatchedViews } from "./models/patched-views";
 import type { TrainerProgram } from "./models/trainer-program";
+import { options } from "./options";
 import { Page } from "./page";
 import { analytics } from "./platform/analytics";
 import { attribution } from "./platform/attribution";
@@ -22,6 +23,7 @@ import { Events } from "./platform/events";
 import type { ItemInfo } from "./requests/replies/inventory";
 import type { Storage } from "./requests/replies/items";
 import { type ScreenId, screens } from "./screens";
+import { Social } from "./services/social";
 import { tr, translations } from "./texts";
 import { menuSwipe } from "./views/components/menu-swipe";
 import { swipe2refresh } from "./views/components/swipe2refresh";
@@ -90,6 +92,7 @@ export class App {
   readonly questProgress = new QuestProgressPopup(this.page.questProgress);
   readonly chat = new ChatController(this);
   readonly session = new SessionController(this);
+  readonly socialService = new Social(options.social, bridge, credentials);
 
   /** True until the first home screen of this run has opened. */
   launch = true;

@@ -1,3 +1,10 @@
+interface SocialNetwork {
+  /** The game's id at the network. */
+  readonly app_id: string | number;
+  /** Where the network lies, in place of its own addresses. */
+  readonly hosts?: Readonly<Partial<Record<"sign" | "api" | "web", string>>>;
+}
+
 /** One record per build; a flag that a build leaves out is off, a group or address is absent. */
 export interface Configuration {
   /** Host of the game server, without a scheme. */
@@ -25,7 +32,7 @@ export interface Configuration {
   readonly adjustTokens?: Readonly<Record<string, string>>;
   /** Without a scheme it takes the page's. */
   readonly webSocketUrl: string;
-  readonly social?: Readonly<Partial<Record<"vk" | "fb" | "google", { app_id: string | number }>>>;
+  readonly social?: Readonly<Partial<Record<"vk" | "fb" | "google", SocialNetwork>>>;
   readonly redeemCodesEnabled?: boolean;
   readonly payments?: Readonly<Partial<Record<"platform" | "xsolla", { devices: string[] }>>>;
   readonly defaultCacheValidityInMs?: number;

@@ -26,6 +26,8 @@ export const screens = {
   "login/policy": () => import("./views/login/policy"),
   "login/rules": () => import("./views/login/rules"),
   "login/sign-up": () => import("./views/login/sign-up"),
+  "login/login-with-social": () => import("./views/login/login-with-social"),
+  "login/sign-up-social": () => import("./views/login/sign-up-social"),
 
   "common/info-popup": infoPopup,
   "common/info2-popup": infoPopup,

@@ -54,8 +54,6 @@ export const account: Answers = {
     player.settings.speak(text(localization));
     return {};
   },
-
-  "social.getLinkedAccounts": () => ({ accounts: [] }),
 };
 
 const notices: Readonly<Record<string, string>> = {

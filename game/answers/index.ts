@@ -15,15 +15,17 @@ import { quests } from "./quests";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
+import { linking, social } from "./social";
 import { stadium } from "./stadium";
 import { texts } from "./texts";
 import { work } from "./work";
 
-const forEveryone: OpenAnswers = { ...signIn, ...registration, ...texts };
+const forEveryone: OpenAnswers = { ...signIn, ...registration, ...social, ...texts };
 
 const forPlayers: Answers = {
   ...player,
   ...account,
+  ...linking,
   ...referrals,
   ...profile,
   ...menu,

@@ -14,6 +14,7 @@ import { Injuries } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
+import type { NetworkPerson } from "./network-people";
 import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
 import type { World } from "./world";
@@ -90,6 +91,9 @@ export class Player {
   lastSeen: number;
   readonly mailbox = new Mailbox();
   isBanned = false;
+
+  /** Who the player is at social networks, by the networks' types. */
+  readonly networks = new Map<string, NetworkPerson>();
 
   constructor(world: World, id: number, account: Account) {
     this.world = world;

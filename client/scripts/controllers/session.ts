@@ -71,6 +71,14 @@ export class SessionController {
     screens.main("auto_login");
   }
 
+  /** Signs in with what the server gives for an account at a network, in place of a password. */
+  beginWithToken(token: string): void {
+    const { credentials, screens } = this.#app;
+    credentials.remove("auth");
+    credentials.set("auth_token", token);
+    screens.main("auto_login");
+  }
+
   /** After a sign-in that was refused for good. */
   forgetPlayer(): void {
     this.#app.credentials.remove("auth");

@@ -29,6 +29,8 @@ export interface PickedPicture {
 export interface OpenedPage {
   /** Runs a script in the page and gives its result; a browser lets no one do that. */
   run(script: string): Promise<unknown>;
+  /** Browsers only: leads the page elsewhere; false where the player has closed it. */
+  goTo?(address: string): boolean;
   close(): void;
 }
 

@@ -47,7 +47,14 @@ function openPage(address: string, { exit }: PageSignals): OpenedPage | undefine
     clearInterval(watch);
     exit();
   }, 1000);
-  return { run: async () => undefined, close: () => page.close() };
+  return {
+    run: async () => undefined,
+    goTo(address) {
+      if (!page.closed) page.location.href = address;
+      return !page.closed;
+    },
+    close: () => page.close(),
+  };
 }
 
 async function copy(text: string): Promise<boolean> {

@@ -80,6 +80,9 @@ export interface Reply {
   readonly setFlash?: readonly { readonly msg: string }[];
   /** What is wrong with a form, by the names of its fields. */
   readonly validationErrors?: Readonly<Record<string, readonly string[]>>;
+  /** Why something about social networks was refused: a code, and words for the player or by field. */
+  readonly error_code?: string;
+  readonly error_message?: unknown;
 }
 
 /** One page of a list tells in one of two ways that another exists; `paging` goes by model. */

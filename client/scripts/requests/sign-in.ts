@@ -15,13 +15,8 @@ import {
 /** On when the server does not mention it. */
 const unlessOff: Read<boolean | undefined> = (sent) => sent === undefined || flag(sent);
 
-/** The player who has signed in, and what waits for them. */
-export const signedIn = record({
-  userId: number,
-  registration_source: optional(text),
-  level: number,
-  cityName: text,
-  locale: text,
+/** What a newcomer is led through. */
+export const firstSteps = {
   trigger_tutorial: optional(flag),
   in_tutorial: optional(flag),
   ios_tutor: optional(flag),
@@ -29,6 +24,16 @@ export const signedIn = record({
   mobile_tutor: unlessOff,
   browser_tutor: unlessOff,
   registration_bonus: optional(flag),
+};
+
+/** The player who has signed in, and what waits for them. */
+export const signedIn = record({
+  userId: number,
+  registration_source: optional(text),
+  level: number,
+  cityName: text,
+  locale: text,
+  ...firstSteps,
   /** The guest account must be linked to a network before the game goes on. */
   quick_reg_lock: optional(flag),
 });

@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const accounts = later(() => import("./replies/account"));
+const replies = later(() => import("./replies/social"));
 
 export const social = {
   "social.getLoginUrls": { url: "/social/api/getLoginUrl.json", cache: false },
@@ -20,12 +21,14 @@ export const social = {
       "data[socialUser]": "socialUser",
       "data[provider]": "provider",
     },
+    reply: replies("registered"),
   },
   "social.auth": {
     url: "/social/api/auth.json",
     method: "POST",
     isRepeatable: true,
     data: { "data[token]": "token", "data[user_id]": "userId", "data[provider]": "provider" },
+    reply: replies("exchanged"),
   },
   "social.linkAccount": {
     url: "/social/api/linkAccount.json",
@@ -35,5 +38,6 @@ export const social = {
       "data[socialUser]": "socialUser",
       "data[provider]": "provider",
     },
+    reply: replies("linked"),
   },
 } as const satisfies Record<string, RequestDescription>;

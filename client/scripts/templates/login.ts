@@ -1,17 +1,20 @@
 import { html } from "lit-html";
+import type { NetworkName } from "../models/social-networks";
 import { tr } from "../texts";
 import { data } from "./parts/attributes";
 import { button } from "./parts/button";
 import { field } from "./parts/field";
 import { to } from "./parts/links";
+import { networkButtons } from "./parts/network-buttons";
 import { signInCover } from "./sign-in-cover";
 
 interface Shown {
+  readonly networks: readonly NetworkName[];
   readonly busy: string | undefined;
   readonly isPhone: boolean;
 }
 
-export const login = ({ busy, isPhone }: Shown) => html`
+export const login = ({ busy, isPhone, networks }: Shown) => html`
   ${signInCover()}
   <section class="c-card sign-in__newcomers">
     <img src="./images/login/newcomers.png" width="334" height="60" alt="" />
@@ -51,6 +54,16 @@ export const login = ({ busy, isPhone }: Shown) => html`
         </button>
         ${button({ hook: "js-login", type: "submit", text: tr("Login"), isBig: true, busy })}
       </div>
+      ${
+        networks.length > 0
+          ? html`
+            <div class="c-networks">
+              <span>${tr("or")}</span>
+              ${networkButtons("js-login-external", networks)}
+            </div>
+          `
+          : null
+      }
     </form>
   </section>
   <p class="sign-in__terms">

@@ -1,5 +1,7 @@
 import { deviceId } from "../platform/device-id";
+import { partsOf, text } from "../requests/read";
 import { type CallError, firstFlash, wordsOf } from "../server/call";
+import type { SocialProvider } from "../services/social/provider";
 import { login } from "../templates/login";
 import { tr } from "../texts";
 import { typedIn } from "./base/forms";
@@ -11,6 +13,9 @@ export interface SignInOptions {
   readonly user_id?: string;
 }
 
+const suggestedName = (error: CallError): string | null =>
+  text(partsOf(partsOf(error).data).username) || null;
+
 export default class LoginView extends QMItemView<SignInOptions> {
   override className = "sign-in-layout";
   override hidesFrame = true;
@@ -18,11 +23,20 @@ export default class LoginView extends QMItemView<SignInOptions> {
     return {
       "submit login-form": this.login,
       "click js-quickstart": this.quickStart,
+      "click js-login-external": this.loginExternal,
     };
   }
 
+  /** A network may have forgotten a token that still looks good: then it is asked anew, once. */
+  #reauthAttemptsLeft = 1;
+
   protected template() {
-    return login({ busy: this.busy, isPhone: this.app.bridge.isPhoneShell });
+    const { bridge, socialService } = this.app;
+    return login({
+      busy: this.busy,
+      isPhone: bridge.isPhoneShell,
+      networks: socialService.networks,
+    });
   }
 
   override initialize() {
@@ -45,6 +59,56 @@ export default class LoginView extends QMItemView<SignInOptions> {
       return screens.main("app_incorrect_version");
     session.forgetPlayer();
     this.showMessage(wordsOf(error, "Incorrect login or password"));
+  }
+
+  async loginExternal({ element }: Tap) {
+    this.lockUI();
+    const provider = await this.app.socialService.getProvider(element.dataset.type);
+    if (!provider) return this.#failAtNetwork();
+    try {
+      const isReady = provider.isAuthenticated() || (await provider.auth()).status === "success";
+      if (isReady) await this.#exchange(provider);
+      else this.#failAtNetwork();
+    } finally {
+      provider.close();
+      this.unlockUI();
+    }
+  }
+
+  /** The game server gives a token of its own for the network's. */
+  async #exchange(provider: SocialProvider): Promise<void> {
+    const { reply, error } = await this.ask("social.auth", {
+      provider: provider.getType(),
+      userId: provider.getCurrentUserId(),
+      token: provider.getCurrentToken(),
+    });
+    if (reply?.token) return this.app.session.beginWithToken(reply.token);
+    if (error?.error_code === "NO_USER") return this.#welcome(provider, error);
+    if (error?.error_code === "INVALID_TOKEN" && this.#reauthAttemptsLeft > 0) {
+      this.#reauthAttemptsLeft -= 1;
+      if ((await provider.reauth(true)).status === "success") return this.#exchange(provider);
+    } else if (!error?.isConnectionError) this.app.credentials.remove("auth_token");
+    this.#failAtNetwork();
+  }
+
+  /** The network knows the player, and the game does not yet. */
+  async #welcome(provider: SocialProvider, error: CallError): Promise<void> {
+    const known = await provider.getCurrentUserData();
+    if (known.status === "error") return this.#failAtNetwork();
+    const { user } = known;
+    this.app.screens.dialog("login/login-with-social", {
+      user: {
+        ...user,
+        username: suggestedName(error),
+        avatar_id: user.sex === "male" ? 1 : 4,
+      },
+      provider: provider.getType(),
+      token: provider.getCurrentToken(),
+    });
+  }
+
+  #failAtNetwork(): void {
+    this.showMessage(tr("Authentication failed"));
   }
 
   /** Plays at once with an account that belongs to this phone. */

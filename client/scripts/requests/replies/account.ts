@@ -1,4 +1,4 @@
-import { byKey, flag, list, number, optional, record, text, type Value } from "../read";
+import { byKey, flag, list, number, record, text, type Value } from "../read";
 
 export const email = record({ email: text });
 
@@ -23,5 +23,3 @@ export const linkedAccounts = record({
   accounts: list(record({ type: text, user_name: text })),
 });
 export type LinkedAccounts = Value<typeof linkedAccounts>;
-
-export const linkedAccount = record({ user_id: optional(number), provider: text, user_name: text });

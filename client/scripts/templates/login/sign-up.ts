@@ -23,7 +23,7 @@ interface Shown {
 }
 
 /** The languages' texts end in the comma of a list or don't. */
-const spokenIn = ({ localization }: HomeCity) =>
+export const spokenIn = ({ localization }: HomeCity) =>
   `${tr("The city mainly speak")} ${tr(localization).replace(/,\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
 
 export function signUp({ draft, errors, busy, ...choices }: Shown) {

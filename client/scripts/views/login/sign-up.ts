@@ -1,6 +1,8 @@
+import { stepThrough } from "../../formats/stepping";
 import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
 import type { Reply } from "../../requests/contract";
+import type { HomeCity } from "../../requests/sign-in";
 import { type CallError, wordsOf } from "../../server/call";
 import { mirror, signUp } from "../../templates/login/sign-up";
 import { load } from "../base/data-map";
@@ -71,12 +73,9 @@ export default class SignUpView extends QMItemView {
     next.focus();
   }
 
-  /** Past the last city comes the first one, and the other way round. */
   selectCity({ element }: Tap) {
-    const cities = this.#cities;
-    const chosen = cities.findIndex(({ id }) => String(id) === draft.get("city_id"));
-    const at = chosen + Number(element.dataset.step);
-    const city = cities[at] ?? cities.at(at < 0 ? -1 : 0);
+    const isChosen = ({ id }: HomeCity) => String(id) === draft.get("city_id");
+    const city = stepThrough(this.#cities, isChosen, Number(element.dataset.step));
     if (!city) return;
     draft.set("city_id", String(city.id));
     this.#errors = { ...this.#errors, city_id: [] };

@@ -1,0 +1,211 @@
+import type { Credentials, SocialToken } from "../../platform/credentials";
+import { timeLimit } from "../../platform/time-limit";
+import { partsOf, text } from "../../requests/read";
+import type { Fields, Invitation, Network, Question, SocialUser } from "./network";
+import { type HandedBack, type NetworkWindow, redirectPage } from "./network-window";
+import { baseScope, scopeListToMask, scopeMaskToList } from "./scopes";
+
+export interface SocialError {
+  readonly code: string;
+  readonly msg: string;
+}
+
+/** How a question to a network has ended. */
+export type Outcome<Result extends object> =
+  | ({ readonly status: "success" } & Result)
+  | { readonly status: "error"; readonly error: SocialError };
+
+type UserOutcome = Outcome<{ readonly user: SocialUser }>;
+
+const failure = (code: string, msg: string) => ({ status: "error", error: { code, msg } }) as const;
+const fatal = (msg: string) => failure("FATAL_ERROR", msg);
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** A token that a network says is good, until its time is over. */
+const isValid = ({ token, user_id, expires }: Partial<SocialToken>) =>
+  Boolean(token && user_id) && (expires === 0 || Number(expires) > now());
+
+const noToken: SocialToken = {
+  token: "",
+  refresh_token: null,
+  expires: 0,
+  user_id: null,
+  email: null,
+};
+
+const query = (fields: Fields) =>
+  new URLSearchParams(
+    Object.entries(fields).map(([name, value]) => [name, String(value ?? "")]),
+  ).toString();
+
+/** Some networks wrap what they say in a call: `__({…});`. */
+function parsed(said: string, isWrapped = false): unknown {
+  const json = isWrapped ? said.replace(/^\w+\(|\);?\s*$/g, "") : said;
+  try {
+    return JSON.parse(json);
+  } catch {
+    return undefined;
+  }
+}
+
+interface Access {
+  readonly appId: string;
+  readonly window: NetworkWindow;
+  readonly credentials: Pick<Credentials, "get" | "set">;
+}
+
+/** One sign-in at a network: its token, whom it belongs to, and what the player has allowed. */
+export class SocialProvider {
+  readonly #type: string;
+  readonly #network: Network;
+  readonly #access: Access;
+  #session: Partial<SocialToken>;
+  #needAuth: boolean;
+  #isVerified = false;
+  #user: SocialUser | undefined;
+
+  constructor(type: string, network: Network, access: Access) {
+    this.#type = type;
+    this.#network = network;
+    this.#access = access;
+    this.#session = access.credentials.get(network.storageKey) ?? {};
+    this.#needAuth = !isValid(this.#session);
+  }
+
+  getType(): string {
+    return this.#type;
+  }
+
+  isAuthenticated(): boolean {
+    return !this.#needAuth;
+  }
+
+  getCurrentUserId(): string | null {
+    const known = this.#user?.user_id ?? this.#session.user_id;
+    return known ? String(known) : null;
+  }
+
+  getCurrentToken(): string {
+    return this.#session.token ?? "";
+  }
+
+  getCurrentUserData(): Promise<UserOutcome> {
+    return this.auth();
+  }
+
+  /** To be called whatever has come of it: the window that opened for the sign-in is of no more use. */
+  close(): void {
+    this.#access.window.close();
+  }
+
+  /** Takes the token that is there as long as the network agrees, else asks the player. */
+  async auth(): Promise<UserOutcome> {
+    if (!this.#needAuth && this.#isVerified) return this.#whoIsIt();
+    if (this.#isVerified || !this.#session.token) return this.#requestToken(baseScope);
+    const verified = await this.#verify();
+    return verified.status === "success" ? this.#whoIsIt() : this.reauth(false);
+  }
+
+  /** With a dialog the network asks the player, whatever it knows already. */
+  reauth(withDialog: boolean): Promise<UserOutcome> {
+    return this.#requestToken(this.#session.scopeMask || baseScope, withDialog);
+  }
+
+  async getFriendIds(): Promise<Outcome<{ readonly friendIds: readonly string[] }>> {
+    const signedIn = await this.auth();
+    if (signedIn.status === "error") return signedIn;
+    const friends = await this.#ask(this.#network.friends, "Failed to load friendIds");
+    return friends.status === "error" ? friends : { status: "success", friendIds: friends.answer };
+  }
+
+  share(invitation: Invitation): Promise<HandedBack | undefined> {
+    const { hosts, sharePath, shareFields } = this.#network;
+    const common = { appId: this.#access.appId, redirect: redirectPage() };
+    return this.#access.window.ask(
+      `${hosts.web}${sharePath}?${query(shareFields(invitation, common))}`,
+    );
+  }
+
+  async #requestToken(mask: number, isForced = false): Promise<UserOutcome> {
+    const { hosts, signPath, scopeNames, scopeDelimiter = ",", ...network } = this.#network;
+    const fields = {
+      scope: scopeMaskToList(mask, scopeNames).join(scopeDelimiter),
+      client_id: this.#access.appId,
+      display: "popup",
+      response_type: "token",
+      redirect_uri: redirectPage(),
+      ...network.tokenData,
+      ...(isForced && network.forceTokenData),
+    };
+    const result = await this.#access.window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
+    if (!result) return fatal("Fatal error");
+    if (result.error_code) return failure(result.error_code, result.error_msg ?? "");
+    this.#keep(result);
+    const verified = await this.#verify();
+    return verified.status === "success" ? this.#whoIsIt() : verified;
+  }
+
+  #keep({ access_token, refresh_token, expires_in, user_id, email }: HandedBack): void {
+    if (!access_token) return;
+    this.#session = {};
+    this.#save({
+      token: access_token,
+      refresh_token: refresh_token ?? null,
+      expires: now() + Number(expires_in),
+      user_id: user_id ?? null,
+      email: email ?? null,
+    });
+    this.#needAuth = false;
+  }
+
+  #save(changes: Partial<SocialToken>): void {
+    const session = { ...noToken, ...this.#session, ...changes };
+    this.#session = session;
+    this.#access.credentials.set(this.#network.storageKey, session);
+  }
+
+  async #verify(): Promise<Outcome<object>> {
+    const allowed = await this.#ask(this.#network.permissions, "");
+    if (allowed.status === "error") return allowed;
+    this.#isVerified = true;
+    this.#save({ scopeMask: scopeListToMask(allowed.answer, this.#network.scopeNames) });
+    return { status: "success" };
+  }
+
+  async #whoIsIt(): Promise<UserOutcome> {
+    if (this.#user) return { status: "success", user: this.#user };
+    const asked = await this.#ask(this.#network.user, "Failed to load userData");
+    if (asked.status === "error") return asked;
+    this.#user = asked.answer;
+    this.#save({ user_id: asked.answer.user_id, email: asked.answer.email });
+    return { status: "success", user: asked.answer };
+  }
+
+  async #ask<Answer>(
+    question: Question<Answer>,
+    problem: string,
+  ): Promise<Outcome<{ readonly answer: Answer }>> {
+    const { hosts, apiPath, isWrapped } = this.#network;
+    const session = { ...noToken, ...this.#session };
+    const asked = query({
+      ...question.fields?.(session),
+      access_token: session.token,
+      ...(isWrapped && { callback: "__" }),
+    });
+    let reply: unknown;
+    try {
+      const response = await fetch(`${hosts.api}${apiPath}${question.method}?${asked}`, {
+        signal: timeLimit(20_000),
+      });
+      reply = parsed(await response.text(), isWrapped);
+      if (!response.ok && !partsOf(reply).error) return fatal("XHR error");
+    } catch {
+      return fatal("XHR error");
+    }
+    const { error } = partsOf(reply);
+    if (error) return failure(text(partsOf(error).code), text(partsOf(error).message));
+    const answer = question.read(reply, session);
+    return answer === undefined ? fatal(problem) : ({ status: "success", answer } as const);
+  }
+}

@@ -1,0 +1,88 @@
+import { html, nothing } from "lit-html";
+import type { HomeCity } from "../../requests/sign-in";
+import { tr } from "../../texts";
+import { data } from "../parts/attributes";
+import { button } from "../parts/button";
+import { field, stepField } from "../parts/field";
+import { icon } from "../parts/icon";
+import { to } from "../parts/links";
+import { screenFooter } from "../parts/screen-layout";
+import { spokenIn } from "./sign-up";
+
+interface Shown {
+  readonly cities: readonly HomeCity[];
+  readonly typed: Readonly<Record<string, string>>;
+  readonly errors: Readonly<Record<string, readonly string[]>>;
+  readonly busy: string | undefined;
+}
+
+/** How long each text may be. */
+export const limits = { username: 30, email: 30, full_name: 60, ref_id: 6 } as const;
+
+const step = (by: -1 | 1) => html`
+  <button
+    type="button"
+    class="c-field__step js-select-avatar"
+    data-step=${by}
+    aria-label=${tr(by < 0 ? "Previous" : "Next")}
+  >
+    ${icon("right-arrow")}
+  </button>
+`;
+
+export function signUpSocial({ cities, typed, errors, busy }: Shown) {
+  const home = cities.find(({ id }) => String(id) === typed.city_id);
+
+  const errorOf = (name: string) =>
+    errors[name]?.length
+      ? html`<span id="${name}-error" class="js-field-error">${errors[name].join("\n")}</span>`
+      : undefined;
+
+  const textField = (label: string, name: keyof typeof limits, hint?: boolean) =>
+    field({
+      label: tr(label),
+      hook: "js-typed",
+      error: errorOf(name),
+      hint: hint
+        ? html`<span id="${name}-counter">${typed[name]?.length ?? 0} / ${limits[name]}</span>`
+        : nothing,
+      input: {
+        name,
+        type: name === "email" ? "email" : "text",
+        value: typed[name],
+        maxlength: limits[name],
+        autocomplete: "off",
+        spellcheck: "false",
+      },
+    });
+
+  return html`
+    <form id="social-sign-up-form" class="js-sign-up-social c-form" novalidate>
+      <section class="c-card sign-in__form">
+        <div class="c-field__steps">${step(-1)} <span>${tr("Avatar")}</span> ${step(1)}</div>
+        ${textField("Character name", "username", true)} ${textField("E-mail", "email", true)}
+        ${textField("Full name", "full_name", true)}
+        ${stepField({
+          label: tr("City"),
+          name: "city_id",
+          hook: "js-user-city_id",
+          stepHook: "js-select-city",
+          placeholder: tr("Select zCity"),
+          choices: cities.map(({ id, title }) => ({ value: id, text: title })),
+          selected: home && String(home.id),
+          error: errorOf("city_id"),
+          hint: home ? spokenIn(home) : nothing,
+        })}
+        ${textField("Referral code", "ref_id")}
+      </section>
+      <p class="sign-in__terms">
+        <button type="button" class="c-link js-goto-dialog" ${data(to("login/policy"))}>
+          ${tr('By clicking "Register" you agree to the terms of use')}
+        </button>
+      </p>
+      ${screenFooter(
+        button({ hook: "js-submit", type: "submit", text: tr("Sign up"), isBig: true, busy }),
+      )}
+    </form>
+  `;
+}

@@ -1,0 +1,96 @@
+import { local } from "../../client/configurations";
+import { registrationHash } from "../../client/scripts/models/registration-hash";
+import { problemOfEmail, problemOfName } from "../world/account-rules";
+import { personBehind } from "../world/network-people";
+import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
+import type { World } from "../world/world";
+import { type Answers, type OpenAnswers, text } from "./answer";
+import { portraits } from "./registration";
+
+/** Signing in and up by an account at a network. */
+export const social: OpenAnswers = {
+  "social.auth"({ provider, token }, { world }) {
+    const person = personBehind(text(token));
+    if (!person) return badToken;
+    const player = ownerOf(text(provider), person.id, world);
+    if (player) return { token: player.token };
+    const unknown = refused("NO_USER", "Nobody plays with this account");
+    return { ...unknown, data: { username: person.first } };
+  },
+
+  "social.register"({ hash, provider, token, user = {} }, { world }) {
+    const person = personBehind(text(token));
+    if (!person) return badToken;
+    if (ownerOf(text(provider), person.id, world))
+      return refused("USER_EXISTS", "Somebody plays with this account already");
+
+    const typed = Object.fromEntries(
+      Object.entries(user).map(([name, value]) => [name, text(value)]),
+    );
+    const { username = "", email = "", city_id, avatar, ref_id: code } = typed;
+    const passwd = text(provider) + text(token);
+    if (text(hash) !== registrationHash({ username, email, passwd }, local.regSalt))
+      throw new Refusal("Something went wrong");
+
+    const city = Object.values(world.cities).find(({ id }) => String(id) === city_id);
+    const friend = world.players.find(({ id }) => String(id) === code);
+    const problems = Object.entries({
+      username: problemOfName(username.trim(), world),
+      email: problemOfEmail(email, world),
+      city_id: city ? undefined : "Choose a city to live in, please",
+      ref_id: code && !friend ? "Nobody has this code" : undefined,
+    }).filter(([, problem]) => problem);
+    if (!city || problems.length > 0)
+      return refused("INVALID_FIELDS", Object.fromEntries(problems));
+
+    const player = world.welcome({
+      name: username.trim(),
+      email,
+      password: crypto.randomUUID(),
+      avatar: portraits.find(({ id }) => String(id) === avatar)?.avatar_data ?? "1",
+      city,
+    });
+    player.invitedBy = friend;
+    player.networks.set(text(provider), person);
+    return { status: "success", token: player.token };
+  },
+};
+
+/** Linking accounts at networks to the player's own. */
+export const linking: Answers = {
+  "social.getLinkedAccounts": (_, { networks }) => ({
+    accounts: [...networks].map(([type, { first, last }]) => ({
+      type,
+      user_name: `${first} ${last}`,
+    })),
+  }),
+
+  "social.linkAccount"({ provider, token }, player) {
+    const person = personBehind(text(token));
+    if (!person) return badToken;
+    const type = text(provider);
+    const owner = ownerOf(type, person.id, player.world);
+    if (owner && owner !== player)
+      return refused("ACCOUNT_LINKED", "Another player signs in with this account");
+    player.networks.set(type, person);
+    return {
+      user_id: player.id,
+      userId: player.id,
+      provider: type,
+      user_name: `${person.first} ${person.last}`,
+      registration_bonus: player.welcomeGifts.length > 0,
+    };
+  },
+};
+
+const refused = (error_code: string, error_message: unknown) => ({
+  error: 1,
+  error_code,
+  error_message,
+});
+
+const badToken = refused("INVALID_TOKEN", "This token is not good any more");
+
+const ownerOf = (type: string, id: string, { players }: World): Player | undefined =>
+  players.find(({ networks }) => networks.get(type)?.id === id);

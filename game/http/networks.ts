@@ -1,0 +1,98 @@
+import type { ServerResponse } from "node:http";
+import { people, personBehind } from "../world/network-people";
+import { send } from "./reply";
+
+// The local game plays three social networks: their sign-in, and what they tell of their people.
+
+const page = (response: ServerResponse, body: string) =>
+  response.writeHead(200, { "Content-Type": "text/html; charset=utf-8" }).end(
+    `<!doctype html><meta name="viewport" content="width=device-width"><title>Network</title><link rel="icon" href="data:,">
+      <style>body{font:20px/1.5 system-ui;max-width:22em;margin:2em auto;padding:0 1em}
+      a{display:block;margin:.6em 0;padding:.8em 1em;border-radius:12px;background:#e7ecf5;color:#123}</style>${body}`,
+  );
+
+const names = { fb: "Facebook", vk: "Vkontakte", google: "Google+" };
+type Type = keyof typeof names;
+const isNetwork = (type = ""): type is Type => Object.hasOwn(names, type);
+
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** Asks who is there, and sends them back to the game with a token or without. */
+function askWhoIsThere(response: ServerResponse, type: Type, redirect: string): void {
+  const back = (result: Record<string, string>) =>
+    escaped(`${redirect}?${new URLSearchParams(result)}`);
+  const choices = people.map(({ id, first, last, email }) => {
+    const result = { access_token: `${type}-${id}`, expires_in: "3600", user_id: id, email };
+    return `<a href="${back(result)}">I am ${first} ${last} and agree</a>`;
+  });
+  const refusal = back({ error_code: "access_denied", error_msg: "The player has said no" });
+  page(
+    response,
+    `<h1>${names[type]}</h1><p>The city asks for your name, address and friends.</p>
+    ${choices.join("")}<a href="${refusal}">No, thank you</a>`,
+  );
+}
+
+/** Where networks send the player: it hands what they say to the client, in whichever way that hears. */
+const callback = `<p>You can close this window.</p><script>
+  const result = Object.fromEntries(new URLSearchParams(location.search));
+  localStorage.setItem("postMessage", JSON.stringify(result));
+  opener?.postMessage(result, location.origin);
+</script>`;
+
+/** What each network tells, in its own words, by the end of the address. */
+function told(type: Type, path: string, token: string): unknown {
+  const person = personBehind(token);
+  if (!person) return { error: { code: 190, message: "This token is not good any more" } };
+  const { id, email, first, last, sex, friends } = person;
+  const scope = ["plus.login", "plus.me", "userinfo.email", "userinfo.profile"];
+  const answers: Record<Type, Record<string, unknown>> = {
+    fb: {
+      me: { id, email, first_name: first, last_name: last, gender: sex },
+      permissions: {
+        data: ["public_profile", "email", "user_friends"].map((permission) => ({
+          permission,
+          status: "granted",
+        })),
+      },
+      friends: { summary: { total_count: friends.length }, data: friends.map((id) => ({ id })) },
+    },
+    vk: {
+      "users.get": {
+        response: [{ id, first_name: first, last_name: last, sex: sex === "female" ? 1 : 2 }],
+      },
+      "account.getAppPermissions": { response: 4194304 + 2 + 65536 },
+      "friends.get": { response: friends.map((user_id) => ({ user_id })) },
+    },
+    google: {
+      me: {
+        id,
+        emails: [{ value: email }],
+        name: { givenName: first, familyName: last },
+        displayName: `${first} ${last}`,
+        gender: sex,
+      },
+      tokeninfo: { scope: scope.map((one) => `https://www.googleapis.com/auth/${one}`).join(" ") },
+      visible: { totalItems: friends.length, items: friends.map((id) => ({ id })) },
+    },
+  };
+  return answers[type][path.slice(path.lastIndexOf("/") + 1)] ?? {};
+}
+
+/** False when the address is none of the networks'. */
+export function playNetworks({ pathname, searchParams }: URL, response: ServerResponse): boolean {
+  if (pathname === "/social/api/clientCallback") {
+    page(response, callback);
+    return true;
+  }
+  const [, root, type] = pathname.split("/");
+  if (root !== "__networks" || !isNetwork(type)) return false;
+  const redirect = searchParams.get("redirect_uri");
+  const token = searchParams.get("access_token");
+  if (token === null && redirect) askWhoIsThere(response, type, redirect);
+  else if (token === null) page(response, "<h1>Your friends can read it now</h1>");
+  else if (searchParams.has("callback"))
+    response.end(`__(${JSON.stringify(told(type, pathname, token))});`);
+  else send(response, told(type, pathname, token) as object);
+  return true;
+}
