@@ -89,7 +89,7 @@ export const screens = {
   "blueprints/blueprint-popup": null,
   "blueprints/create": null,
   "blueprints/logotypes/user-list": null,
-  guide: null,
+  guide: () => import("./views/guide"),
   settings: () => import("./views/settings"),
   "settings/email": () => import("./views/settings/email"),
   "settings/nickname": () => import("./views/settings/nickname"),

@@ -1,0 +1,84 @@
+import type { Guide } from "../guide";
+
+/** Every figure and every name of a button is as the player finds it. */
+export const english: Guide = {
+  title: "Welcome to the city!",
+  introduction:
+    "You arrive with two loaves of bread, a motorcycle helmet, an armchair and 100 dAdizuro. What becomes of you is up to you: a baker or an engineer, a quiet angler or the talk of the town. These pages take you through your first days.",
+  sections: [
+    {
+      title: "Install the game",
+      texts: [
+        "There is nothing to install: the game runs in your browser, on a computer as on a phone. The phone app leads into the same city, with the same name and password.",
+        "Tap “New Player” to move in. In the app, “Quick Start” lets you in at once and asks for nothing.",
+      ],
+      pictures: { start: "The sign-in", "sign-up": "The form for new players" },
+    },
+    {
+      title: "First steps",
+      texts: [
+        "Choose a face, a name and a city. Most people in a city speak one language, so take a city where you understand your neighbours.",
+        "A welcome present waits behind the door: 500 dAdizuro, the money of every day, 5 zGold, which is hard to come by, and two energy drinks.",
+        "The bar at the top shows your health, your energy, your money and your level. Everything else is in the menu, at the upper left.",
+      ],
+      pictures: { bonus: "The welcome present", menu: "The menu" },
+    },
+    {
+      title: "What a newcomer can do",
+      texts: [
+        "Work, train, fish: nearly everything takes energy. You have 100, and a point comes back every six seconds. After ten minutes you are as good as new.",
+        "Nearly everything brings experience, too, and with it new levels. Level 2 brings you 100 energy, 100 dAdizuro and an award that you choose yourself. Each level after it pays more.",
+        "New levels open new places: the stadium at level 2, fishing at level 3, flights to other cities at level 5.",
+        "Are you stuck? Ask in the chat, at the upper right. Somebody always knows.",
+      ],
+      pictures: { "level-up": "A new level", chat: "The chat" },
+    },
+    {
+      title: "Quests, and one for every day",
+      texts: [
+        "People here need your help, and they pay for it. Begin with “Your first job”, which brings 100 dAdizuro, and “Meet the neighbours”, which brings 1 zGold.",
+        "Take a quest before you set to work: what you did earlier rarely counts. And when it is finished, tap “Get the award”. Nobody pays you before that.",
+        "After your first award, each day brings a quest of its own: train, work, fight and eat before the time is over. Do it day after day, and its prize grows from 100 dAdizuro to 700.",
+      ],
+      pictures: { quest: "A quest", daily: "The quest of the day" },
+    },
+    {
+      title: "Your backpack",
+      texts: [
+        "Tap your face at the upper left to see what you wear and what you carry. A tap on a thing tells what it is good for.",
+        "Put on the helmet: it lets you have 10 more health. Then open the parcel from home. Somebody has hidden 120 dAdizuro between the socks.",
+        "Tired? A loaf of bread gives you 5 energy at once, and for half an hour the rest comes back faster. An energy drink gives you 50.",
+      ],
+      pictures: { backpack: "The backpack", item: "What bread is good for" },
+    },
+    {
+      title: "Jobs and professions",
+      texts: [
+        "Open the menu, then “Economy” and “Job”. The labor exchange knows seven professions, and each has a place for somebody who has never done it.",
+        "You see beforehand what work brings: at first, about 100 to 140 dAdizuro for 100 energy. Don't look at the wage alone, since good machines help you to make more.",
+        "Practice pays. Your first 100 energy bring you to the next level of your profession: you make a tenth more, and better jobs are open to you. You can quit at any time and keep what you have learnt.",
+      ],
+      pictures: { vacancies: "Open places for engineers", job: "Your job" },
+    },
+    {
+      title: "Stadium, port and hospital",
+      texts: [
+        "At the stadium you get stronger, quicker and tougher. But whoever trains more than 100 energy without a rest gets hurt. A light injury heals by itself in 20 minutes, or at once in the hospital for 15 dAdizuro.",
+        "From level 4 on you can train with a coach, from 12 dAdizuro for 100 energy. You learn faster, and you don't get hurt.",
+        "At the port, 10 energy bring you one to three fish, and more of them with practice. Each fish that you eat gives 4 energy back.",
+        "From level 8 on you can buy a licence and earn money as a coach or a doctor yourself.",
+      ],
+      pictures: { stadium: "The stadium", catch: "A good catch" },
+    },
+    {
+      title: "How to get rich quickly",
+      texts: [
+        "Don't let your energy rest at 100, where no more comes back. Look in often and work it off.",
+        "Stay with one profession. At its level 3, most of them pay half as much again.",
+        "Bring your friends: “Referrals” in the menu has a link for them. Each level that one of them reaches brings you money, too, 40 dAdizuro for level 2 and 60 for level 3.",
+        "And when you are tired of your friend's sofa: the flat above the bakery costs 4 zGold. You have had 5 since your first day.",
+      ],
+      pictures: { pay: "Pay for 100 energy", house: "Homes on sale" },
+    },
+  ],
+};

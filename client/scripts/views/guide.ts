@@ -1,0 +1,23 @@
+import { wikiAddress } from "../formats/wiki";
+import { options } from "../options";
+import { guide } from "../templates/guide";
+import { english } from "../templates/guide/english";
+import { QMItemView } from "./base/item-view";
+import type { EventMap } from "./base/taps";
+
+/** Tells newcomers how the game is played. */
+export default class GuideView extends QMItemView {
+  override title = "Beginners guide";
+  override get events(): EventMap {
+    return { "click js-goto-url-wiki": this.openWikiUrl };
+  }
+
+  protected template() {
+    return guide({ guide: english, wiki: options.wikiURL });
+  }
+
+  openWikiUrl() {
+    const address = wikiAddress();
+    if (address) this.app.bridge.openOutside(address);
+  }
+}

@@ -1,0 +1,190 @@
+// @ts-check
+// Draws the pictures of the beginners' guide: it plays the local game and keeps what there is to see.
+// Screens that have changed get new pictures by
+//   node tools/guide-pictures.mjs
+import { mkdir } from "node:fs/promises";
+import { join } from "node:path";
+import { chromium } from "playwright-core";
+import sharp from "sharp";
+import { createServer } from "vite";
+import { findChromium } from "./chromium.mjs";
+
+/** @import { Page } from "playwright-core" */
+
+const folder = join(import.meta.dirname, "../client/images/guide");
+await mkdir(folder, { recursive: true });
+
+const server = await createServer({ server: { port: 0 }, logLevel: "error" });
+await server.listen();
+const browser = await chromium.launch({ executablePath: findChromium() ?? "" });
+
+const phone = { width: 390, height: 844 };
+/** What a picture shows of it. */
+const part = { width: phone.width, height: 640 };
+const [top, belowHeader, bottom] = [0, 76, phone.height - part.height];
+
+/** @param {Page} page */
+const settled = async (page) => {
+  await page.locator(".js-current-screen [aria-busy=true]").waitFor({ state: "detached" });
+  await page.waitForTimeout(400);
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+};
+
+/**
+ * Keeps what the player sees, from some height of the window on.
+ * @param {Page} page
+ * @param {string} name
+ */
+async function keep(page, name, y = belowHeader) {
+  await settled(page);
+  const seen = await page.screenshot({
+    clip: { ...part, x: 0, y },
+    animations: "disabled",
+    // Notes of progress would cover what the picture is about.
+    style: "#q-popup { display: none }",
+  });
+  await sharp(seen)
+    .png({ palette: true, colours: 64, effort: 10 })
+    .toFile(join(folder, `${name}.png`));
+}
+
+/**
+ * Keeps a popup, from its top on if there is no room for all of it.
+ * @param {Page} page
+ * @param {string} name
+ */
+async function keepPopup(page, name) {
+  const popup = page.locator(".js-modal [role=dialog]");
+  await popup.waitFor();
+  await settled(page);
+  const { y = 0, height = 0 } = (await popup.boundingBox()) ?? {};
+  await keep(page, name, y - Math.max(12, (part.height - height) / 2));
+}
+
+/**
+ * Taps the buttons of these names, one after the other.
+ * @param {Page} page
+ * @param {readonly string[]} names
+ */
+async function tap(page, ...names) {
+  for (const name of names)
+    await page
+      .locator("button:visible", { hasText: new RegExp(`^\\s*${name}(\\s|$)`) })
+      .first()
+      .click();
+}
+
+async function openGame() {
+  const context = await browser.newContext({
+    baseURL: server.resolvedUrls?.local[0] ?? "",
+    viewport: phone,
+    hasTouch: true,
+    isMobile: true,
+    reducedMotion: "reduce",
+  });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  await page.goto("/");
+  await page.getByLabel("Password").waitFor();
+  return page;
+}
+
+/**
+ * @param {string} name
+ * @param {string} password
+ */
+async function signIn(name, password) {
+  const page = await openGame();
+  await page.getByLabel("Nickname or email").fill(name);
+  await page.getByLabel("Password").fill(password);
+  await tap(page, "Login");
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  return page;
+}
+
+/**
+ * Taps entries of the side menu.
+ * @param {Page} page
+ * @param {readonly string[]} entries
+ */
+async function go(page, ...entries) {
+  await page.getByRole("button", { name: "Menu" }).click();
+  await tap(page, ...entries);
+}
+
+/**
+ * Opens a quest.
+ * @param {Page} page
+ * @param {string} title
+ */
+const openQuest = (page, title) => page.getByRole("main").getByText(title).first().click();
+
+async function playAsNewcomer() {
+  const page = await openGame();
+  await keep(page, "start", top);
+  await tap(page, "New Player");
+  await page.getByLabel("Character's name").fill("Robin");
+  await page.getByLabel("E-mail").fill("robin@town.example");
+  await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");
+  await page.getByLabel("Repeat password").fill("Lantern7");
+  await page.getByRole("button", { name: "Next" }).click();
+  await keep(page, "sign-up", top);
+  await tap(page, "Sign up");
+  await keepPopup(page, "bonus");
+  await tap(page, "Well done");
+
+  await openQuest(page, "Your first job");
+  await keep(page, "quest");
+  await tap(page, "Accept the quest");
+  await openQuest(page, "Meet the neighbours");
+  await tap(page, "Accept the quest");
+  await go(page, "Economy");
+  await keep(page, "menu", bottom);
+  await tap(page, "Job");
+  await tap(page, "Labor exchange", "Engineer");
+  await keep(page, "vacancies");
+  await tap(page, "Apply for a job", "100");
+  await keep(page, "job");
+  await tap(page, "Work");
+  await keepPopup(page, "pay");
+  await tap(page, "Well done");
+
+  await page.getByRole("button", { name: "Chat" }).click();
+  await page.getByRole("textbox", { name: "Message" }).fill("Where can I find a job?");
+  await page.keyboard.press("Enter");
+  await page.locator(".c-message-out ~ .c-message--from").first().waitFor();
+  await keep(page, "chat", bottom);
+  await page.getByRole("button", { name: "Close" }).click();
+  await go(page, "Quests");
+  await openQuest(page, "Your first job");
+  await tap(page, "Get the award");
+  await settled(page);
+  await openQuest(page, "Meet the neighbours");
+  await tap(page, "Get the award");
+  await keepPopup(page, "level-up");
+}
+
+async function playAsFisher() {
+  const page = await signIn("Marek", "harbour");
+  await keep(page, "daily");
+  await page.getByRole("button", { name: "Profile" }).click();
+  await settled(page);
+  await page.getByText("Backpack").scrollIntoViewIfNeeded();
+  await keep(page, "backpack", bottom);
+  await page.getByRole("button", { name: "Country bread" }).click();
+  await keepPopup(page, "item");
+  await page.getByRole("button", { name: "Close" }).click();
+  await go(page, "Military", "Stadium");
+  await keep(page, "stadium");
+  await go(page, "Other", "Port");
+  await tap(page, "To fish");
+  await keepPopup(page, "catch");
+  await tap(page, "Well done");
+  await go(page, "Housing");
+  await keep(page, "house");
+}
+
+await playAsNewcomer();
+await playAsFisher();
+await browser.close();
+await server.close();
