@@ -14,13 +14,17 @@ export const referrals: Answers = {
   "user.get_referrals": (_, player) => ({
     users: player.world.players
       .filter(({ invitedBy }) => invitedBy === player)
-      .map(({ id, name, avatar, level, mailbox, lastSeen }) => ({
+      .map(({ id, name, avatar, level, networks, mailbox, lastSeen }) => ({
         id,
         username: name,
         avatar,
         level,
+        provider: sources[[...networks.keys()][0] ?? ""] ?? 0,
         online: mailbox.isRead,
         updated: Math.floor((mailbox.isRead ? player.world.now() : lastSeen) / 1000),
       })),
   }),
 };
+
+/** The numbers of the social networks through which players come. */
+const sources: Readonly<Record<string, number>> = { vk: 1, fb: 2, google: 3 };

@@ -88,9 +88,10 @@ export function playNetworks({ pathname, searchParams }: URL, response: ServerRe
   const [, root, type] = pathname.split("/");
   if (root !== "__networks" || !isNetwork(type)) return false;
   const redirect = searchParams.get("redirect_uri");
-  const token = searchParams.get("access_token");
-  if (token === null && redirect) askWhoIsThere(response, type, redirect);
-  else if (token === null) page(response, "<h1>Your friends can read it now</h1>");
+  const token = searchParams.get("access_token") ?? "";
+  const shared = searchParams.get("link") ?? searchParams.get("url");
+  if (shared) page(response, `<h1>Your friends can read it now</h1><p>${escaped(shared)}</p>`);
+  else if (redirect) askWhoIsThere(response, type, redirect);
   else if (searchParams.has("callback"))
     response.end(`__(${JSON.stringify(told(type, pathname, token))});`);
   else send(response, told(type, pathname, token) as object);

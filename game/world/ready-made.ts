@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { slotToPutOn } from "../../client/scripts/models/item-slots";
+import type { NetworkName } from "../../client/scripts/models/social-networks";
 import type { Deeds } from "./deeds";
 import { severities } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
@@ -76,9 +77,9 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       damage: 31_480,
       companies: ["Northwind Power", "Green Cross"],
       friends: [
-        { name: "Pavel", avatar: "7", level: 6, away: 1 },
+        { name: "Pavel", avatar: "7", level: 6, away: 1, network: "fb" },
         { name: "Noor", avatar: "10", level: 11, away: 0 },
-        { name: "Sven", avatar: "5", level: 2, away: 40 },
+        { name: "Sven", avatar: "5", level: 2, away: 40, network: "vk" },
         { name: "Lucia", avatar: "16", level: 6, away: 3 },
       ],
     },
@@ -97,11 +98,16 @@ interface Past {
   readonly damage: number;
   /** What the player owns, by its names. */
   readonly companies?: readonly string[];
-  /** Whom the player has invited, and how many days ago they were here. */
+  /** Whom the player has invited. */
   readonly friends?: readonly Friend[];
 }
 
-type Friend = Pick<Player, "name" | "avatar" | "level"> & { readonly away: number };
+interface Friend extends Pick<Player, "name" | "avatar" | "level"> {
+  /** In days. */
+  readonly away: number;
+  /** Through which they have come. */
+  readonly network?: NetworkName;
+}
 
 function experienced(
   player: Player,
@@ -125,11 +131,13 @@ function experienced(
   return player;
 }
 
-function invite(host: Player, { away, ...account }: Friend): void {
+function invite(host: Player, { away, network, ...account }: Friend): void {
   const { world, city } = host;
   const friend = world.join({ ...account, city, password: randomUUID() });
   friend.invitedBy = host;
   friend.lastSeen -= away * 24 * 60 * 60_000;
+  const person = { id: `${friend.id}`, first: friend.name, last: "", email: "", friends: [] };
+  if (network) friend.networks.set(network, { ...person, sex: "male" });
 }
 
 function equip({ belongings }: Player, things: Past["things"]): void {

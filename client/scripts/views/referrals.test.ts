@@ -23,6 +23,18 @@ it("shows a short address and copies the whole one", async () => {
 });
 
 it.each([
+  [url, `${url}&ln=en`],
+  ["https://game.example/7", "https://game.example/7?ln=en"],
+])("shares %s in the player's language", async (address, shared) => {
+  const { app } = await openInvitation({ code: "7", share: { url: address, title: "Come!" } });
+  const goTo = vi.fn<(address: string) => boolean>().mockReturnValue(true);
+  vi.spyOn(app.bridge, "openPage").mockReturnValue({ goTo, run: vi.fn(), close: vi.fn() });
+  await tap(".js-share[data-type=google]");
+  const [[page = ""] = []] = goTo.mock.calls;
+  expect(new URL(page, "https://game.test").searchParams.get("url")).toBe(shared);
+});
+
+it.each([
   ["a code", { share: { url } }],
   ["an address", { code: "7" }],
   ["either", { code: "7", share: [] }],

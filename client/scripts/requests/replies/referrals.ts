@@ -2,10 +2,10 @@ import { flag, list, maybe, number, optional, record, text, type Value } from ".
 
 const invitation = record({
   url: text,
-  title: optional(text),
-  description: optional(text),
+  title: text,
+  description: text,
   /** A picture's address. */
-  image: optional(text),
+  image: text,
 });
 
 /** What a player shares so that others join. */

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { day } from "../../formats/dates";
+import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Referral } from "../../requests/replies/referrals";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -53,17 +54,18 @@ const orderChoice = ({ order, isChoosing }: Choice) => {
   `;
 };
 
-/** The social networks through which people join, by their numbers. */
-const providers: Readonly<Record<number, { readonly type: string; readonly name: string }>> = {
-  1: { type: "vk", name: "Vkontakte" },
-  2: { type: "fb", name: "Facebook" },
-  3: { type: "google", name: "Google+" },
-};
+/** By the numbers that the game server gives them. */
+const networks: Readonly<Record<number, NetworkName>> = { 1: "vk", 2: "fb", 3: "google" };
 
+/** Through which social network somebody has come, if any. */
 function source({ provider = 0 }: Referral) {
-  const network = providers[provider];
-  const file = network ? `icon-social-${network.type}-logo` : "transparent";
-  return picture({ src: `./images/library/icons/${file}.png`, alt: network?.name ?? "", size: 40 });
+  const network = networks[provider];
+  const file = network ? `icon-social-${network}-logo` : "transparent";
+  return picture({
+    src: `./images/library/icons/${file}.png`,
+    alt: network ? socialProviders[network] : "",
+    size: 40,
+  });
 }
 
 const referral = (user: Referral) =>
