@@ -1,5 +1,5 @@
 import packageFile from "../package.json" with { type: "json" };
-import type { BuildOptions } from "./scripts/options";
+import type { BuildOptions, NetworkHosts } from "./scripts/options";
 
 const payments = {
   platform: { devices: ["android", "ios", "windows"] },
@@ -28,6 +28,21 @@ const deployments: Record<string, Partial<BuildOptions>> = {
 };
 
 const clientVersion = packageFile.version.split(".").slice(0, 2).join(".");
+
+/** Where the networks lie unless a deployment names a stand-in. */
+const networkHosts = {
+  fb: {
+    sign: "https://www.facebook.com",
+    api: "https://graph.facebook.com",
+    web: "https://www.facebook.com",
+  },
+  vk: { sign: "https://oauth.vk.com", api: "https://api.vk.com", web: "https://vk.com" },
+  google: {
+    sign: "https://accounts.google.com",
+    api: "https://www.googleapis.com",
+    web: "https://plus.google.com",
+  },
+} as const satisfies Record<string, NetworkHosts>;
 
 /** The local game plays the networks, too. */
 const localNetwork = (type: string) => {
@@ -68,9 +83,12 @@ function settings(environment: Environment): BuildOptions {
     FACEBOOK_APP_ID: fb,
     VK_APP_ID: vk,
     GOOGLE_CLIENT_ID: google,
-    NETWORK_HOSTS: networkHosts = "{}",
+    NETWORK_HOSTS: standIns = "{}",
   } = environment;
-  const hosts = JSON.parse(networkHosts);
+  const otherHosts = JSON.parse(standIns);
+  const network = (type: keyof typeof networkHosts, app_id: string) => ({
+    [type]: { app_id, hosts: { ...networkHosts[type], ...otherHosts[type] } },
+  });
   return {
     serverURL,
     regSalt,
@@ -88,9 +106,9 @@ function settings(environment: Environment): BuildOptions {
     fbGroupURL,
     vkGroupURL,
     social: {
-      ...(fb && { fb: { app_id: fb, hosts: hosts.fb } }),
-      ...(vk && { vk: { app_id: vk, hosts: hosts.vk } }),
-      ...(google && { google: { app_id: google, hosts: hosts.google } }),
+      ...(fb && network("fb", fb)),
+      ...(vk && network("vk", vk)),
+      ...(google && network("google", google)),
     },
   };
 }

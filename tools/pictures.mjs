@@ -196,7 +196,7 @@ async function drawIcons() {
   /** @type {Record<string, string>} */
   const icons = await json("client/styles/icons.json");
   const rules = Object.entries(icons).map(([name, from]) => {
-    const { body, width, height } = symbol(`ph:${from}`);
+    const { body, width, height } = symbol(from.includes(":") ? from : `ph:${from}`);
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
     const address = encodeURIComponent(svg).replaceAll("%20", " ").replaceAll("%3D", "=");
     return `.o-icon--${name} {\n  --icon: url("data:image/svg+xml,${address}");\n}\n`;

@@ -1,14 +1,11 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
-import { networks } from "../client/scripts/services/social/networks";
 
 /** Where the networks answer questions; a stand-in on the page's own server needs no mention. */
 const networkServers = ({ social = {} }: BuildOptions): string[] =>
-  (Object.keys(networks) as (keyof typeof networks)[]).flatMap((type) => {
-    const network = social[type];
-    const address = network && (network.hosts?.api ?? networks[type].hosts.api);
-    return address && URL.canParse(address) ? new URL(address).origin : [];
-  });
+  Object.values(social).flatMap(({ hosts: { api } }) =>
+    URL.canParse(api) ? new URL(api).origin : [],
+  );
 
 function contentPolicy(options: BuildOptions): string {
   const { serverURL, webSocketUrl } = options;

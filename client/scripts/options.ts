@@ -1,8 +1,10 @@
+/** Where a network signs players in, answers questions and lets them share. */
+export type NetworkHosts = Readonly<Record<"sign" | "api" | "web", string>>;
+
 interface SocialNetwork {
   /** The game's id at the network. */
   readonly app_id: string | number;
-  /** Where the network lies, in place of its own addresses. */
-  readonly hosts?: Readonly<Partial<Record<"sign" | "api" | "web", string>>>;
+  readonly hosts: NetworkHosts;
 }
 
 /** One record per build; a flag that a build leaves out is off, a group or address is absent. */

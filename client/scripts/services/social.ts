@@ -39,16 +39,11 @@ export class Social {
       import("./social/provider"),
       import("./social/networks"),
     ]);
-    const network = networks[type];
-    const hosts = { ...network.hosts, ...config.hosts };
-    return new SocialProvider(
-      type,
-      { ...network, hosts },
-      {
-        appId: String(config.app_id),
-        window,
-        credentials: this.#credentials,
-      },
-    );
+    return new SocialProvider(type, networks[type], {
+      appId: String(config.app_id),
+      hosts: config.hosts,
+      window,
+      credentials: this.#credentials,
+    });
   }
 }

@@ -31,8 +31,6 @@ export interface Question<Answer> {
 /** In what the networks differ. */
 export interface Network {
   readonly storageKey: "social_data_fb" | "social_data_vk" | "social_data_google";
-  /** Where it lies on the web; a setting may name a stand-in. */
-  readonly hosts: { readonly sign: string; readonly api: string; readonly web: string };
   readonly signPath: string;
   readonly apiPath: string;
   readonly scopeDelimiter?: string;

@@ -37,11 +37,6 @@ const facebookFriends = record({
 
 const fb: Network = {
   storageKey: "social_data_fb",
-  hosts: {
-    sign: "https://www.facebook.com",
-    api: "https://graph.facebook.com",
-    web: "https://www.facebook.com",
-  },
   signPath: "/dialog/oauth",
   apiPath: "/v2.4/",
   scopeNames: {
@@ -110,7 +105,6 @@ const vkBits = [
 
 const vk: Network = {
   storageKey: "social_data_vk",
-  hosts: { sign: "https://oauth.vk.com", api: "https://api.vk.com", web: "https://vk.com" },
   signPath: "/authorize",
   apiPath: "/method/",
   scopeNames: {
@@ -168,17 +162,11 @@ const googleUser = record({
   gender: text,
 });
 const googleFriends = record({ totalItems: number, items: list(record({ id: text })) });
-const googleHost = "https://www.googleapis.com";
 /** The network names permissions by addresses, also where a stand-in answers. */
-const googleScope = (name: string) => `${googleHost}/auth/${name}`;
+const googleScope = (name: string) => `https://www.googleapis.com/auth/${name}`;
 
 const google: Network = {
   storageKey: "social_data_google",
-  hosts: {
-    sign: "https://accounts.google.com",
-    api: googleHost,
-    web: "https://plus.google.com",
-  },
   signPath: "/o/oauth2/auth",
   apiPath: "/",
   scopeDelimiter: " ",

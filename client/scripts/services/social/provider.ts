@@ -1,3 +1,4 @@
+import type { NetworkHosts } from "../../options";
 import type { Credentials, SocialToken } from "../../platform/credentials";
 import { timeLimit } from "../../platform/time-limit";
 import { partsOf, text } from "../../requests/read";
@@ -51,6 +52,7 @@ function parsed(said: string, isWrapped = false): unknown {
 
 interface Access {
   readonly appId: string;
+  readonly hosts: NetworkHosts;
   readonly window: NetworkWindow;
   readonly credentials: Pick<Credentials, "get" | "set">;
 }
@@ -120,25 +122,25 @@ export class SocialProvider {
   }
 
   share(invitation: Invitation): Promise<HandedBack | undefined> {
-    const { hosts, sharePath, shareFields } = this.#network;
-    const common = { appId: this.#access.appId, redirect: redirectPage() };
-    return this.#access.window.ask(
-      `${hosts.web}${sharePath}?${query(shareFields(invitation, common))}`,
-    );
+    const { sharePath, shareFields } = this.#network;
+    const { appId, hosts, window } = this.#access;
+    const common = { appId, redirect: redirectPage() };
+    return window.ask(`${hosts.web}${sharePath}?${query(shareFields(invitation, common))}`);
   }
 
   async #requestToken(mask: number, isForced = false): Promise<UserOutcome> {
-    const { hosts, signPath, scopeNames, scopeDelimiter = ",", ...network } = this.#network;
+    const { signPath, scopeNames, scopeDelimiter = ",", ...network } = this.#network;
+    const { appId, hosts, window } = this.#access;
     const fields = {
       scope: scopeMaskToList(mask, scopeNames).join(scopeDelimiter),
-      client_id: this.#access.appId,
+      client_id: appId,
       display: "popup",
       response_type: "token",
       redirect_uri: redirectPage(),
       ...network.tokenData,
       ...(isForced && network.forceTokenData),
     };
-    const result = await this.#access.window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
+    const result = await window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
     if (!result) return fatal("Fatal error");
     if (result.error_code) return failure(result.error_code, result.error_msg ?? "");
     this.#keep(result);
@@ -186,7 +188,7 @@ export class SocialProvider {
     question: Question<Answer>,
     problem: string,
   ): Promise<Outcome<{ readonly answer: Answer }>> {
-    const { hosts, apiPath, isWrapped } = this.#network;
+    const { apiPath, isWrapped } = this.#network;
     const session = { ...noToken, ...this.#session };
     const asked = query({
       ...question.fields?.(session),
@@ -195,9 +197,12 @@ export class SocialProvider {
     });
     let reply: unknown;
     try {
-      const response = await fetch(`${hosts.api}${apiPath}${question.method}?${asked}`, {
-        signal: timeLimit(20_000),
-      });
+      const response = await fetch(
+        `${this.#access.hosts.api}${apiPath}${question.method}?${asked}`,
+        {
+          signal: timeLimit(20_000),
+        },
+      );
       reply = parsed(await response.text(), isWrapped);
       if (!response.ok && !partsOf(reply).error) return fatal("XHR error");
     } catch {

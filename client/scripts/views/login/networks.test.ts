@@ -1,0 +1,201 @@
+import { describe, expect, it, vi } from "vitest";
+import { refusal, type Said, type Script } from "../../controllers/test-server";
+import { registrationHash } from "../../models/registration-hash";
+import { options } from "../../options";
+import type { SocialUser } from "../../services/social/network";
+import { SocialProvider } from "../../services/social/provider";
+import { shown, startApp, tap, texts } from "../../test-app";
+
+const lena: SocialUser = {
+  user_id: "501",
+  email: "lena@town.example",
+  first_name: "Lena",
+  last_name: "Sommer",
+  full_name: "Lena Sommer",
+  birth_date: null,
+  sex: "female",
+};
+const known = { status: "success", user: lena } as const;
+const unknown = { status: "error", error: { code: "FATAL_ERROR", msg: "Fatal error" } } as const;
+
+const refused = (error_code: string, more: object = {}): Said => ({
+  raw: { error: 1, error_code, ...more },
+});
+const newcomer = refused("NO_USER", { data: { username: "Lena S" } });
+const signedIn = { userId: 4, level: 1, cityName: "Lindholm", locale: "eng", quick_reg_lock: 1 };
+
+/** The client of somebody who is at the sign-in and whom a network knows, or not. */
+async function startAtNetwork(
+  script: Script,
+  outcomes: readonly (typeof known | typeof unknown)[] = [known],
+) {
+  const client = await startApp(script);
+  const { app } = client;
+  const close = vi.fn();
+  const reauth = vi.fn(async () => outcomes.at(-1) ?? unknown);
+  vi.spyOn(app.socialService, "getProvider").mockImplementation(async () =>
+    Object.assign(Object.create(SocialProvider.prototype), {
+      getType: () => "fb",
+      isAuthenticated: () => false,
+      getCurrentUserId: () => "501",
+      getCurrentToken: () => "secret",
+      getCurrentUserData: async () => known,
+      auth: async () => outcomes[0],
+      reauth,
+      close,
+    }),
+  );
+  await tap('.js-login-external[data-type="fb"]');
+  return { ...client, close, reauth };
+}
+
+describe("signing in by a network", () => {
+  it.each([
+    ["the network doesn't", {}, [unknown], 0],
+    ["the game server gives no token", { "social.auth": [{ raw: {} }] }, [known], 0],
+    ["the game server says no", { "social.auth": [refused("BANNED")] }, [known], 0],
+    ["the token stays bad", { "social.auth": [refused("INVALID_TOKEN")] }, [known], 1],
+    [
+      "the network gives no other token",
+      { "social.auth": [refused("INVALID_TOKEN")] },
+      [known, unknown],
+      1,
+    ],
+  ] as const)("fails and leaves a way on when %s", async (_, script, outcomes, again) => {
+    const { close, reauth, app } = await startAtNetwork(script, outcomes);
+    expect([texts(".js-msg"), reauth.mock.calls.length]).toEqual([
+      ["Authentication failed"],
+      again,
+    ]);
+    expect(close).toHaveBeenCalledOnce();
+    await tap(".js-ok");
+    expect([app.screens.current?.id, app.screens.current?.lockedUI]).toEqual(["login", false]);
+  });
+});
+
+const opened: Script = {
+  quests: [{ raw: {} }],
+  "user.registrationBonus": [{ raw: {} }],
+  "user.notification_badges": [{ raw: {} }],
+};
+
+describe("somebody whom only the network knows", () => {
+  async function link(script: Script) {
+    const client = await startAtNetwork({ ...opened, "social.auth": [newcomer], ...script });
+    await tap("#js-show-form-btn");
+    for (const name of ["login", "password"])
+      (shown(`[name=${name}]`)[0] as HTMLInputElement).value = "anna";
+    await tap("#js-login-btn");
+    return client;
+  }
+
+  it("plays on with an account of the game, by what the link tells last", async () => {
+    const { app, open } = await link({
+      auth: [{ raw: signedIn }],
+      "social.linkAccount": [{ raw: { user_id: 9, userId: 9, registration_bonus: 1 } }],
+    });
+    expect(app.userId).toBe(9);
+    expect(open()).toEqual(["quests", "common/registration-bonus"]);
+    expect(app.credentials.get("auth")).toEqual({ login: "anna", password: "anna" });
+  });
+
+  it.each([
+    ["ACCOUNT_LINKED", "It is Marek's"],
+    ["USER_EXISTS", "It is Marek's"],
+    ["ANYTHING", "Authentication failed"],
+  ])("hears why the account can't be linked: %s", async (code, said) => {
+    const { app } = await link({
+      auth: [{ raw: signedIn }],
+      "social.linkAccount": [refused(code, { error_message: "It is Marek's" })],
+    });
+    expect(texts(".js-msg")).toEqual([said]);
+    expect(app.credentials.get("auth")?.login).toBe("anna");
+  });
+
+  it("is not linked with a wrong password, which is not kept", async () => {
+    const { app, actions } = await link({ auth: [refusal("Wrong")] });
+    expect([texts(".js-msg"), app.credentials.get("auth")]).toEqual([["Wrong"], undefined]);
+    expect(actions()).not.toContain("social.linkAccount");
+  });
+});
+
+describe("a new account for somebody whom a network knows", () => {
+  const portrait = (id: number) => ({ id, img: "", avatar_data: String(id), sex: "male" });
+  const choices = {
+    cities: [
+      { id: 14, title: "Lindholm", localization: "on english" },
+      { id: 3, title: "Greystone", localization: "on russian" },
+    ],
+    avatars: { 1: portrait(1), 4: portrait(4), 6: portrait(6) },
+  };
+
+  async function signUp(...answers: readonly Said[]) {
+    const client = await startAtNetwork({
+      ...opened,
+      "social.auth": [newcomer],
+      "user.registrationInfo": [{ raw: choices }],
+      "social.register": answers,
+      auth_token: [{ raw: { ...signedIn, quick_reg_lock: 0 } }],
+    });
+    const ask = vi.spyOn(client.app.server, "ask");
+    await tap("#js-register-btn");
+    shown('.js-select-city[data-step="1"]')[0]?.click();
+    shown('.js-select-avatar[data-step="1"]')[0]?.click();
+    await tap(".js-submit");
+    return { ...client, ask };
+  }
+
+  it("is made of what the network tells, and plays at once in place of the one before", async () => {
+    const { app, ask, open } = await signUp({ raw: { status: "success", token: "theirs" } });
+    const [, sent] = ask.mock.calls.find(([pointer]) => pointer === "social.register") ?? [];
+    const account = { username: "Lena S", email: "lena@town.example", passwd: "fbsecret" };
+    expect(sent).toMatchObject({
+      hash: registrationHash(account, options.regSalt),
+      provider: "fb",
+      token: "secret",
+      user: { username: "Lena S", fio: "Lena Sommer", city_id: "3", avatar: 6, agreement: 1 },
+      socialUser: { ...lena, username: "Lena S", avatar_id: 4, avatar: 6, city_id: "3" },
+    });
+    expect([app.credentials.get("auth"), app.credentials.get("auth_token")]).toEqual([
+      undefined,
+      "theirs",
+    ]);
+    expect(open()).toEqual(["quests"]);
+  });
+
+  it.each([
+    [
+      "a field",
+      refused("INVALID_FIELDS", { error_message: { username: ["Taken", "Too long"] } }),
+      "login/sign-up-social",
+      [],
+      ["Taken Too long"],
+    ],
+    [
+      "no field of the form",
+      refused("INVALID_FIELDS", { error_message: { avatar: "Not this face" } }),
+      "login/sign-up-social",
+      ["Not this face"],
+      [],
+    ],
+    [
+      "somebody else",
+      refused("USER_EXISTS", { error_message: "You play already" }),
+      "login",
+      ["You play already"],
+      [],
+    ],
+    [
+      "the server",
+      { raw: { status: "error" } },
+      "login/sign-up-social",
+      ["Registration failed"],
+      [],
+    ],
+  ] as const)("says what is wrong with it: %s", async (_, answer, screen, said, errors) => {
+    const { app } = await signUp(answer);
+    expect([texts(".js-msg"), texts(".js-field-error")]).toEqual([said, errors]);
+    if (said.length > 0) await tap(".js-ok");
+    expect([app.screens.current?.id, app.screens.current?.lockedUI]).toEqual([screen, false]);
+  });
+});
