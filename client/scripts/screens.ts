@@ -21,7 +21,7 @@ export const screens = {
   app_need_reauth: appNeedReauth,
   app_ban: appBan,
   app_incorrect_version: appIncorrectVersion,
-  quick_reg_lock: null,
+  quick_reg_lock: () => import("./views/quick_reg_lock"),
   "login/password-recovery": () => import("./views/login/password-recovery"),
   "login/policy": () => import("./views/login/policy"),
   "login/rules": () => import("./views/login/rules"),

@@ -1,12 +1,13 @@
 import { beforeEach, expect, it } from "vitest";
-import { openTown, type Town } from "../test-device";
+import { openTown, TestDevice, type Town } from "../test-device";
 
 let clock: Town["clock"];
+let address: string;
 let phone: Town["phone"];
 let anna: Town["anna"];
 
 beforeEach(async () => {
-  ({ clock, phone, anna } = await openTown());
+  ({ clock, address, phone, anna } = await openTown());
 });
 
 it("lets a player be called otherwise once for nothing, and then for gold", async () => {
@@ -36,4 +37,56 @@ it("knows a new address only after the mail has been answered", async () => {
   expect(await phone.call("user.email", {})).toEqual({ email: "" });
   clock.time += 60_000;
   expect(await phone.call("user.email", {})).toEqual({ email: "anna@town.example" });
+});
+
+/** Signs in by quick start, as a phone does, and gives what it signs in with. */
+async function startAsGuest(device: TestDevice) {
+  const guest = await device.call("quickStart", { device_uuid: "phone-1" });
+  const credentials = { login: guest.user_login, password: guest.user_pass };
+  return { credentials, signedIn: await device.call("auth", credentials) };
+}
+
+const isAskedWho = async (device: TestDevice) =>
+  (await device.call("stadium.train", { energy: 10, skillId: 1 })).setFlash?.[0]?.msg ===
+  "quick_reg_lock";
+
+it("asks guests at each new level who they are, until they can come back from anywhere", async () => {
+  const device = new TestDevice(address);
+  const { credentials, signedIn } = await startAsGuest(device);
+  const guest = anna.world.player(signedIn.userId);
+  expect([signedIn.quick_reg_lock, await isAskedWho(device)]).toEqual([false, false]);
+
+  guest.gainExperience(guest.experienceToNextLevel);
+  expect((await device.call("auth", credentials)).quick_reg_lock).toBe(true);
+  expect(await isAskedWho(device)).toBe(true);
+  await device.call("quick_reg_unlock", {});
+  expect(await isAskedWho(device)).toBe(false);
+
+  guest.gainExperience(guest.experienceToNextLevel);
+  expect(await isAskedWho(device)).toBe(true);
+  await device.call("user.changeUsername", { username: "Jonas" });
+  expect(await isAskedWho(device)).toBe(true);
+  // Nobody has told the guest the old one.
+  const own = { old_password: "", passwd: "Lantern7", passwd_confirm: "Lantern7" };
+  expect(await device.call("user.changePassword", own)).toEqual({});
+  expect(await isAskedWho(device)).toBe(false);
+  expect(await device.call("user.changePassword", own)).toMatchObject({ error: 1 });
+});
+
+it("tells no phone the password that its guest has chosen", async () => {
+  const device = new TestDevice(address);
+  const { credentials } = await startAsGuest(device);
+  expect((await startAsGuest(device)).credentials).toEqual(credentials);
+  const own = { old_password: "", passwd: "Lantern7", passwd_confirm: "Lantern7" };
+  await device.call("user.changePassword", own);
+  expect((await startAsGuest(device)).credentials.login).not.toBe(credentials.login);
+});
+
+it("lets guests go on who have linked a network", async () => {
+  const device = new TestDevice(address);
+  const { signedIn } = await startAsGuest(device);
+  const guest = anna.world.player(signedIn.userId);
+  guest.gainExperience(guest.experienceToNextLevel);
+  await device.call("social.linkAccount", { provider: "fb", token: "fb-501", socialUser: {} });
+  expect(await isAskedWho(device)).toBe(false);
 });

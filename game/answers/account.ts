@@ -5,6 +5,11 @@ import { type Answers, text } from "./answer";
 import { portraits } from "./registration";
 
 export const account: Answers = {
+  quick_reg_unlock(_, { settings }) {
+    settings.putOffLock();
+    return {};
+  },
+
   "user.email": (_, { email = "" }) => ({ email }),
 
   "user.changeEmail"({ email }, { settings }) {

@@ -19,6 +19,7 @@ export const bonuses: Answers = {
         ]),
     ),
     additionBonuses: listed(awards),
+    // Guests choose their award first: the next thing they do asks who they are.
     quick_reg_lock: false,
   }),
 

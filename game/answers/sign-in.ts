@@ -43,5 +43,6 @@ function welcome(player: Player, visitor: Visitor): ReplyOf<"auth"> {
     cityName: player.city.name,
     locale: player.locale,
     registration_bonus: player.welcomeGifts.length > 0,
+    quick_reg_lock: player.settings.isLocked,
   };
 }

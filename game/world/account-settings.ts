@@ -25,10 +25,26 @@ export class AccountSettings {
     ["fights", false],
   ]);
 
+  /** What the game has made up for a guest, who may choose something better. */
+  readonly madeUp = new Set<"name" | "password">();
+  /** From this level on a guest must say who they are. */
+  #lockedFrom = 2;
+
   readonly #player: Player;
 
   constructor(player: Player) {
     this.#player = player;
+  }
+
+  /** Whoever can come back from any device has said enough. */
+  get isLocked(): boolean {
+    const { level, networks } = this.#player;
+    return this.madeUp.size > 0 && networks.size === 0 && level >= this.#lockedFrom;
+  }
+
+  /** The guest plays on for another level. */
+  putOffLock(): void {
+    this.#lockedFrom = this.#player.level + 1;
   }
 
   rename(typed: string): void {
@@ -36,6 +52,7 @@ export class AccountSettings {
     refuse(problemOfName(name, this.#player.world));
     this.#player.pay(this.namePrice);
     this.#player.name = name;
+    this.madeUp.delete("name");
     this.namePrice = laterChange;
   }
 
@@ -46,10 +63,13 @@ export class AccountSettings {
   }
 
   changePassword(old: string, password: string, repeated: string): void {
-    if (old !== this.#player.password) refuse("This is not your password");
+    // Nobody has told guests theirs.
+    const isKnown = !this.madeUp.has("password");
+    if (isKnown && old !== this.#player.password) refuse("This is not your password");
     refuse(problemOfPassword(password));
     if (password !== repeated) refuse("The passwords are not the same");
     this.#player.password = password;
+    this.madeUp.delete("password");
   }
 
   /** Nobody reads mail here: the link in it follows itself after a while. */

@@ -38,7 +38,7 @@ export class Angler {
   fish(): Catch {
     const { belongings, career, energy, level, world } = this.#player;
     demandLevel(level, "UserFishing");
-    if (energy.level < energyPerFishing) throw new Refusal("Not enough energy");
+    this.#player.demandEnergy(energyPerFishing);
     energy.change(-energyPerFishing);
     const most = this.skill.level + (this.yacht ? 5 : 2);
     const result = { fish: 1 + Math.floor(world.luck() * most), experience: 4, skill: 2 };

@@ -59,7 +59,7 @@ export class Athlete {
     demandLevel(player.level, "UserTraining");
     const sport = sports.find(({ id }) => id === sportId);
     if (!sport || !energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
-    if (energy > player.energy.level) throw new Refusal("Not enough energy");
+    player.demandEnergy(energy);
     trainer?.teach(player, energy);
 
     player.energy.change(-energy);

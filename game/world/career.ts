@@ -86,7 +86,7 @@ export class Career {
     const player = this.#player;
     if (job?.company.id !== companyId) throw new Refusal("You don't work here any more");
     if (!energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
-    if (energy > player.energy.level) throw new Refusal("Not enough energy");
+    player.demandEnergy(energy);
 
     const shift = this.shift(job, energy);
     const { salary, tax, points } = shift;

@@ -14,7 +14,7 @@ export function fly(player: Player, to: City): void {
   demandLevel(player.level, "UserAllowedFly");
   if (to === city) throw new Refusal("You are here already");
   const fare = fareBetween(city, to);
-  if (energy.level < fare.energy) throw new Refusal("Not enough energy");
+  player.demandEnergy(fare.energy);
   player.pay(fare.price);
   energy.change(-fare.energy);
   // Whoever leaves leaves a job and those who come for help.

@@ -17,6 +17,7 @@ import { Mailbox } from "./mailbox";
 import type { NetworkPerson } from "./network-people";
 import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
+import { Refusal } from "./refusal";
 import type { World } from "./world";
 
 const [maxEnergy, maxHealth] = [100, 100];
@@ -159,6 +160,13 @@ export class Player {
     this.awards = toChooseAt(this.level);
     this.notify({ type: "levelup_notify" });
     this.quests.tellNews();
+  }
+
+  /** Refuses what the player is too tired for; a guest may have to say first who they are. */
+  demandEnergy(points: number): void {
+    // The client knows this word, and asks.
+    if (this.settings.isLocked) throw new Refusal("quick_reg_lock");
+    if (points > this.energy.level) throw new Refusal("Not enough energy");
   }
 
   receive({ kind, amount }: Gift): void {

@@ -62,20 +62,23 @@ export class World {
     );
   }
 
-  /** A phone always gets the same guest. */
+  /** A phone gets the same guest until that one has a password of their own, which is nobody else's business. */
   guestOn(deviceId: string): Player {
-    const guest = this.#guests.get(deviceId) ?? this.#newGuest();
+    const known = this.#guests.get(deviceId);
+    const guest = known?.settings.madeUp.has("password") ? known : this.#newGuest();
     this.#guests.set(deviceId, guest);
     return guest;
   }
 
   #newGuest(): Player {
     const number = this.players.length + 1;
-    return this.welcome({
+    const guest = this.welcome({
       name: `Newcomer${number}`,
       password: randomBytes(9).toString("base64url"),
       avatar: String((number % 6) + 1),
       city: this.cities.lindholm,
     });
+    guest.settings.madeUp.add("name").add("password");
+    return guest;
   }
 }

@@ -1,8 +1,11 @@
+import { html } from "lit-html";
+import { type NetworkName, socialProviders } from "../models/social-networks";
 import type { ShortInfo } from "../requests/player";
-import type { Languages, LinkedAccounts } from "../requests/replies/account";
+import type { Languages } from "../requests/replies/account";
 import { tr } from "../texts";
 import { button } from "./parts/button";
 import { card } from "./parts/card";
+import { icon } from "./parts/icon";
 import { type Link, to } from "./parts/links";
 import { row } from "./parts/row";
 import { section } from "./parts/section";
@@ -11,7 +14,10 @@ interface Shown {
   readonly info: ShortInfo;
   readonly email: { readonly email: string };
   readonly languages: Languages;
-  readonly socialAccounts: LinkedAccounts;
+  /** The networks that the build knows. */
+  readonly networks: readonly NetworkName[];
+  /** What the player is called at those that are linked. */
+  readonly accounts: ReadonlyMap<string, string>;
   readonly version: string;
   readonly busy: string | undefined;
 }
@@ -23,7 +29,23 @@ const languageTitle = (locale: string) =>
 const change = (text: string, data: Link, value?: string) =>
   row({ title: tr(text), ...(value && { text: value }), hook: "js-goto-dialog", data });
 
-export function settings({ info, email, languages, version, busy }: Shown) {
+const network = (type: NetworkName, name: string | undefined) =>
+  row({
+    picture: html`<span class="c-network c-network--${type}">${icon(type)}</span>`,
+    title: html`<span id="js-social-${type}-title">${name ?? tr("Connect")}</span>`,
+    text: socialProviders[type],
+    hook: "js-provider",
+    data: { type },
+    sign: html`
+      <i
+        id="js-social-${type}-toggle"
+        class="o-icon o-icon--${name === undefined ? "right-arrow" : "check-green"}"
+        aria-hidden="true"
+      ></i>
+    `,
+  });
+
+export function settings({ info, email, languages, networks, accounts, version, busy }: Shown) {
   const { User: user } = info.user;
   return [
     section(
@@ -46,6 +68,12 @@ export function settings({ info, email, languages, version, busy }: Shown) {
       ]),
     ),
     section(tr("Notifications"), card(change("Change", to("settings/notifications")))),
+    networks.length > 0
+      ? section(
+          tr("Social accounts"),
+          card(networks.map((type) => network(type, accounts.get(type)))),
+        )
+      : null,
     section(
       tr("Information"),
       card([

@@ -3,11 +3,11 @@ import { store } from "../platform/store";
 import { wordsOf } from "../server/call";
 import { settings } from "../templates/settings";
 import { load } from "./base/data-map";
-import { QMItemView } from "./base/item-view";
-import type { EventMap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
+import { LinkingView } from "./login/linking-view";
 
 /** The player's own account. */
-export default class SettingsView extends QMItemView {
+export default class SettingsView extends LinkingView {
   override title = "Settings";
   override readonly data = load({
     info: "user.info.short",
@@ -20,7 +20,28 @@ export default class SettingsView extends QMItemView {
   }
 
   protected template() {
-    return settings({ ...this.loaded, version: options.version.value, busy: this.busy });
+    return settings({
+      ...this.loaded,
+      networks: this.app.socialService.networks,
+      accounts: this.#accounts,
+      version: options.version.value,
+      busy: this.busy,
+    });
+  }
+
+  get #accounts(): ReadonlyMap<string, string> {
+    const { accounts } = this.loaded.socialAccounts;
+    return new Map(accounts.map(({ type, user_name }) => [type, user_name]));
+  }
+
+  /** What is linked stays so. */
+  override async linkAccount(tap: Tap) {
+    if (!this.#accounts.has(tap.element.dataset.type ?? "")) await super.linkAccount(tap);
+  }
+
+  protected onLinked() {
+    this.app.attribution.milestone("social_account");
+    this.reload(false);
   }
 
   selectLanguage() {

@@ -13,6 +13,8 @@ interface Row {
   readonly value?: Content;
   /** With a hook the whole row is a button that leads on. */
   readonly hook?: string;
+  /** In place of the arrow of a row that leads on. */
+  readonly sign?: Content;
   readonly data?: Data;
 }
 
@@ -22,7 +24,7 @@ const arrow = icon("right-arrow");
  * A line of a list: it stands in a card. Lists are long, so its parts share one template, and the styles hide
  * those that are empty.
  */
-export const row = ({ picture, title, text, value, hook, data }: Row) =>
+export const row = ({ picture, title, text, value, hook, sign = arrow, data }: Row) =>
   panel(
     html`
       <span class="c-row">
@@ -32,7 +34,7 @@ export const row = ({ picture, title, text, value, hook, data }: Row) =>
           <span class="c-row__text">${text || nothing}</span>
         </span>
         <span class="c-row__value">${value ?? nothing}</span>
-        ${hook ? arrow : nothing}
+        ${hook ? sign : nothing}
       </span>
     `,
     { hook, data },

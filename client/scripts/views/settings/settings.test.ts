@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { refusal, type Script } from "../../controllers/test-server";
+import { SocialProvider } from "../../services/social/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const account: Script = {
@@ -122,4 +123,26 @@ it.each([
   await tap('.js-select[data-id="2"]');
   expect(setLocale.mock.calls.flat()).toEqual(loaded);
   expect([open()[0], texts(".js-msg")]).toEqual(["settings", said]);
+});
+
+it("links a network once", async () => {
+  const none = { raw: { accounts: [] } };
+  const linked = { raw: { accounts: [{ type: "fb", user_name: "Anna S." }] } };
+  const { app, sent } = await startApp({
+    ...account,
+    "social.getLinkedAccounts": [none, linked],
+    "social.linkAccount": [{ raw: { user_id: 1 } }],
+  });
+  const user = { user_id: "501", email: null, first_name: null, last_name: null } as const;
+  vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({
+    status: "success",
+    user: { ...user, full_name: "Anna S.", birth_date: null, sex: "female" },
+  });
+  app.screens.main("settings");
+  await everythingOpened();
+  expect(texts("#js-social-fb-title")).toEqual(["Connect"]);
+  await tap('[data-type="fb"]');
+  expect(texts("#js-social-fb-title")).toEqual(["Anna S."]);
+  await tap('[data-type="fb"]');
+  expect(sent.filter((pointer) => pointer === "social.linkAccount")).toHaveLength(1);
 });

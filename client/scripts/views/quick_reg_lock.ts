@@ -1,0 +1,43 @@
+import { quickRegLock } from "../templates/quick_reg_lock";
+import { tr } from "../texts";
+import { load } from "./base/data-map";
+import type { EventMap } from "./base/taps";
+import { LinkingView } from "./login/linking-view";
+
+/** The quest whose prize is the passport. */
+const passport = { questId: 100 };
+
+/** A guest has come far: the game asks for an account that outlives the phone. */
+export default class QuickRegLockView extends LinkingView {
+  override className = "l-gap";
+  override hidesFrame = true;
+  override readonly data = load({ info: "user.info.short" });
+  override get events(): EventMap {
+    return { "click js-quick-reg-unlock": this.quickRegUnlock };
+  }
+
+  protected template() {
+    const { networks } = this.app.socialService;
+    return quickRegLock({ ...this.loaded, networks, busy: this.busy });
+  }
+
+  async quickRegUnlock() {
+    if (await this.send("quick_reg_unlock", {}, { busy: "js-quick-reg-unlock" }))
+      this.app.screens.main("quests");
+  }
+
+  protected onLinked() {
+    void this.#completeQuest();
+    this.app.screens.main("quests");
+    this.showMessage(tr("You get password"));
+  }
+
+  /** The player has no part in it, so a failure stays silent. */
+  async #completeQuest() {
+    const { server, shortInfo } = this.app;
+    const taken = await server.ask("quests.takeQuest", passport, { skipAfter: true });
+    const how = { skipAfter: taken.reply !== undefined };
+    const { reply } = await server.ask("quests.completeQuest", passport, how);
+    if (reply) shortInfo.view?.reload(false);
+  }
+}
