@@ -1,3 +1,6 @@
+import { scene } from "../templates/parts/scene";
+import { section } from "../templates/parts/section";
+import { buttonBones, textBone } from "../templates/parts/skeleton";
 import { referrals } from "../templates/referrals";
 import { referralsTabs } from "../templates/referrals/referrals-tabs";
 import { translations } from "../texts";
@@ -26,6 +29,14 @@ export default class Referrals extends QMItemView {
       isCopied: this.#isCopied,
       networks: this.app.socialService.networks,
     });
+  }
+
+  protected override skeleton() {
+    return section(textBone(70), buttonBones());
+  }
+
+  protected override scene() {
+    return scene({ isLow: true });
   }
 
   async copyReflink() {

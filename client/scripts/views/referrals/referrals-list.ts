@@ -1,3 +1,5 @@
+import { scene } from "../../templates/parts/scene";
+import { listBones } from "../../templates/parts/skeleton";
 import { type ReferralOrder, referralsList } from "../../templates/referrals/referrals-list";
 import { referralsTabs } from "../../templates/referrals/referrals-tabs";
 import { load } from "../base/data-map";
@@ -22,6 +24,14 @@ export default class ReferralsList extends QMItemView {
       order: this.#order,
       isChoosing: this.#isChoosing,
     });
+  }
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  protected override skeleton() {
+    return listBones(4, { picture: 56 });
   }
 
   /** A second tap leaves the order as it is. */
