@@ -74,7 +74,22 @@ function install({ platform, uuid, locale }: Device): void {
       return { status: reply.status, text: await reply.text() };
     },
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
-    openPage: () => undefined,
+    openPage(address, { loaded, exit }) {
+      const page = window.open(address);
+      if (!page) return undefined;
+      let shown = "about:blank";
+      const watch = setInterval(() => {
+        if (page.closed) {
+          clearInterval(watch);
+          exit();
+        } else if (page.document.readyState === "complete" && page.location.href !== shown) {
+          shown = page.location.href;
+          loaded?.(shown);
+        }
+      }, 50);
+      const run = (script: string) => (page as typeof globalThis & Window).eval(script);
+      return { run: async (script) => [run(script)], close: () => page.close() };
+    },
     copy: async () => true,
   } satisfies PhoneShell;
 }

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, screenshot, startGame, tap } from "../browser";
+import { FakePhone } from "../fake-phone";
 
 /** Taps the button of a network and answers it in the window that opens. */
 async function answer(page: Page, network: string, text: string) {
@@ -48,5 +49,17 @@ it("lets a player in by a network, again later, and by another one", async () =>
   await screenshot(page, "network-link");
   await tap(page, "Login");
   await home.waitFor();
+  expect(page.context().pages()).toHaveLength(1);
+});
+
+it("asks a network in the phone's own browser", async () => {
+  const page = await newPage(await startGame());
+  await FakePhone.around(page);
+  await page.goto("/");
+  await answer(page, "Vkontakte", "No, thank you");
+  await page.getByText("Authentication failed").waitFor();
+  await tap(page, "Ok");
+  await answer(page, "Vkontakte", "I am Tomasz");
+  await page.getByText("Do you already have an account in Morvanta?").waitFor();
   expect(page.context().pages()).toHaveLength(1);
 });

@@ -66,6 +66,7 @@ export class NetworkWindow {
   /** A phone's page can't send messages: what it has to say lies in its own storage. */
   #askOnPhone(address: string): Promise<HandedBack | undefined> {
     const { host } = new URL(redirectPage());
+    const asking = new URL(address, redirectPage());
     return new Promise((resolve) => {
       let page: OpenedPage | undefined;
       const read = async () => {
@@ -80,7 +81,9 @@ export class NetworkWindow {
       };
       page = this.#bridge.openPage(address, {
         async loaded(at) {
-          if (new URL(at).host !== host) return;
+          const shown = new URL(at);
+          // A stand-in of the network may lie on the game server, too.
+          if (shown.host !== host || shown.pathname === asking.pathname) return;
           resolve((await read()) ?? handedBack({}));
           page?.close();
         },
