@@ -115,9 +115,6 @@ export const signs = {
   "images/military-base/pvp/gang-logo-3": ["bandit", ink.red],
   "images/img-card-ship": ["sailboat", "port"],
 
-  "images/library/icons/icon-social-vk-logo": ["fa6-brands:vk", "#0a5fce"],
-  "images/library/icons/icon-social-fb-logo": ["fa6-brands:facebook-f", "#1464c8"],
-  "images/library/icons/icon-social-google-logo": ["fa6-brands:google", "#b8322a"],
   "images/library/icons/no-picture": ["ph:image-fill", ink.slate],
   "images/library/icons/coming-soon": ["crane", "companies", 256],
 

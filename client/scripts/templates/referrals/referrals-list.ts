@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { day } from "../../formats/dates";
 import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Referral } from "../../requests/replies/referrals";
@@ -8,7 +8,6 @@ import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
 import { personRow } from "../parts/person";
-import { picture } from "../parts/picture";
 import { section } from "../parts/section";
 
 /** `chosen` names an order where it needs another text than in the list. */
@@ -59,13 +58,14 @@ const networks: Readonly<Record<number, NetworkName>> = { 1: "vk", 2: "fb", 3: "
 
 /** Through which social network somebody has come, if any. */
 function source({ provider = 0 }: Referral) {
-  const network = networks[provider];
-  const file = network ? `icon-social-${network}-logo` : "transparent";
-  return picture({
-    src: `./images/library/icons/${file}.png`,
-    alt: network ? socialProviders[network] : "",
-    size: 40,
-  });
+  const type = networks[provider];
+  return type
+    ? html`
+      <span class="c-network c-network--${type}" role="img" aria-label=${socialProviders[type]}>
+        ${icon(type)}
+      </span>
+    `
+    : nothing;
 }
 
 const referral = (user: Referral) =>
@@ -75,8 +75,8 @@ const referral = (user: Referral) =>
     avatar: user.avatar,
     isOnline: user.online,
     text: html`
-      ${tr("Level")} ${user.level}<br />
-      ${tr("Last seen")} ${user.updated && day(user.updated)}
+      ${tr("Level")} ${user.level}
+      ${user.updated ? html`<br />${tr("Last seen")} ${day(user.updated)}` : nothing}
     `,
     buttons: source(user),
   });
