@@ -10,7 +10,7 @@ export const english: Guide = {
       title: "Install the game",
       texts: [
         "There is nothing to install: the game runs in your browser, on a computer as on a phone. The phone app leads into the same city, with the same name and password.",
-        "Tap “New Player” to move in. In the app, “Quick Start” lets you in at once and asks for nothing.",
+        "Tap “New Player” to move in. In the app, “Quick Start” lets you in at once, and you choose a name and a password later, in the settings.",
       ],
       pictures: { start: "The sign-in", "sign-up": "The form for new players" },
     },
@@ -75,7 +75,7 @@ export const english: Guide = {
       texts: [
         "Don't let your energy rest at 100, where no more comes back. Look in often and work it off.",
         "Stay with one profession. At its level 3, most of them pay half as much again.",
-        "Bring your friends: “Referrals” in the menu has a link for them. Each level that one of them reaches brings you money, too, 40 dAdizuro for level 2 and 60 for level 3.",
+        "Bring your friends: in the menu, below “Communication”, “Referrals” has a link for them. Each level that one of them reaches brings you money, too, 40 dAdizuro for level 2 and 60 for level 3.",
         "And when you are tired of your friend's sofa: the flat above the bakery costs 4 zGold. You have had 5 since your first day.",
       ],
       pictures: { pay: "Pay for 100 energy", house: "Homes on sale" },
