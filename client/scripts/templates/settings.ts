@@ -45,6 +45,8 @@ const network = (type: NetworkName, name: string | undefined) =>
     `,
   });
 
+const order = ["vk", "fb", "google"] as const;
+
 export function settings({ info, email, languages, networks, accounts, version, busy }: Shown) {
   const { User: user } = info.user;
   return [
@@ -71,7 +73,11 @@ export function settings({ info, email, languages, networks, accounts, version, 
     networks.length > 0
       ? section(
           tr("Social accounts"),
-          card(networks.map((type) => network(type, accounts.get(type)))),
+          card(
+            order
+              .filter((type) => networks.includes(type))
+              .map((type) => network(type, accounts.get(type))),
+          ),
         )
       : null,
     section(
