@@ -47,8 +47,31 @@ export class Stock {
     to.add(thing.type, quantity, thing.strength);
   }
 
+  /** How many of a type can be given away: what is worn can't. */
+  spare(type: ItemType): number {
+    return this.#spareThings(type).reduce((sum, { quantity }) => sum + quantity, 0);
+  }
+
+  /** Hands over so many of a type, the best of them first. */
+  give(type: ItemType, quantity: number, to: Stock): void {
+    if (quantity > this.spare(type)) throw new Refusal("You don't have as many");
+    let rest = quantity;
+    for (const thing of this.#spareThings(type)) {
+      const part = Math.min(rest, thing.quantity);
+      if (part > 0) this.move(thing, part, to);
+      rest -= part;
+    }
+  }
+
+  #spareThings(type: ItemType): readonly Thing[] {
+    return this.things
+      .filter((one) => one.type === type && !one.slot)
+      .toSorted((one, other) => (other.strength ?? 0) - (one.strength ?? 0));
+  }
+
   /** Puts some of a thing into a slot; what was there comes back to the others. */
   wear(thing: Thing, slot: string, quantity = 1): void {
+    if (thing.slot === slot) return;
     for (const worn of this.things) if (worn.slot === slot) this.takeOff(worn);
     this.remove(thing, quantity);
     this.#put({ ...thing, quantity, slot });
