@@ -38,7 +38,10 @@ export class Social {
     const [{ SocialProvider }, { networks }] = await Promise.all([
       import("./social/provider"),
       import("./social/networks"),
-    ]);
+    ]).catch((failure) => {
+      window.close();
+      throw failure;
+    });
     return new SocialProvider(type, networks[type], {
       appId: String(config.app_id),
       hosts: config.hosts,
