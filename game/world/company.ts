@@ -1,7 +1,10 @@
+import type { City } from "./city";
+import type { Corporation } from "./corporation";
 import type { Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { Stock } from "./stock";
+import type { Trader } from "./trader";
 import type { CompanyType, Profession } from "./trades";
 import type { World } from "./world";
 
@@ -20,6 +23,7 @@ interface Facts {
   readonly id: number;
   readonly name: string;
   readonly type: CompanyType;
+  readonly city: City;
   /** By how many percent its machines make work easier. */
   readonly machines: number;
 }
@@ -34,26 +38,28 @@ interface Earnings {
 /** What customers pay for a production point, on average: more than any worker gets for it. */
 const worthOfPoint = 40;
 
-export class Company {
+export class Company implements Trader {
   readonly id: number;
-  readonly name: string;
+  name: string;
   readonly type: CompanyType;
+  readonly city: City;
   readonly machines: number;
   readonly purse = new Purse();
   readonly stock = new Stock();
   /** Missing for what belongs to the city. */
-  owner: Player | undefined;
+  owner: Player | Corporation | undefined;
   vacancies: readonly Vacancy[] = [];
 
   readonly #world: World;
   /** Production points whose outcome is not sold yet. */
   #unsold = 0;
 
-  constructor(world: World, { id, name, type, machines }: Facts) {
+  constructor(world: World, { id, name, type, city, machines }: Facts) {
     this.#world = world;
     this.id = id;
     this.name = name;
     this.type = type;
+    this.city = city;
     this.machines = machines;
   }
 

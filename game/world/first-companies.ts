@@ -19,10 +19,11 @@ const rows: readonly Row[] = [
 ];
 
 /** The companies that the city has always had; none of their jobs is taken. */
-export function foundCompanies(world: World): readonly Company[] {
+export function foundCompanies(world: World): Company[] {
+  const city = world.cities.lindholm;
   let lastVacancy = 0;
   return rows.map(([name, type, machines, ...openings], index) => {
-    const company = new Company(world, { id: index + 1, name, type, machines });
+    const company = new Company(world, { id: index + 1, name, type, city, machines });
     company.vacancies = openings.map(([profession, level, salary]) => {
       lastVacancy += 1;
       return { id: lastVacancy, company, profession, level, salary, worker: undefined };

@@ -18,6 +18,8 @@ import type { NetworkPerson } from "./network-people";
 import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
 import { Refusal } from "./refusal";
+import type { Stock } from "./stock";
+import type { Trader } from "./trader";
 import type { World } from "./world";
 
 const [maxEnergy, maxHealth] = [100, 100];
@@ -43,7 +45,7 @@ interface Design {
   readonly product: ItemType;
 }
 
-export class Player {
+export class Player implements Trader {
   readonly world: World;
   readonly id: number;
   name: string;
@@ -113,6 +115,10 @@ export class Player {
     this.athlete = new Athlete(this);
     this.quests = new PlayerQuests(this);
     for (const [type, count] of luggage) this.belongings.add(type, count);
+  }
+
+  get stock(): Stock {
+    return this.belongings;
   }
 
   get prestige(): number {

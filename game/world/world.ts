@@ -2,11 +2,14 @@ import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
 import { openCities } from "./city";
 import type { Company } from "./company";
+import type { Corporation } from "./corporation";
 import { foundCompanies } from "./first-companies";
+import { foundCorporations } from "./first-corporations";
 import { forNewcomers } from "./gifts";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
+import { settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 
 const hour = 60 * 60_000;
@@ -18,8 +21,10 @@ export class World {
   /** The game's own money: what it gives away comes from here, what it takes for itself goes here. */
   readonly bank = new Purse({ mayOwe: true });
   readonly cities = openCities();
-  readonly companies: readonly Company[];
   readonly players: Player[] = [];
+  readonly townspeople: readonly Player[];
+  readonly companies: Company[];
+  readonly corporations: Corporation[];
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
@@ -29,7 +34,9 @@ export class World {
   constructor(now: Clock) {
     this.now = now;
     this.calendar = new Calendar(now);
+    this.townspeople = settleTownspeople(this);
     this.companies = foundCompanies(this);
+    this.corporations = foundCorporations(this);
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sell();
     });
@@ -48,10 +55,29 @@ export class World {
     return player;
   }
 
+  /** A player or one of the townspeople. */
   player(id: number): Player {
-    const player = this.players.find((one) => one.id === id);
+    const player = [...this.players, ...this.townspeople].find((one) => one.id === id);
     if (!player) throw new Refusal("Nobody knows this player");
     return player;
+  }
+
+  townsperson(name: string): Player {
+    const person = this.townspeople.find((one) => one.name === name);
+    if (!person) throw new Error(`No ${name} lives here`);
+    return person;
+  }
+
+  company(id: number): Company {
+    const company = this.companies.find((one) => one.id === id);
+    if (!company) throw new Refusal("This company is closed");
+    return company;
+  }
+
+  corporation(id: number): Corporation {
+    const corporation = this.corporations.find((one) => one.id === id);
+    if (!corporation) throw new Refusal("This corporation is closed");
+    return corporation;
   }
 
   /** By name or e-mail address. */
