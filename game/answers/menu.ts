@@ -5,7 +5,10 @@ import { finishedQuests } from "./quests";
 export const menu: Answers = {
   "user.menu.planks": () => ({ planks: [] }),
 
-  "user.notification_badges": (_, player) => ({ completedQuests: finishedQuests(player) }),
+  "user.notification_badges": (_, player) => ({
+    completedQuests: finishedQuests(player),
+    feedCount: player.unreadNews,
+  }),
 
   "events.election.silent": (_, { city: { election } }) => ({
     active: election !== undefined,
