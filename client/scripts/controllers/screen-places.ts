@@ -43,6 +43,7 @@ const places: Readonly<
   job: "work",
   "trade-center": "market",
   business: "companies",
+  corporative_companies: "companies",
   lab: "laboratory",
   blueprints: "laboratory",
   shop: "shop",

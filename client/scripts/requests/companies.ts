@@ -1,7 +1,8 @@
 import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
-const replies = later(() => import("./replies/businesses"));
+const names = later(() => import("./replies/businesses"));
+const replies = later(() => import("./replies/companies"));
 
 export const companies = {
   business: {
@@ -62,21 +63,24 @@ export const companies = {
   "business.companyList": {
     url: "/companies/user_companies_list/page:{page=1}[/limit:{limit!}].json",
     required: ["page"],
+    reply: replies("companyList"),
   },
   "business.companyListShort": {
     url: "/companies/user_companies_list_short.json",
     cacheValidityInMs: 30_000,
-    reply: replies("ownCompanies"),
+    reply: names("ownCompanies"),
   },
   "business.companyInfo": {
     url: "/companies/info/{companyId}.json",
     required: ["companyId"],
     cacheValidityInMs: 30_000,
+    reply: replies("companyInfo"),
   },
   "business.companyShortInfo": {
     url: "/companies/short_info/{companyId}.json",
     required: ["companyId"],
     cacheValidityInMs: 30_000,
+    reply: replies("companyShortInfo"),
   },
   // The letter after the dot of these two names is the Cyrillic "с", here and for every caller.
   "business.сompanyWorkersInfo": {
@@ -267,5 +271,9 @@ export const companies = {
     url: "/company_items/get_info/{itemTypeId}.json",
     required: ["itemTypeId"],
   },
-  "business.company.effects": { url: "/companies/effects[/{companyId}].json", cache: false },
+  "business.company.effects": {
+    url: "/companies/effects[/{companyId}].json",
+    cache: false,
+    reply: replies("companyEffects"),
+  },
 } as const satisfies Record<string, RequestDescription>;
