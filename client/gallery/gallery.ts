@@ -10,6 +10,7 @@ import { energyChoice } from "../scripts/templates/parts/energy-choice";
 import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
 import { field, selectField, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
+import { fold } from "../scripts/templates/parts/fold";
 import { goal } from "../scripts/templates/parts/goal";
 import { head } from "../scripts/templates/parts/head";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
@@ -100,6 +101,13 @@ const rows = () =>
       title: "Doctor",
       text: "12 patients",
       value: button({ hook: "js-a", text: "Get well", kind: "secondary" }),
+    }),
+    fold({
+      title: "City effects",
+      count: 1,
+      hook: "js-switch",
+      isOpen: state.on,
+      content: () => row({ title: "Festival", text: "Everybody works less", value: "-10%" }),
     }),
   ]);
 

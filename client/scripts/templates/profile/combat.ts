@@ -4,6 +4,7 @@ import { tr } from "../../texts";
 import { itemStats } from "../inventory/item-stats";
 import { plain } from "../inventory/stored-item";
 import { card, panel } from "../parts/card";
+import { fold } from "../parts/fold";
 import { icon } from "../parts/icon";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
@@ -51,25 +52,16 @@ const explanation = ({ combatSkills }: ProfileInfo) =>
     }),
   );
 
-const effects = ({ info, showsEffects }: Shown) => html`
-  <button
-    type="button"
-    class="c-panel dropdown__title"
-    aria-expanded=${showsEffects ? "true" : "false"}
-  >
-    <span class="c-row">
-      <span class="c-row__texts c-row__title">${tr("Equipped effects")}</span>
-      ${icon(showsEffects ? "up-arrow" : "down-arrow")}
-    </span>
-  </button>
-  ${
-    showsEffects
-      ? info.equippedItems.map(({ ItemType }) =>
-          panel([html`<strong>${plain(ItemType.name)}</strong>`, statLines(itemStats(ItemType))]),
-        )
-      : nothing
-  }
-`;
+const effects = ({ info, showsEffects }: Shown) =>
+  fold({
+    title: tr("Equipped effects"),
+    hook: "dropdown__title",
+    isOpen: showsEffects,
+    content: () =>
+      info.equippedItems.map(({ ItemType }) =>
+        panel([html`<strong>${plain(ItemType.name)}</strong>`, statLines(itemStats(ItemType))]),
+      ),
+  });
 
 const options = (shown: Shown) =>
   section(
