@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 
 /** A file imports from its own floor and from those above it in this list, which lie lower. */
 const floors = [
-  ["platform/", "options.ts", "models/", "texts.ts", "formats/"],
+  ["platform/", "options.ts", "models/", "texts.ts", "formats/", "formulas/"],
   ["requests/"],
   ["server/"],
   ["controllers/screen", "templates/parts/", "views/base/"],
