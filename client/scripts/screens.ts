@@ -112,6 +112,13 @@ export const screens = {
   "business/company-reports/archive": null,
   "business/company-reports/report": null,
   "business/capital": null,
+  "business/move-item-to-company-popup": () =>
+    import("./views/business/move-item-to-company-popup"),
+  "business/move-item-to-user-popup": () => import("./views/business/move-item-to-user-popup"),
+  "business/move-item-from-city-storage-popup": () =>
+    import("./views/business/move-item-from-city-storage-popup"),
+  "business/move-item-to-city-storage-popup": () =>
+    import("./views/business/move-item-to-city-storage-popup"),
   "business/company-overview": null,
   "business/corporation-overview": null,
   "corporative_companies/common": null,

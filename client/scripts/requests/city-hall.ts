@@ -1,5 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { byKey, record, text } from "./read";
+import { byKey, later, record, text } from "./read";
+
+const storage = later(() => import("./replies/storage"));
 
 export const cityHall = {
   cities: { url: "/city_hall/cities.json", cache: false, reply: record({ cities: byKey(text) }) },
@@ -35,6 +37,7 @@ export const cityHall = {
   "cityHall.storage.itemInfo": {
     url: "/city_items/get_item_info/{itemTypeId}.json",
     required: ["itemTypeId"],
+    reply: storage("movedItem"),
   },
   "cityHall.companyInfo": { url: "/companies/info/{companyId}.json", required: ["companyId"] },
   "cityHall.donate": {

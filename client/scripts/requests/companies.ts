@@ -3,6 +3,7 @@ import { later } from "./read";
 
 const names = later(() => import("./replies/businesses"));
 const replies = later(() => import("./replies/companies"));
+const storage = later(() => import("./replies/storage"));
 
 export const companies = {
   business: {
@@ -204,7 +205,11 @@ export const companies = {
     url: "/company_foreign_workers/total_worker_sallary/{companyId}/{workerTypeId}/{workerId}.json",
     required: ["companyId", "workerId"],
   },
-  "business.storage": { url: "/company_items/storage/{companyId}.json", required: ["companyId"] },
+  "business.storage": {
+    url: "/company_items/storage/{companyId}.json",
+    required: ["companyId"],
+    reply: storage("companyStorage"),
+  },
   "business.moveItemsToCompany": {
     url: "/user_items/move_items_to_company/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
@@ -270,6 +275,7 @@ export const companies = {
   "business.itemInfo": {
     url: "/company_items/get_info/{itemTypeId}.json",
     required: ["itemTypeId"],
+    reply: storage("movedItem"),
   },
   "business.company.effects": {
     url: "/companies/effects[/{companyId}].json",

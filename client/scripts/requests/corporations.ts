@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const replies = later(() => import("./replies/businesses"));
+const storage = later(() => import("./replies/storage"));
 
 export const corporations = {
   "corporation.corporationItemInfo": {
@@ -308,5 +309,6 @@ export const corporations = {
   "corporation.itemInfo": {
     url: "/corporation_items/get_info/{itemTypeId}.json",
     required: ["itemTypeId"],
+    reply: storage("movedItem"),
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -4,6 +4,7 @@ import { later, maybe, number, record } from "./read";
 const energyDrink = record({ item_type_id: number, item_id: number });
 
 const replies = later(() => import("./replies/inventory"));
+const companyStorage = later(() => import("./replies/storage"));
 
 export const inventory = {
   inventory: { url: "/user_items/storage.json", cache: false, reply: replies("backpack") },
@@ -33,7 +34,7 @@ export const inventory = {
   "inventory.availableItemInfo": {
     url: "/user_items/get_info/{itemId}.json?available_only=1",
     required: ["itemId"],
-    reply: replies("itemInfo"),
+    reply: companyStorage("movedItem"),
   },
   "inventory.putOn": {
     url: "/user_items/put_item_on.json",

@@ -60,11 +60,16 @@ export function itemStats(item: ItemType): readonly StatLine[] {
   return [...stats, { icon: "clock", before: tr("Duration"), value: lasting(Number(seconds)) }];
 }
 
-/** The same of an item that a level brings: there even "0.00" is said. */
-export const bonusItemStats = (item: ItemType): readonly StatLine[] =>
+const everyStat = (second: string) => (item: ItemType) =>
   statsOf(item, {
     damage: "damage",
     range: "distance",
-    second: "s",
+    second,
     isShown: (value) => value !== "" && value !== "0",
   });
+
+/** The same of an item that a level brings: there even "0.00" is said. */
+export const bonusItemStats = everyStat("s");
+
+/** The same of an item that moves from one store to another. */
+export const movedItemStats = everyStat("sec");

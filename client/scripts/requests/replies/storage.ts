@@ -1,0 +1,29 @@
+import { byKey, list, number, optional, record, text, type Value } from "../read";
+import { itemDetails, itemType } from "./items";
+
+/** What a company holds, and how much room it has. */
+export const companyStorage = record({
+  storage: list(record({ ItemType: itemType, CompanyItem: record({ quantity: number }) })),
+  /** The space in use, and all there is. */
+  storageLevel: record({ prod_load: number, max_prod: number }),
+  next_storage_level: record({
+    /** Missing where the storage can't grow any more. */
+    max_prod: optional(number),
+    /** The question that tells the price, or why it can't grow. */
+    confirmation: text,
+  }),
+  /** Which categories of items come first, by their ids: those of little weight. */
+  categorySortWeight: byKey(number),
+});
+export type CompanyStorage = Value<typeof companyStorage>;
+
+/** An item that is to move from one store to another. */
+export const movedItem = record({
+  itemInfo: itemDetails,
+  /** How long the item will last, and how long a new one does; missing for one that lasts for good. */
+  itemStrength: optional(number),
+  strengthStart: optional(number),
+  /** How many can be moved, where that is not all there are: what is worn stays. */
+  total_count: optional(number),
+});
+export type MovedItem = Value<typeof movedItem>;
