@@ -4,6 +4,7 @@ import { Refusal } from "../world/refusal";
 import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
+import { cityOrders } from "./city-orders";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
 import { licences } from "./licences";
@@ -12,6 +13,7 @@ import { places } from "./places";
 import { player } from "./player";
 import { profile } from "./profile";
 import { quests } from "./quests";
+import { rebelShop } from "./rebel-shop";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
@@ -37,6 +39,8 @@ const forPlayers: Answers = {
   ...licences,
   ...stadium,
   ...hospital,
+  ...cityOrders,
+  ...rebelShop,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

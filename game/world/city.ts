@@ -1,5 +1,6 @@
 import type { ElectionState } from "../../client/scripts/requests/events";
 import { Purse } from "./purse";
+import { Stock } from "./stock";
 
 interface Facts {
   readonly id: number;
@@ -27,12 +28,16 @@ const facts = {
 export interface City extends Facts {
   /** What taxes have brought. */
   readonly purse: Purse;
+  /** What the city has bought. */
+  readonly stock: Stock;
 }
 
 export type Cities = Readonly<Record<keyof typeof facts, City>>;
 
+const open = <F extends Facts>(city: F) => ({ ...city, purse: new Purse(), stock: new Stock() });
+
 export const openCities = (): Cities => ({
-  lindholm: { ...facts.lindholm, purse: new Purse() },
-  portAvera: { ...facts.portAvera, purse: new Purse() },
-  greystone: { ...facts.greystone, purse: new Purse() },
+  lindholm: open(facts.lindholm),
+  portAvera: open(facts.portAvera),
+  greystone: open(facts.greystone),
 });

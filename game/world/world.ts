@@ -6,6 +6,8 @@ import type { Corporation } from "./corporation";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
 import { forNewcomers } from "./gifts";
+import { CityOrders } from "./market/city-orders";
+import { RebelShop } from "./market/rebel-shop";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
@@ -25,6 +27,8 @@ export class World {
   readonly townspeople: readonly Player[];
   readonly companies: Company[];
   readonly corporations: Corporation[];
+  readonly cityOrders: CityOrders;
+  readonly rebelShop = new RebelShop();
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
@@ -37,6 +41,7 @@ export class World {
     this.townspeople = settleTownspeople(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
+    this.cityOrders = new CityOrders(this);
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sell();
     });

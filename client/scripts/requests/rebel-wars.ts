@@ -1,8 +1,18 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/rebel-shop"));
 
 export const rebelWars = {
-  "rebel.items.categories": { url: "/military/rebel_wars/rebel_wars_items_categories" },
-  "rebel.lotsList": { url: "/military/rebel_wars/rebel_wars_shop/{categoryId}", cache: false },
+  "rebel.items.categories": {
+    url: "/military/rebel_wars/rebel_wars_items_categories",
+    reply: replies("categories"),
+  },
+  "rebel.lotsList": {
+    url: "/military/rebel_wars/rebel_wars_shop/{categoryId}",
+    cache: false,
+    reply: replies("rebelGoods"),
+  },
   "military.rebelWars.raiseInfo": { url: "/military/rebel_wars/raise_info" },
   "military.rebelWars.raise_uprising": {
     url: "/military/rebel_wars/raise_uprising",
@@ -28,6 +38,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/rebel_wars_buy_item/{rebelWarId}",
     method: "POST",
     data: { "data[itemId]": "itemId" },
+    after: { header: "quiet" },
   },
   "military.rebelWar.agitation": {
     url: "/military/rebel_wars/{rebelWarId}/agitation",

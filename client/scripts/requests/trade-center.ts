@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const cityOrders = later(() => import("./replies/city-orders"));
 
 export const tradeCenter = {
   "tradeCenter.itemGroups": { url: "/exchanges/items_groups_categories.json" },
@@ -36,10 +39,15 @@ export const tradeCenter = {
     url: "/exchanges/lots_by_type_user/{category}.json[?itemTypeName={itemName}]",
     required: ["category"],
   },
-  "tradeCenter.lotsListCityHall": { url: "/city_item_proposals/sell_index.json", cache: false },
+  "tradeCenter.lotsListCityHall": {
+    url: "/city_item_proposals/sell_index.json",
+    cache: false,
+    reply: cityOrders("ordersForPlayer"),
+  },
   "tradeCenter.lotsListCityHallCompany": {
     url: "/city_item_proposals/sell_index_company/{companyId}.json",
     required: ["companyId"],
+    reply: cityOrders("ordersForCompany"),
   },
   "tradeCenter.sellToCity": {
     url: "/city_item_proposals/user_buy/{cityLotId}.json",

@@ -1,0 +1,28 @@
+import { list, number, record, text, type Value } from "../read";
+
+const cityOrder = record({
+  id: number,
+  /** What the city wants: its name, its kind and the path of its picture on the game server. */
+  name: text,
+  type: text,
+  image: text,
+  /** For a piece; `currency` is "dadizuro" or "zgold". */
+  price: number,
+  currency: text,
+  /** How many pieces the city has ordered, and how many it has got. */
+  need: number,
+  quantity: number,
+  /** How many the seller has. */
+  user_count: number,
+});
+export type CityOrder = Value<typeof cityOrder>;
+
+const orders = { city: text, exchanges: list(cityOrder) };
+
+/** What the city buys of a player, whose name `seller` is. */
+export const ordersForPlayer = record({ ...orders, seller: text });
+
+export const ordersForCompany = record({
+  ...orders,
+  seller: record({ Company: record({ id: number, name: text }) }),
+});

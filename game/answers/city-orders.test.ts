@@ -1,0 +1,70 @@
+import { expect, it } from "vitest";
+import { openTown, type Town } from "../test-device";
+import { itemTypes } from "../world/item-types";
+
+async function orderFor(name: string, { phone }: Pick<Town, "phone">) {
+  const { exchanges } = await phone.call("tradeCenter.lotsListCityHall", {});
+  const order = exchanges.find((one) => one.name === name);
+  if (!order) throw new Error(`The city wants no ${name}`);
+  return order;
+}
+
+it("buys what the player brings, for what the city has promised", async () => {
+  const { phone, anna } = await openTown();
+  const { purse, stock, city } = anna;
+  const before = {
+    ...(await orderFor("Country bread", { phone })),
+    zd: purse.zd,
+    city: city.purse.zd,
+  };
+  expect(before.user_count).toBe(2);
+  expect(await phone.call("tradeCenter.sellToCity", { cityLotId: before.id, number: 2 })).toEqual(
+    {},
+  );
+  const after = await orderFor("Country bread", { phone });
+  expect([after.quantity, after.user_count]).toEqual([2, 0]);
+  const earned = 2 * before.price;
+  expect([purse.zd, city.purse.zd]).toEqual([before.zd + earned, before.city - earned]);
+  expect([stock, city.stock].map((one) => one.count(itemTypes.bread))).toEqual([0, 2]);
+});
+
+it.each([
+  { number: 3, why: "You don't have as many" },
+  { number: 61, why: "The city doesn't need as many any more" },
+  { number: 0, why: "Something went wrong" },
+  { number: 0.5, why: "Something went wrong" },
+  { number: 1, city: "greystone", why: "Your city doesn't buy this" } as const,
+])("takes nothing it refuses: $why ($number)", async ({ number, city, why }) => {
+  const { phone, anna } = await openTown();
+  const { purse, stock, world } = anna;
+  const { id } = await orderFor("Country bread", { phone });
+  if (city) anna.city = world.cities[city];
+  const { zd } = purse;
+  expect(await phone.call("tradeCenter.sellToCity", { cityLotId: id, number })).toEqual({
+    error: 1,
+    setFlash: [{ msg: why }],
+  });
+  expect([purse.zd, stock.count(itemTypes.bread)]).toEqual([zd, 2]);
+});
+
+it("buys of a company what its owner offers, and of no stranger's", async () => {
+  const { phone, irina } = await openTown("Irina");
+  const [own, other] = ["Green Cross", "Golden Crust"].map((name) =>
+    irina.world.companies.find((company) => company.name === name),
+  );
+  if (!own || !other) throw new Error("The companies are closed");
+  for (const { stock } of [own, other]) stock.add(itemTypes.firstAid, 5);
+
+  const companyId = String(own.id);
+  const list = () => phone.call("tradeCenter.lotsListCityHallCompany", { companyId });
+  const order = (await list()).exchanges.find(({ name }) => name === "First-aid kit");
+  expect(order).toMatchObject({ user_count: 5, quantity: 0 });
+  const sale = { cityLotId: order?.id ?? 0, number: 5 };
+  const { zd } = own.purse;
+  expect(await phone.call("tradeCenter.sellToCityCompany", { ...sale, companyId })).toEqual({});
+  expect(own.purse.zd).toBe(zd + 5 * (order?.price ?? 0));
+
+  const stranger = { ...sale, companyId: other.id };
+  expect(await phone.call("tradeCenter.sellToCityCompany", stranger)).toMatchObject({ error: 1 });
+  expect(other.stock.count(itemTypes.firstAid)).toBe(5);
+});

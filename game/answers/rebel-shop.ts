@@ -1,0 +1,25 @@
+import { type Answers, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+
+export const rebelShop: Answers = {
+  "rebel.items.categories": (_, { world }) =>
+    world.rebelShop.shelves.map(({ id, name }) => ({ id, name })),
+
+  "rebel.lotsList"({ categoryId }, { world }) {
+    const { id, name, offers } = world.rebelShop.shelf(whole(categoryId));
+    return {
+      type: name,
+      goods: offers.map(({ type, price }) => ({
+        ...itemTypeReply(type),
+        image: type.image.replace("/img/items/", ""),
+        category_id: id,
+        price,
+      })),
+    };
+  },
+
+  "rebel.buyLot"({ rebelWarId, itemId }, player) {
+    player.world.rebelShop.buy(player, whole(itemId), whole(rebelWarId));
+    return {};
+  },
+};

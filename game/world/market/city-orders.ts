@@ -1,0 +1,122 @@
+import type { City } from "../city";
+import { type ItemType, itemTypes } from "../item-types";
+import type { Price } from "../purse";
+import { Refusal } from "../refusal";
+import type { Trader } from "../trader";
+import type { World } from "../world";
+
+interface Wish {
+  readonly type: ItemType;
+  /** How many pieces. */
+  readonly need: number;
+  /** For a piece. */
+  readonly price: Price;
+}
+
+/** Something that a city buys, from its purse, of whoever brings it. */
+export class CityOrder {
+  readonly id: number;
+  readonly city: City;
+  readonly type: ItemType;
+  readonly need: number;
+  readonly price: Price;
+  delivered = 0;
+
+  constructor(id: number, city: City, { type, need, price }: Wish) {
+    this.id = id;
+    this.city = city;
+    this.type = type;
+    this.need = need;
+    this.price = price;
+  }
+
+  get wanted(): number {
+    return this.need - this.delivered;
+  }
+
+  fill(count: number, { purse, stock, city: home }: Trader): void {
+    const { city, type, price } = this;
+    if (count === 0) throw new Refusal("Something went wrong");
+    if (home !== city) throw new Refusal("Your city doesn't buy this");
+    if (count > this.wanted) throw new Refusal("The city doesn't need as many any more");
+    if (count > stock.spare(type)) throw new Refusal("You don't have as many");
+    const sum = { ...price, amount: count * price.amount };
+    city.purse.pay(purse, sum, "The city can't pay this before it has got new taxes");
+    stock.give(type, count, city.stock);
+    this.delivered += count;
+  }
+}
+
+const minute = 60_000;
+
+/** How long a city council talks about a purchase. */
+const debate = 2 * minute;
+
+/** What the cities have saved until now. */
+const savings = [
+  { currency: "zd", amount: 400_000 },
+  { currency: "zg", amount: 800 },
+] as const satisfies readonly Price[];
+
+type Row = readonly [
+  city: keyof World["cities"],
+  ItemType,
+  need: number,
+  price: number,
+  Price["currency"],
+];
+
+const rows: readonly Row[] = [
+  ["lindholm", itemTypes.bread, 60, 16.5, "zd"],
+  ["lindholm", itemTypes.apple, 200, 6, "zd"],
+  ["lindholm", itemTypes.helmet, 12, 3, "zg"],
+  ["lindholm", itemTypes.firstAid, 40, 95, "zd"],
+  ["portAvera", itemTypes.coffee, 80, 22.5, "zd"],
+  ["portAvera", itemTypes.steak, 30, 44, "zd"],
+  ["portAvera", itemTypes.pistol, 6, 9, "zg"],
+  ["greystone", itemTypes.bullets, 5_000, 2.2, "zd"],
+  ["greystone", itemTypes.croissant, 45, 24, "zd"],
+  ["greystone", itemTypes.vitamins, 20, 1.5, "zg"],
+  ["greystone", itemTypes.vest, 10, 620, "zd"],
+];
+
+/** What the cities buy. */
+export class CityOrders {
+  readonly #world: World;
+  #all: readonly CityOrder[] = [];
+  #lastId = 0;
+
+  constructor(world: World) {
+    this.#world = world;
+    for (const { purse } of Object.values(world.cities))
+      for (const price of savings) world.bank.pay(purse, price);
+    for (const [city, type, need, amount, currency] of rows)
+      this.#place(world.cities[city], { type, need, price: { currency, amount } });
+  }
+
+  /** Those of a city that still wants something. */
+  of(city: City): readonly CityOrder[] {
+    return this.#all.filter((order) => order.city === city && order.wanted > 0);
+  }
+
+  order(id: number): CityOrder {
+    const order = this.#all.find((one) => one.id === id);
+    if (!order) throw new Refusal("The city doesn't buy this any more");
+    return order;
+  }
+
+  /** The council of the city agrees to whatever the city can pay. */
+  propose(city: City, wish: Wish): void {
+    const { need, price } = wish;
+    const sum = { ...price, amount: need * price.amount };
+    if (!(sum.amount > 0)) throw new Refusal("Something went wrong");
+    if (!city.purse.has(sum)) throw new Refusal("The city can't afford this");
+    const { now, calendar } = this.#world;
+    calendar.at(now() + debate, () => this.#place(city, wish));
+  }
+
+  #place(city: City, wish: Wish): void {
+    this.#lastId += 1;
+    this.#all = [...this.#all, new CityOrder(this.#lastId, city, wish)];
+  }
+}
