@@ -1,5 +1,6 @@
 import { paged } from "../contract";
 import { flag, list, maybe, number, optional, type Read, record, text, type Value } from "../read";
+import { companyBots, companyBotsPrices } from "./company-bots";
 
 /** What a company is known by wherever it shows. */
 const identity = {
@@ -15,6 +16,7 @@ const identity = {
 const unlessDenied: Read<boolean> = (sent) => sent === undefined || flag(sent);
 
 const resource = record({
+  id: number,
   title: text,
   /** How much of it the product takes, and how much is in the company's storage. */
   needs: number,
@@ -47,6 +49,7 @@ export type OwnJob = Value<typeof ownJob>;
 export const companyInfo = record({
   company: record({
     ...identity,
+    company_level: number,
     manager_id: number,
     zd_balance: number,
     zg_balance: number,
@@ -62,6 +65,9 @@ export const companyInfo = record({
     count: number,
   }),
   managerJobInfo: maybe(ownJob),
+  // Only corporations have bots for their companies.
+  companyBots: maybe(companyBots),
+  companyBotsPrices: maybe(companyBotsPrices),
 });
 export type CompanyInfo = Value<typeof companyInfo>;
 
