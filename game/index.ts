@@ -4,12 +4,12 @@ import { local } from "../client/configurations";
 import { answer } from "./answers";
 import type { Visitor } from "./answers/answer";
 import { openChat } from "./chat";
-import { bodyOf } from "./http/body";
+import { bodyOf, formIn } from "./http/body";
 import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
 import { match } from "./http/match";
 import { playNetworks } from "./http/networks";
-import { sendPicture } from "./http/pictures";
+import { sendPicture, sendUpload } from "./http/pictures";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
 import { type Trouble, TroubleMaker } from "./http/trouble";
@@ -62,16 +62,17 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     const address = new URL(`http://game${request.url}`);
     const { pathname: path } = address;
     if (await sendPicture(path, response)) return true;
+    if (sendUpload(path, world.uploads, response)) return true;
     if (playNetworks(address, response)) return true;
 
     const body = await bodyOf(request);
     if (path === "/__trouble") {
-      troubleMaker.make(JSON.parse(body));
+      troubleMaker.make(JSON.parse(String(body)));
       send(response, {});
       return true;
     }
 
-    const form = new URLSearchParams(body);
+    const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
     const received = requestBehind(request.method, address, form);
     if (path !== "/longpoll" && !list && !received) return false;

@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
+import type { Uploads } from "../world/uploads";
 
 /** Where pictures lie by the beginning of their address: the client has most of them, too. */
 const folders = [
@@ -21,5 +22,17 @@ export async function sendPicture(path: string, response: ServerResponse): Promi
   const picture = kind && (await readFile(folder + file).catch(() => undefined));
   if (picture) response.setHeader("Content-Type", kind === "png" ? "image/png" : "image/jpeg");
   response.writeHead(picture ? 200 : 404).end(picture);
+  return true;
+}
+
+/** Sends a file that a player has uploaded: "/attachments/corporations/7" is the one named "7". */
+export function sendUpload(path: string, uploads: Uploads, response: ServerResponse): boolean {
+  const [, name] = /^\/attachments\/[\w-]+\/(\w+)$/.exec(path) ?? [];
+  if (!name) return false;
+  const { type = "", bytes } = uploads.file(name) ?? {};
+  // Whatever else a player calls a picture must not run as a page of the game.
+  if (/^image\/(png|jpeg|gif)$/.test(type)) response.setHeader("Content-Type", type);
+  response.setHeader("X-Content-Type-Options", "nosniff");
+  response.writeHead(bytes ? 200 : 404).end(bytes);
   return true;
 }

@@ -15,7 +15,7 @@ export function readForm(
   data: RequestDescription["data"] = {},
   form: URLSearchParams,
 ): ReceivedOption[] | undefined {
-  if (typeof data === "string") return [];
+  if (typeof data === "string") return form.size ? [[data, Object.fromEntries(form)]] : [];
   const options: ReceivedOption[] = [];
   const strangers = new Set(form.keys());
   for (const [name, source] of Object.entries(data)) {

@@ -13,6 +13,7 @@ import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
+import { Uploads } from "./uploads";
 
 const hour = 60 * 60_000;
 
@@ -32,6 +33,7 @@ export class World {
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
+  readonly uploads = new Uploads();
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 

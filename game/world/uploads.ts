@@ -1,0 +1,20 @@
+export interface Upload {
+  /** As its sender names it: "image/png". */
+  readonly type: string;
+  readonly bytes: Buffer;
+}
+
+/** The files that players have sent to the game, by the names that it gives them. */
+export class Uploads {
+  readonly #files = new Map<string, Upload>();
+
+  keep(file: Upload): string {
+    const name = String(this.#files.size + 1);
+    this.#files.set(name, file);
+    return name;
+  }
+
+  file(name: string): Upload | undefined {
+    return this.#files.get(name);
+  }
+}
