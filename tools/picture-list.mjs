@@ -184,6 +184,16 @@ export const medals = {
 };
 
 /**
+ * The logos of the first corporations; the local game has them under "/attachments/corporations/".
+ * @type {Record<string, [symbol: string, place: keyof typeof inks]>}
+ */
+export const logos = {
+  harbour: ["lighthouse", "port"],
+  hearth: ["fireplace", "home"],
+  lights: ["polar-star", "airport"],
+};
+
+/**
  * Insignia without a ground, from the lowest rank up.
  * @type {[symbol: string, colour: string][]}
  */

@@ -7,7 +7,16 @@ import { dirname, join } from "node:path";
 import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
-import { medals, newcomers, players, questGivers, ranks, signs, things } from "./picture-list.mjs";
+import {
+  logos,
+  medals,
+  newcomers,
+  players,
+  questGivers,
+  ranks,
+  signs,
+  things,
+} from "./picture-list.mjs";
 import { inks, paper } from "./scenes/inks.mjs";
 
 const client = join(import.meta.dirname, "../client");
@@ -220,6 +229,8 @@ for (const [item, [name, colour]] of Object.entries(things))
   await draw(`../game/images/items/${item}`, thing(name, colour), 128);
 for (const [name, [sign, colour]] of Object.entries(medals))
   await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
+for (const [name, [picture, place]] of Object.entries(logos))
+  await draw(`../game/images/corporations/${name}`, sign(picture, place), 176);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
 await draw("images/port/catch", thing("salmon", "#2f6f9f"), 256);
 await drawMoney();

@@ -35,3 +35,10 @@ export function whole(option: Received | undefined): number {
   if (!/^\d{1,9}$/.test(digits)) throw new Refusal("Something went wrong");
   return Number(digits);
 }
+
+/** An amount of money to the cent; all else is refused. */
+export function money(option: Received | undefined): number {
+  const digits = text(option);
+  if (!/^(\d{1,9}(\.\d{0,2})?|\.\d{1,2})$/.test(digits)) throw new Refusal("Something went wrong");
+  return Number(digits);
+}

@@ -5,6 +5,7 @@ import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityOrders } from "./city-orders";
+import { exchange } from "./exchange";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
 import { licences } from "./licences";
@@ -41,6 +42,7 @@ const forPlayers: Answers = {
   ...hospital,
   ...cityOrders,
   ...rebelShop,
+  ...exchange,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

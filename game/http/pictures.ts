@@ -6,6 +6,7 @@ import type { Uploads } from "../world/uploads";
 const folders = [
   ["/img/items/", "game/images/items/"],
   ["/img/medals/", "game/images/medals/"],
+  ["/attachments/corporations/", "game/images/corporations/"],
   ["/img_origin/", "client/images/"],
   ["/img/level_access/", "client/images/menu/"],
   ["/img/", "client/images/"],

@@ -7,7 +7,11 @@ import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
 import { forNewcomers } from "./gifts";
 import { CityOrders } from "./market/city-orders";
+import { CurrencyMarket } from "./market/currency-market";
+import { openExchangeOffices } from "./market/money-changers";
 import { RebelShop } from "./market/rebel-shop";
+import { openStockExchange } from "./market/share-dealers";
+import { ShareMarket } from "./market/share-market";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
@@ -30,6 +34,8 @@ export class World {
   readonly corporations: Corporation[];
   readonly cityOrders: CityOrders;
   readonly rebelShop = new RebelShop();
+  readonly currencyMarket = new CurrencyMarket(this);
+  readonly shareMarket = new ShareMarket(this);
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
@@ -44,6 +50,8 @@ export class World {
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
     this.cityOrders = new CityOrders(this);
+    openExchangeOffices(this);
+    openStockExchange(this);
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sell();
     });

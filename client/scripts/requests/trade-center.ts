@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const cityOrders = later(() => import("./replies/city-orders"));
+const exchange = later(() => import("./replies/exchange"));
 
 export const tradeCenter = {
   "tradeCenter.itemGroups": { url: "/exchanges/items_groups_categories.json" },
@@ -21,17 +22,31 @@ export const tradeCenter = {
     url: "/exchanges/available_items/{category}.json",
     required: ["category"],
   },
-  "tradeCenter.availableStock": { url: "/stock_exchanges/available_stock.json", cache: false },
-  "tradeCenter.availableCurrency": { url: "/currency/available.json", cache: false },
+  "tradeCenter.availableStock": {
+    url: "/stock_exchanges/available_stock.json",
+    cache: false,
+    reply: exchange("sellableShares"),
+  },
+  "tradeCenter.availableCurrency": {
+    url: "/currency/available.json",
+    cache: false,
+    reply: exchange("sellableMoney"),
+  },
   "tradeCenter.stocksByCorporation": {
     url: "/stock_exchanges/grouped_by_corporation.json[?corporationName={itemName}]",
     cache: false,
+    reply: exchange("sharesOnOffer"),
   },
-  "tradeCenter.currencyLotsList": { url: "/currency/index.json", cache: false },
+  "tradeCenter.currencyLotsList": {
+    url: "/currency/index.json",
+    cache: false,
+    reply: exchange("moneyOnOffer"),
+  },
   "tradeCenter.currencyLotsByType": {
     url: ["/currency/lots/zg.json", "/currency/lots/zd.json"],
     choose: { type: 1 },
     cache: false,
+    reply: exchange("moneyOffers"),
   },
   "tradeCenter.currencyZgLots": { url: "/currency/lots/zg.json", cache: false },
   "tradeCenter.currencyZdLots": { url: "/currency/lots/zd.json", cache: false },
@@ -84,10 +99,19 @@ export const tradeCenter = {
   "tradeCenter.lotsOfferShares": {
     url: "/stock_exchanges/lot_offers/{currency}/{corporationId}/{sort=price}/{direction=asc}.json",
     cache: false,
+    reply: exchange("shareOffers"),
   },
   "tradeCenter.userLots": { url: "/exchanges/user_lots.json", cache: false },
-  "tradeCenter.userCurrencyLots": { url: "/currency/user_lots.json", cache: false },
-  "tradeCenter.userStockLots": { url: "/stock_exchanges/lots.json", cache: false },
+  "tradeCenter.userCurrencyLots": {
+    url: "/currency/user_lots.json",
+    cache: false,
+    reply: exchange("ownMoneyLots"),
+  },
+  "tradeCenter.userStockLots": {
+    url: "/stock_exchanges/lots.json",
+    cache: false,
+    reply: exchange("ownShareLots"),
+  },
   "tradeCenter.itemsToBuy": {
     url: ["/exchanges/item_buy.json", "/exchanges/by_type/{categoryId}.json"],
     choose: { categoryId: null },
@@ -261,6 +285,7 @@ export const tradeCenter = {
     data: { "data[CurrencyExchange][id]": "exchangeId", "data[CurrencyExchange][price]": "price" },
     required: ["exchangeId", "price"],
     invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.userLots"],
+    after: { header: "quiet" },
   },
   "tradeCenter.editStockLot": {
     url: "/stock_exchanges/edit.json",
@@ -272,6 +297,7 @@ export const tradeCenter = {
     },
     required: ["exchangeId", "price", "currency"],
     invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.userLots"],
+    after: { header: "quiet" },
   },
   "tradeCenter.buySharesLot": {
     url: "/stock_exchanges/buy.json",
@@ -283,6 +309,7 @@ export const tradeCenter = {
       "tradeCenter.stocksByCorporation",
       "user.info.short",
     ],
+    after: { menu: "busy", header: "busy" },
   },
   "tradeCenter.buyLotCompany": {
     url: "/exchanges/company_buy/{companyId}/{exchangeId}.json",

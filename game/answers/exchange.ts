@@ -1,0 +1,188 @@
+import type { Currency } from "../../client/scripts/requests/contract";
+import type { Received } from "../http/read-form";
+import { type CurrencyLot, restOf } from "../world/market/currency-market";
+import type { Lot } from "../world/market/lots";
+import type { ShareLot } from "../world/market/share-market";
+import type { Player } from "../world/player";
+import type { Price } from "../world/purse";
+import { type Answers, money, text, whole } from "./answer";
+
+/** Where players trade in money and in shares of corporations. */
+export const exchange: Answers = {
+  "tradeCenter.currencyLotsList": (_, { world }) => ({
+    exchanges: (["zg", "zd"] as const).map((currency) => ({
+      CurrencyExchange: { currency_type: directionOf(currency) },
+      currencyexchange: { count: lotsThatSell(currency, world).length },
+    })),
+  }),
+
+  "tradeCenter.currencyLotsByType"({ type }, { name, world }) {
+    const currency = text(type) === "1" ? "zg" : "zd";
+    const offers = lotsThatSell(currency, world)
+      // The best rate first: few dAdizuro for 1 zGold, or many.
+      .toSorted((one, other) => (one.rate - other.rate) * (currency === "zg" ? 1 : -1))
+      .map((lot) => ({
+        ...moneyLot(lot),
+        user_id: lot.seller.id,
+        username: lot.seller.name,
+        city: lot.seller.city.name,
+        buyer: name,
+      }));
+    return { count: offers.length, offers };
+  },
+
+  "tradeCenter.buyCurrencyLot"({ exchangeId, number }, player) {
+    const deal = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
+    const [got, paid] = deal.map(inWords);
+    return { setFlash: [{ msg: `You have got ${got} for ${paid}` }] };
+  },
+
+  "tradeCenter.availableCurrency": (_, { purse }) => ({
+    items: [
+      { type: "zg", name: "zGold", count: purse.zg },
+      { type: "zd", name: "dAdizuro", count: purse.zd },
+    ],
+  }),
+
+  "tradeCenter.createCurrencyLot"({ amount, price, type }, player) {
+    const offer = { currency: currencyNamed(type), amount: money(amount) };
+    player.world.currencyMarket.offer(player, offer, money(price));
+    return {};
+  },
+
+  "tradeCenter.userCurrencyLots": (_, player) => ({
+    offers: player.world.currencyMarket.lots
+      .of(player)
+      .map((lot) => ({ ...moneyLot(lot), ...timeLeft(lot, player) })),
+  }),
+
+  "tradeCenter.editCurrencyLot"({ exchangeId, price }, player) {
+    player.world.currencyMarket.change(player, whole(exchangeId), money(price));
+    return {};
+  },
+
+  "tradeCenter.stocksByCorporation"({ itemName }, { world }) {
+    const wanted = text(itemName).trim().toLowerCase();
+    return {
+      type: "Stock exchange",
+      exchanges: world.corporations
+        .filter(({ name }) => name.toLowerCase().includes(wanted))
+        .map((corporation) => {
+          const { id, name, logo, companies } = corporation;
+          const all = world.shareMarket.lots.onOffer.filter(
+            (lot) => lot.corporation === corporation,
+          );
+          return {
+            corporation: { id, name, logo },
+            companies_amount: companies.length,
+            lots: lowestPrices(all),
+          };
+        })
+        .filter(({ lots }) => Object.keys(lots).length > 0),
+    };
+  },
+
+  "tradeCenter.lotsOfferShares"({ currency, corporationId }, { name: buyer, world }) {
+    const corporation = world.corporation(whole(corporationId));
+    const offers = world.shareMarket.lots.onOffer
+      .filter((lot) => lot.corporation === corporation)
+      .filter(({ price }) => price.currency === currencyNamed(currency))
+      .toSorted((one, other) => one.price.amount - other.price.amount)
+      .map((lot) => ({
+        ...shareLot(lot),
+        user_id: lot.seller.id,
+        seller: lot.seller.name,
+        city: lot.seller.city.name,
+      }));
+    const { name, logo } = corporation;
+    return { corporation_info: { name, image: logo, type: "Shares" }, buyer, offers };
+  },
+
+  "tradeCenter.buySharesLot"({ exchangeId, number }, player) {
+    const count = whole(number);
+    const { corporation } = player.world.shareMarket.buy(player, whole(exchangeId), count);
+    const own = corporation.sharesOf(player);
+    return { setFlash: [{ msg: `You own ${own} shares of ${corporation.name} now` }] };
+  },
+
+  "tradeCenter.availableStock": (_, player) => ({
+    stocks: player.world.corporations
+      .map((corporation) => ({
+        Corporation: { id: corporation.id, name: corporation.name, logo: corporation.logo },
+        CorporationStock: { stock_quantity: player.world.shareMarket.spare(player, corporation) },
+      }))
+      .filter(({ CorporationStock }) => CorporationStock.stock_quantity > 0),
+  }),
+
+  "tradeCenter.createStockLot"({ corporationId, amount, price, currency }, player) {
+    const corporation = player.world.corporation(whole(corporationId));
+    const asked = { currency: currencyNamed(currency), amount: money(price) };
+    player.world.shareMarket.offer(player, corporation, whole(amount), asked);
+    return {};
+  },
+
+  "tradeCenter.userStockLots": (_, player) => ({
+    exchanges: player.world.shareMarket.lots.of(player).map((lot) => ({
+      ...shareLot(lot),
+      type: "stock",
+      name: lot.corporation.name,
+      logo: lot.corporation.logo,
+      ...timeLeft(lot, player),
+    })),
+  }),
+
+  "tradeCenter.editStockLot"({ exchangeId, price, currency }, player) {
+    const asked = { currency: currencyNamed(currency), amount: money(price) };
+    player.world.shareMarket.change(player, whole(exchangeId), asked);
+    return {};
+  },
+};
+
+/** The client names the currencies in two ways. */
+const currencyNamed = (name: Received | undefined): Currency =>
+  ["zg", "zgold"].includes(text(name)) ? "zg" : "zd";
+
+const directionOf = (currency: Currency) => (currency === "zg" ? 1 : 2);
+
+const inWords = ({ currency, amount }: Price) => `${amount.toFixed(2)} ${currency}`;
+
+const lotsThatSell = (currency: Currency, { currencyMarket }: Player["world"]) =>
+  currencyMarket.lots.onOffer.filter(({ sells }) => sells === currency);
+
+const moneyLot = (lot: CurrencyLot) => ({
+  id: lot.id,
+  currency_type: directionOf(lot.sells),
+  number: restOf(lot),
+  price: lot.rate,
+});
+
+const currencyOfLots = (currency: Currency) => (currency === "zg" ? "zgold" : "dadizuro");
+
+const shareLot = ({ id, left, price }: ShareLot) => ({
+  id,
+  number: left,
+  price: price.amount.toFixed(2),
+  currency: currencyOfLots(price.currency),
+});
+
+/** By currency; one in which nobody sells is missing. */
+function lowestPrices(lots: readonly ShareLot[]) {
+  const found: Record<string, { min_price: string; count: number }> = {};
+  for (const currency of ["zd", "zg"] as const) {
+    const prices = lots.map(({ price }) => price).filter((price) => price.currency === currency);
+    const lowest = Math.min(...prices.map(({ amount }) => amount));
+    if (prices.length > 0)
+      found[currencyOfLots(currency)] = { min_price: lowest.toFixed(2), count: prices.length };
+  }
+  return found;
+}
+
+function timeLeft({ end }: Lot, { world }: Player) {
+  const minutes = Math.max(0, Math.floor((end - world.now()) / 60_000));
+  return {
+    expired: minutes === 0,
+    time_left_days: Math.floor(minutes / 1440),
+    time_left_hours: Math.floor((minutes % 1440) / 60),
+    time_left_minutes: minutes % 60,
+  };
+}

@@ -1,0 +1,79 @@
+import type { Currency } from "../../../client/scripts/requests/contract";
+import type { Player } from "../player";
+import { type Price, Purse } from "../purse";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import { type Lot, Lots } from "./lots";
+
+export interface CurrencyLot extends Lot {
+  readonly sells: Currency;
+  /** What is still to be had. */
+  readonly till: Purse;
+  /** In dAdizuro for 1 zGold, whichever of them is sold. */
+  rate: number;
+}
+
+const smallestPayment = 0.01;
+
+/** How much of a lot is left. */
+export const restOf = ({ sells, till }: CurrencyLot): number => till[sells];
+
+/** What so much of a lot costs, in the other currency. */
+export const costOf = ({ sells, rate }: Pick<CurrencyLot, "sells" | "rate">, amount: number) =>
+  sells === "zg"
+    ? ({ currency: "zd", amount: amount * rate } as const)
+    : ({ currency: "zg", amount: amount / rate } as const);
+
+const isWorthNothing = ({ amount }: Price) => amount < smallestPayment;
+
+/** Where dAdizuro and zGold are changed into each other. */
+export class CurrencyMarket {
+  readonly lots: Lots<CurrencyLot>;
+
+  constructor(world: World) {
+    this.lots = new Lots(world);
+  }
+
+  offer(seller: Player, { currency, amount }: Price, rate: number): void {
+    demandRate(rate);
+    if (isWorthNothing(costOf({ sells: currency, rate }, amount)) || !(amount > 0))
+      throw new Refusal("Nobody would stop for so little");
+    const till = new Purse();
+    seller.purse.pay(till, { currency, amount }, "You don't have as much");
+    this.lots.add({ seller, sells: currency, till, rate });
+  }
+
+  change(seller: Player, id: number, rate: number): void {
+    const lot = this.lots.toChange(id, seller);
+    demandRate(rate);
+    lot.rate = rate;
+    this.lots.prolong(lot);
+  }
+
+  /** Gives what the buyer has got and paid. */
+  buy(buyer: Player, id: number, wanted: number): readonly [got: Price, paid: Price] {
+    const lot = this.lots.toBuy(id, buyer);
+    const rest = restOf(lot);
+    // A whole payment may buy a little more than there is; it takes the rest then.
+    if (!(wanted > 0) || !isWorthNothing(costOf(lot, wanted - rest)))
+      throw new Refusal(wanted > 0 ? "There is not as much left" : "Say how much you want");
+    const got = { currency: lot.sells, amount: Math.min(wanted, rest) };
+    const { currency, amount } = costOf(lot, wanted);
+    const paid = { currency, amount: Math.max(smallestPayment, amount) };
+    buyer.purse.pay(lot.seller.purse, paid);
+    lot.till.pay(buyer.purse, got);
+    if (isWorthNothing(costOf(lot, restOf(lot)))) this.close(lot);
+    lot.seller.hearNews();
+    return [got, paid];
+  }
+
+  /** The seller gets back what nobody has bought. */
+  close(lot: CurrencyLot): void {
+    lot.till.pay(lot.seller.purse, { currency: lot.sells, amount: restOf(lot) });
+    this.lots.remove(lot);
+  }
+}
+
+function demandRate(rate: number): void {
+  if (!(rate > 0)) throw new Refusal("Say what 1 zGold is to cost");
+}

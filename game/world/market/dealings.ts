@@ -1,0 +1,40 @@
+import type { Player } from "../player";
+import type { World } from "../world";
+import type { Lot, Lots } from "./lots";
+
+const minute = 60_000;
+
+/** How townspeople trade on one of the markets. */
+interface Dealings<Kind extends Lot> {
+  readonly lots: Lots<Kind>;
+  /** Each puts up the lot of one dealer, at the price of the day. */
+  readonly stalls: readonly { readonly dealer: Player; readonly open: () => void }[];
+  /** Takes what a dealer has on offer back. */
+  close(lot: Kind): void;
+  /** Lets prices move a little. */
+  drift(): void;
+  isFair(lot: Kind): boolean;
+  /** Buys a player's lot, or some of it. */
+  take(lot: Kind): void;
+}
+
+/** Keeps a market alive: dealers change their prices now and then, and somebody takes what players sell at a fair one. */
+export function deal<Kind extends Lot>(world: World, dealings: Dealings<Kind>): void {
+  const { lots, stalls } = dealings;
+  for (const { open } of stalls) open();
+  world.calendar.every(minute, () => {
+    dealings.drift();
+    for (const { dealer, open } of stalls)
+      if (world.luck() < 0.05) {
+        for (const lot of lots.of(dealer)) dealings.close(lot);
+        open();
+      }
+    for (const lot of lots.onOffer)
+      if (world.players.includes(lot.seller) && dealings.isFair(lot) && world.luck() < 0.4)
+        dealings.take(lot);
+  });
+}
+
+/** The next value of something that wanders about its usual one. */
+export const drifted = (value: number, usual: number, luck: () => number): number =>
+  value + 0.05 * (usual - value) + 0.02 * usual * (luck() - 0.5);

@@ -1,0 +1,61 @@
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+
+const week = 7 * 24 * 60 * 60_000;
+
+export interface Lot {
+  readonly id: number;
+  readonly seller: Player;
+  /** From then on nobody sees it but its seller, in milliseconds since 1970. */
+  end: number;
+}
+
+/** What players and townspeople have put up on one of the markets. */
+export class Lots<Kind extends Lot> {
+  readonly #world: World;
+  #all: readonly Kind[] = [];
+  #lastId = 0;
+
+  constructor(world: World) {
+    this.#world = world;
+  }
+
+  /** What others can buy. */
+  get onOffer(): readonly Kind[] {
+    return this.#all.filter(({ end }) => end > this.#world.now());
+  }
+
+  of(seller: Player): readonly Kind[] {
+    return this.#all.filter((lot) => lot.seller === seller);
+  }
+
+  add(lot: Omit<Kind, "id" | "end">): void {
+    this.#lastId += 1;
+    const added = { ...lot, id: this.#lastId, end: 0 } as Kind;
+    this.prolong(added);
+    this.#all = [...this.#all, added];
+  }
+
+  /** A lot with a new price has a week of its own. */
+  prolong(lot: Kind): void {
+    lot.end = this.#world.now() + week;
+  }
+
+  remove(lot: Kind): void {
+    this.#all = this.#all.filter((one) => one !== lot);
+  }
+
+  toBuy(id: number, buyer: Player): Kind {
+    const lot = this.onOffer.find((one) => one.id === id);
+    if (!lot) throw new Refusal("Somebody else has got this lot");
+    if (lot.seller === buyer) throw new Refusal("This lot is your own");
+    return lot;
+  }
+
+  toChange(id: number, seller: Player): Kind {
+    const lot = this.of(seller).find((one) => one.id === id);
+    if (!lot) throw new Refusal("This lot has been sold");
+    return lot;
+  }
+}

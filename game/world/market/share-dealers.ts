@@ -1,0 +1,53 @@
+import { round } from "../../../client/scripts/formats/numbers";
+import type { Currency } from "../../../client/scripts/requests/contract";
+import { allShares, type Corporation } from "../corporation";
+import type { Player } from "../player";
+import type { World } from "../world";
+import { deal, drifted } from "./dealings";
+import type { ShareLot } from "./share-market";
+
+/** What 1 zGold counts for, in dAdizuro. */
+const worthOfGold = 120;
+
+/** The townspeople who own corporations sell some of their shares, and buy those of players. */
+export function openStockExchange(world: World): void {
+  const market = world.shareMarket;
+  const luck = () => world.luck();
+  /** Better or worse than what corporations own. */
+  let mood = 1;
+  /** Of a share, in dAdizuro. */
+  const worthOf = ({ purse }: Corporation) => (mood * purse.zd) / allShares;
+
+  const open = (dealer: Player, corporation: Corporation, index: number) => {
+    const currency: Currency = index % 3 === 1 ? "zg" : "zd";
+    const value = worthOf(corporation) * (1.01 + 0.03 * index);
+    const amount = round(currency === "zg" ? value / worthOfGold : value);
+    const count = Math.ceil(40 * luck()) + 5;
+    if (amount > 0 && count < market.spare(dealer, corporation))
+      market.offer(dealer, corporation, count, { currency, amount });
+  };
+
+  deal<ShareLot>(world, {
+    lots: market.lots,
+    stalls: world.corporations.flatMap((corporation) =>
+      corporation.shareholders.map(([dealer], index) => ({
+        dealer,
+        open: () => open(dealer, corporation, index),
+      })),
+    ),
+    close: (lot) => market.lots.remove(lot),
+    drift: () => {
+      mood = drifted(mood, 1, luck);
+    },
+    isFair({ corporation, price: { currency, amount } }) {
+      const inDollars = currency === "zg" ? amount * worthOfGold : amount;
+      return inDollars < worthOf(corporation) * 1.05;
+    },
+    take({ id, left, price: { currency, amount } }) {
+      const count = luck() < 0.3 ? Math.ceil(left / 2) : left;
+      const price = { currency, amount: amount * count };
+      const buyer = world.townspeople.find(({ purse }) => purse.has(price));
+      if (buyer) market.buy(buyer, id, count);
+    },
+  });
+}
