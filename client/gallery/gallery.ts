@@ -103,10 +103,11 @@ const rows = () =>
       value: button({ hook: "js-a", text: "Get well", kind: "secondary" }),
     }),
     fold({
-      title: "City effects (1)",
+      title: "City effects",
+      count: 1,
       hook: "js-switch",
       isOpen: state.on,
-      content: row({ title: "Festival", text: "Everybody works less", value: "-10%" }),
+      content: () => row({ title: "Festival", text: "Everybody works less", value: "-10%" }),
     }),
   ]);
 

@@ -57,9 +57,10 @@ const effects = ({ info, showsEffects }: Shown) =>
     title: tr("Equipped effects"),
     hook: "dropdown__title",
     isOpen: showsEffects,
-    content: info.equippedItems.map(({ ItemType }) =>
-      panel([html`<strong>${plain(ItemType.name)}</strong>`, statLines(itemStats(ItemType))]),
-    ),
+    content: () =>
+      info.equippedItems.map(({ ItemType }) =>
+        panel([html`<strong>${plain(ItemType.name)}</strong>`, statLines(itemStats(ItemType))]),
+      ),
   });
 
 const options = (shown: Shown) =>
