@@ -112,6 +112,10 @@ export const screens = {
   "business/company-reports/archive": null,
   "business/company-reports/report": null,
   "business/capital": null,
+  "business/employees-list": () => import("./views/business/employees-list"),
+  "business/hiring-migrants": () => import("./views/business/hiring-migrants"),
+  "business/recruitment": () => import("./views/business/recruitment"),
+  "business/change-manager": () => import("./views/business/change-manager"),
   "business/move-item-to-company-popup": () =>
     import("./views/business/move-item-to-company-popup"),
   "business/move-item-to-user-popup": () => import("./views/business/move-item-to-user-popup"),

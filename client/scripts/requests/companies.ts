@@ -1,8 +1,9 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { later, number, record } from "./read";
 
 const names = later(() => import("./replies/businesses"));
 const replies = later(() => import("./replies/companies"));
+const staff = later(() => import("./replies/staff"));
 const storage = later(() => import("./replies/storage"));
 
 export const companies = {
@@ -97,18 +98,22 @@ export const companies = {
   "business.сompanyWorkersInfo": {
     url: "/company_workers/workers_info/{companyId}.json",
     cache: false,
+    reply: staff("workersInfo"),
   },
   "business.сompanyWorkersList": {
     url: "/company_workers/list_workers/{companyId}.json",
     required: ["companyId"],
+    reply: staff("workersList"),
   },
   "business.companyForeignWorkers": {
     url: "/company_foreign_workers/available/{companyId}.json",
     required: ["companyId"],
+    reply: staff("foreignWorkers"),
   },
   "business.companyForeignWorkersMaxSalary": {
     url: "/company_foreign_workers/max_foreign_worker_salary/{companyId}.json",
     required: ["companyId"],
+    reply: staff("foreignSalary"),
   },
   "business.hireForeignWorkers": {
     url: "/company_foreign_workers/add/{companyId}/{workerId}/{quantity}.json",
@@ -214,6 +219,7 @@ export const companies = {
   "business.ForeignWorkerTotalSallary": {
     url: "/company_foreign_workers/total_worker_sallary/{companyId}/{workerTypeId}/{workerId}.json",
     required: ["companyId", "workerId"],
+    reply: record({ sum_spent: number }),
   },
   "business.storage": {
     url: "/company_items/storage/{companyId}.json",
@@ -247,6 +253,7 @@ export const companies = {
   "business.searchManager": {
     url: "/companies/search_manager.json?page={page=1}&name={name=-}",
     required: ["page"],
+    reply: staff("candidates"),
   },
   "business.setManager": {
     url: "/companies/set_manager.json",

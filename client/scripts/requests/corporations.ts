@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const replies = later(() => import("./replies/businesses"));
+const staff = later(() => import("./replies/staff"));
 const storage = later(() => import("./replies/storage"));
 
 export const corporations = {
@@ -256,6 +257,7 @@ export const corporations = {
   "business.corporative_company.searchManager": {
     url: "/corporation_companies/search_manager.json?company_id={companyId}&page={page=1}&name={name=-}",
     required: ["companyId"],
+    reply: staff("candidates"),
   },
   "business.corporative_company.setManager": {
     url: "/corporation_companies/set_manager.json",

@@ -20,6 +20,8 @@ interface Parts<Item> {
   readonly shows?: unknown;
   /** Says that there is none; it shows only once the server has said so. */
   readonly none: Content;
+  /** What the player can do about it. */
+  readonly wayOn?: Content;
 }
 
 const moreHook = "js-list-load-more";
@@ -30,19 +32,22 @@ const loadMore = (page: number, busy?: string) => html`
   </div>
 `;
 
-function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
+function end<Item>(
+  { pages, hasNext, isLoading, failure }: Pages<Item>,
+  { none, wayOn }: Pick<Parts<Item>, "none" | "wayOn">,
+) {
   const next = pages.length + 1;
   if (isLoading) return hasNext ? loadMore(next, moreHook) : listLoader(!pages[0]?.length);
   if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
   if (hasNext) return loadMore(next);
-  return pages[0]?.length === 0 ? emptyText(none) : nothing;
+  return pages[0]?.length === 0 ? emptyText(none, wayOn) : nothing;
 }
 
 /**
  * The pages of a list, and at its end what comes next. A page is drawn again only when its items
  * or what they `show` besides have changed.
  */
-export const pagedList = <Item>(list: Pages<Item>, { item, shows, none }: Parts<Item>) => html`
+export const pagedList = <Item>(list: Pages<Item>, { item, shows, ...empty }: Parts<Item>) => html`
   <div
     id="js-main-list-content"
     class="js-list-content ${list.isStartingAnew ? "is-leaving" : ""}"
@@ -59,5 +64,5 @@ export const pagedList = <Item>(list: Pages<Item>, { item, shows, none }: Parts<
       ),
     )}
   </div>
-  ${end(list, none)}
+  ${end(list, empty)}
 `;

@@ -1,0 +1,53 @@
+import { html, nothing } from "lit-html";
+import type { ForeignWorkers, SpecialistOffer } from "../../requests/replies/staff";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { money } from "../parts/money";
+import { priceTag } from "../parts/price";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { specialistPicture } from "./employees-list";
+
+interface Shown extends ForeignWorkers {
+  /** How many of each kind the player has hired since the screen opened, by the kinds' ids. */
+  readonly hired: ReadonlyMap<number, number>;
+  readonly busy: string | undefined;
+}
+
+/** Tells the buttons of the kinds apart. */
+export const hireKey = (typeId: number) => `js-hire-worker ${typeId}`;
+
+export function hiringMigrants({ companyId, available, hired, busy }: Shown) {
+  if (!available)
+    return card(
+      emptyText(
+        tr("No slots available"),
+        tr("Dismiss someone or expand the number of slots"),
+        button({ hook: "js-back", text: tr("Back"), isBig: true }),
+      ),
+    );
+
+  const offer = (kind: SpecialistOffer) => {
+    const id = kind.foreign_worker_type_id;
+    const salary = Math.trunc(kind.salary);
+    return row({
+      picture: specialistPicture(),
+      title: kind.description,
+      text: html`
+        ${kind.profession_name} (${tr("Level")}&nbsp;${kind.level})<br />
+        ${priceTag({ now: money(salary, "zd"), unit: `/ ${tr("pp")}` })}
+        ${hired.has(id) ? html`<br />${tr("Hired")}: <b>${hired.get(id)}</b>` : nothing}
+      `,
+      value: button({
+        hook: "js-hire-worker",
+        key: hireKey(id),
+        text: tr("Hire"),
+        busy,
+        data: { "worker-id": id, "company-id": companyId, "worker-salary": salary },
+      }),
+    });
+  };
+  return section(tr("Available for hire"), card(available.map(offer)));
+}
