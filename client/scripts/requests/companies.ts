@@ -5,6 +5,7 @@ const names = later(() => import("./replies/businesses"));
 const replies = later(() => import("./replies/companies"));
 const staff = later(() => import("./replies/staff"));
 const storage = later(() => import("./replies/storage"));
+const reports = later(() => import("./replies/company-reports"));
 
 export const companies = {
   business: {
@@ -20,11 +21,14 @@ export const companies = {
       "data[CompanyReport][reportType]": "reportType",
     },
     required: ["companyId", "reportType"],
-    invalidate: ["business.getReports"],
+    invalidate: ["business.getReports", "business.companyInfo"],
+    after: { header: "quiet" },
+    reply: reports("generated"),
   },
   "business.getReports": {
     url: "/company_reports/get_reports/{companyId}.json",
     required: ["companyId"],
+    reply: reports("archive"),
   },
   "business.hireBot": {
     url: "/company_bots/hire_bot.json",

@@ -106,7 +106,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
    * Sends what the player asked for, and ends in exactly one way: with the accepted reply, or with
    * nothing after the player was told why. It does so too where the player has left the screen.
    */
-  protected async send<P extends Pointer>(
+  async send<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
     { fallback, ...how }: Sending & { readonly fallback?: string } = {},

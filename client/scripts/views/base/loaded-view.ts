@@ -27,7 +27,7 @@ interface ViewEvents {
   "load:ended": undefined;
   "screens:back": undefined;
   // Results that a screen hands to the one below when it goes back; see `BackOptions`.
-  "refresh:company": string;
+  "refresh:company": number;
   "refresh:balance": { readonly zd: number; readonly zg: number };
   "company:created": undefined;
   "corporation:created": undefined;
@@ -43,7 +43,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   /** What to load, by the names under which `loaded` holds the replies. */
   readonly data?: DataMap;
-  /** The text key in the header of a main or dialog screen; none gives the screen the whole page. */
+  /**
+   * The text key in the header of a main or dialog screen, empty where its content names it; without
+   * one the screen has the whole page.
+   */
   readonly title?: string;
   /** The screens of the group that this one belongs to. */
   readonly tabs?: readonly Tab[];
@@ -67,7 +70,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   /** What it shows until then: the shapes of what is coming, in their places. */
   protected skeleton(): Content {
-    return this.title ? screenBones() : nothing;
+    return this.title === undefined ? nothing : screenBones();
   }
 
   protected abstract onDataLoadError(error: CallError): void;
@@ -206,8 +209,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: Content): Content {
-    if (!this.title) return content;
     const { app, id, type, title, tabs } = this;
+    if (title === undefined) return content;
     const unread = app.userId ? app.chat.unread : undefined;
     return screenLayout({
       type,

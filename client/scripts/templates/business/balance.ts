@@ -1,0 +1,47 @@
+import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
+import { actions } from "../parts/actions";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { money } from "../parts/money";
+import { section } from "../parts/section";
+
+interface Balance {
+  readonly companyId: number;
+  readonly zd: number;
+  /** Missing where a company has no gold of its own. */
+  readonly zg?: number;
+  /** What a withdrawal costs, in percent. */
+  readonly tax: number;
+  /** True: production waits for money. */
+  readonly isEmpty?: boolean;
+}
+
+/** What a company has in its till, and the ways in and out. */
+export const balanceCard = ({ companyId, zd, zg, tax, isEmpty }: Balance) =>
+  section(
+    tr("Balance"),
+    card(
+      panel([
+        html`
+          <div class="c-balance js-currency-wrap ${isEmpty ? "c-balance--empty" : ""}">
+            ${money(zd, "zd", 2)} ${zg === undefined ? nothing : money(zg, "zg", 2)}
+          </div>
+        `,
+        actions([
+          button({
+            hook: "js-take-funds",
+            text: tr("Withdraw"),
+            kind: "secondary",
+            data: { "company-id": companyId, "withdraw-tax": Math.round(tax) },
+          }),
+          button({
+            hook: "js-add-funds",
+            text: tr("Refill"),
+            kind: "green",
+            data: { "company-id": companyId },
+          }),
+        ]),
+      ]),
+    ),
+  );

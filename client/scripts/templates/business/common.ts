@@ -1,0 +1,34 @@
+import { nothing } from "lit-html";
+import type { Content } from "../parts/content";
+import type { EnergyChoice } from "../parts/energy-choice";
+import { balanceCard } from "./balance";
+import type { Company } from "./company-frame";
+import { manufactured } from "./manufactured";
+import { ownShift } from "./own-shift";
+
+interface Shown extends Pick<Company, "companyInfo"> {
+  readonly energy: EnergyChoice;
+  readonly busy: string | undefined;
+}
+
+/** The only status of production that the game server tells in one language. */
+const outOfMoney = "Нет средств";
+
+/** What a company has, does and makes. */
+export function overall({ companyInfo, energy, busy }: Shown): Content {
+  const { company, managerJobInfo: job } = companyInfo;
+  const { id: companyId, current_production: product } = company;
+  return [
+    balanceCard({
+      companyId,
+      zd: company.zd_balance,
+      zg: company.zg_balance,
+      tax: company.withdraw_tax,
+      isEmpty: product?.production_status_title === outOfMoney,
+    }),
+    job ? ownShift({ companyId, job, busy, ...energy }) : nothing,
+    product
+      ? manufactured({ companyId, product, canStart: company.can_start_production })
+      : nothing,
+  ];
+}

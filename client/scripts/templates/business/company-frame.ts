@@ -1,0 +1,104 @@
+import { html } from "lit-html";
+import { media } from "../../formats/pictures";
+import type { CompanyEffects, CompanyInfo } from "../../requests/replies/companies";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import type { Content } from "../parts/content";
+import { fold } from "../parts/fold";
+import { head } from "../parts/head";
+import { money } from "../parts/money";
+import { roundButton } from "../parts/person";
+import { picture } from "../parts/picture";
+import { payButton } from "../parts/price";
+import { row } from "../parts/row";
+import { companyTabs } from "./company-tabs";
+
+export interface Company {
+  readonly companyInfo: CompanyInfo;
+  readonly effects: CompanyEffects;
+}
+
+/** Which parts of the first card are open. */
+export interface Unfolded {
+  readonly showsEffects: boolean;
+  readonly showsReports: boolean;
+}
+
+interface Frame extends Company, Unfolded {
+  /** The id of the screen, which is one of the tabs. */
+  readonly screen: string;
+  readonly busy: string | undefined;
+}
+
+const effectRow = ({ Effect }: CompanyEffects["effects"][number]) =>
+  row({
+    picture: picture({ src: media(`img/effects/${Effect.image}`), size: 44 }),
+    title: Effect.name,
+    text: Effect.description,
+    value: `${Effect.value}${Effect.value_is_percent ? "%" : ""}`,
+  });
+
+/** Tells the buttons of the reports apart. */
+export const reportKey = (type: string | undefined) => `js-generate-report ${type}`;
+
+const reports = ({ companyInfo: { company, companyReport }, busy }: Frame) => {
+  const { price, count } = companyReport;
+  const offer = (type: 1 | 2, title: string) =>
+    row({
+      title: tr(title),
+      text: money(price[type - 1] ?? 0, "zd"),
+      value: payButton({
+        hook: "js-generate-report",
+        key: reportKey(String(type)),
+        text: tr("Generate"),
+        currency: "zd",
+        busy,
+        data: { "company-id": company.id, "report-type": type },
+      }),
+    });
+  return [
+    offer(1, "Generate one day report"),
+    offer(2, "Generate 7 day report"),
+    row({
+      title: `${tr("Reports archive")} (${count})`,
+      hook: "js-reports-archive",
+      data: { "company-id": company.id },
+    }),
+  ];
+};
+
+const firstCard = (shown: Frame) => {
+  const { companyInfo, effects, showsEffects, showsReports } = shown;
+  const { id, name, city, img } = companyInfo.company;
+  return card([
+    head({
+      picture: picture({ src: `./images${img}`, size: 88 }),
+      name,
+      text: city,
+      value: roundButton({
+        hook: "js-settings",
+        icon: "gear",
+        label: tr("Settings"),
+        data: { "company-id": id },
+      }),
+    }),
+    fold({
+      title: tr("City effects"),
+      count: effects.effects.length,
+      hook: "js-toggle-effects",
+      isOpen: showsEffects,
+      content: () => html`<div class="js-effects">${effects.effects.map(effectRow)}</div>`,
+    }),
+    fold({
+      title: tr("Generate report"),
+      hook: "js-reports-switcher",
+      isOpen: showsReports,
+      content: () => html`<div class="js-reports-buttons">${reports(shown)}</div>`,
+    }),
+  ]);
+};
+
+/** What all tabs of a company show: the company itself, and above their own content the way to the others. */
+export const companyFrame = (shown: Frame, content: Content) => html`
+  ${firstCard(shown)} ${companyTabs(shown.screen, shown.companyInfo.company.id)} ${content}
+`;

@@ -1,0 +1,71 @@
+import { html, nothing } from "lit-html";
+import { onServer } from "../../models/server-address";
+import type { Product } from "../../requests/replies/companies";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
+import { roundButton } from "../parts/person";
+import { picture } from "../parts/picture";
+import { progressBar } from "../parts/progress-bar";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+
+interface Progress {
+  readonly product: Pick<Product, "name" | "img" | "production_progress">;
+  /** What the player can change of it. */
+  readonly button?: Content;
+}
+
+/** What a company makes, and how much of the next one is done. */
+export function productRow({ product, button }: Progress) {
+  const percent = Math.min(100, Math.round(product.production_progress));
+  return panel(html`
+    <div class="c-product">
+      <span class="c-item">${picture({ src: onServer(product.img), size: 64 })}</span>
+      <span class="c-product__progress">
+        <b>${product.name}</b>
+        ${progressBar({ value: percent, max: 100 })}
+      </span>
+      <strong>${percent}%</strong>
+      ${button}
+    </div>
+  `);
+}
+
+const resourceRow = ({ title, needs, have }: Product["resources"][number]) =>
+  row({
+    title,
+    value: html`<span class=${needs >= have ? "c-short" : ""}>${needs} / ${have}</span>`,
+  });
+
+interface Shown {
+  readonly companyId: number;
+  readonly product: Product;
+  readonly canStart: boolean;
+}
+
+export const manufactured = ({ companyId, product, canStart }: Shown) =>
+  section(
+    tr("Manufactured products"),
+    card([
+      productRow({
+        product,
+        button: roundButton({
+          hook: "js-change-prod",
+          icon: "gear",
+          label: tr("Products"),
+          data: { "company-id": companyId },
+        }),
+      }),
+      product.resources.map(resourceRow),
+      canStart
+        ? nothing
+        : panel([
+            html`<b>${tr("For start production, you need:")}</b>`,
+            product.resources.map(
+              ({ title, needs_for_start, have }) =>
+                html`<p>${title}: ${needs_for_start} / ${have}</p>`,
+            ),
+          ]),
+    ]),
+  );

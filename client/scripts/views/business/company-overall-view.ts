@@ -1,0 +1,75 @@
+import type { ScreenId } from "../../screens";
+import { overall } from "../../templates/business/common";
+import { companyFrame } from "../../templates/business/company-frame";
+import type { Content } from "../../templates/parts/content";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { EnergyView } from "../base/energy-view";
+import type { EventMap, Tap } from "../base/taps";
+import { CompanyFrame, type CompanyOptions, companyData } from "./company-frame";
+
+/** The base of a company's first tab: its money, the work of who runs it, and its product. */
+export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
+  override title = "";
+  override readonly data = load({ ...companyData(this.options), info: "user.info.short" });
+  protected readonly frame = new CompanyFrame(this);
+  override get events(): EventMap {
+    return {
+      ...this.frame.events,
+      "click js-add-funds": this.addFunds,
+      "click js-take-funds": this.takeFunds,
+      "click js-begin-work": this.beginWork,
+      "click js-change-prod": this.changeProd,
+    };
+  }
+
+  /** Where money goes in and out. */
+  protected abstract readonly funds: { readonly add: ScreenId; readonly take: ScreenId };
+
+  protected template() {
+    const { id, loaded, busy, frame } = this;
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy }, this.content());
+  }
+
+  protected content(): Content {
+    const { companyInfo } = this.loaded;
+    return overall({ companyInfo, energy: this.energyChoice, busy: this.busy });
+  }
+
+  protected get loadedEnergy() {
+    return this.loaded.info.user.User.energy;
+  }
+
+  override jsBack() {
+    return this.frame.leave();
+  }
+
+  addFunds() {
+    const { companyId } = this.options;
+    this.app.screens.dialog(this.funds.add, { companyId });
+  }
+
+  takeFunds({ element }: Tap) {
+    const { companyId } = this.options;
+    this.app.screens.dialog(this.funds.take, {
+      companyId,
+      withdrawTax: element.dataset.withdrawTax,
+    });
+  }
+
+  changeProd() {
+    const { companyId } = this.options;
+    this.app.screens.dialog("business/change-production", { companyId });
+  }
+
+  async beginWork() {
+    const { companyId } = this.options;
+    const energy = this.spends;
+    if (energy === 0) return this.showMessage(tr("Not enough energy"));
+    this.activeEnergy = energy;
+    const how = { busy: "js-begin-work", shownBy: this.app.shortInfo.view };
+    const reply = await this.send("work.beginWork", { companyId, energy }, how);
+    if (!reply) return;
+    this.app.screens.modal("job/job-done", { data: reply, repeat: () => this.beginWork() });
+  }
+}
