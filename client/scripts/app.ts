@@ -22,6 +22,7 @@ import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
 import type { ItemInfo } from "./requests/replies/inventory";
 import type { Storage } from "./requests/replies/items";
+import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
@@ -53,6 +54,8 @@ export interface AppEvents {
   "inventory:item_thrown": { readonly data: unknown };
   "inventory:inventory_changed": { readonly data: Storage };
   "port:fishing_completed": { readonly data: unknown };
+  "trade-center:category_selected": { readonly type: string };
+  "trade-center:item_purchased": { readonly data: LotsOnOffer["item_info"] };
   "trade-center:item_put_on": { readonly itemType: string };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;

@@ -134,10 +134,11 @@ export const stored = ({ id, type, quantity, strength = 0, slot = "" }: Thing): 
   ItemType: itemTypeReply(type),
 });
 
-export const itemTypeReply = ({ effects, category, strength: _, ...type }: ItemType) =>
+export const itemTypeReply = ({ effects, category, strength, ...type }: ItemType) =>
   itemType({
     ...type,
     category_id: category.id,
+    strength_val: strength ?? null,
     ...Object.fromEntries(effectNames.map((name) => [name, effects[name] ?? 0])),
   });
 

@@ -11,6 +11,7 @@ export type Milestone =
   | "home"
   | "coached_training"
   | "doctor_licence"
+  | "lot"
   | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */

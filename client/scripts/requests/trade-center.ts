@@ -3,24 +3,35 @@ import { later } from "./read";
 
 const cityOrders = later(() => import("./replies/city-orders"));
 const exchange = later(() => import("./replies/exchange"));
+const replies = later(() => import("./replies/trade-center"));
 
 export const tradeCenter = {
-  "tradeCenter.itemGroups": { url: "/exchanges/items_groups_categories.json" },
+  "tradeCenter.itemGroups": {
+    url: "/exchanges/items_groups_categories.json",
+    reply: replies("categories"),
+  },
   "tradeCenter.companyItemGroups": {
     url: "/exchanges/items_groups_categories_company.json?companyId={companyId}",
+    reply: replies("categories"),
   },
-  "tradeCenter.businessGroups": { url: "/exchanges/items_groups_categories_business.json" },
+  "tradeCenter.businessGroups": {
+    url: "/exchanges/items_groups_categories_business.json",
+    reply: replies("categories"),
+  },
   "tradeCenter.availableItemGroups": {
     url: "/exchanges/available_items_groups_categories.json",
     cache: false,
+    reply: replies("categories"),
   },
   "tradeCenter.availableBusinessGroups": {
     url: "/exchanges/available_categories_business.json",
     cache: false,
+    reply: replies("categories"),
   },
   "tradeCenter.availableItems": {
     url: "/exchanges/available_items/{category}.json",
     required: ["category"],
+    reply: replies("sellableItems"),
   },
   "tradeCenter.availableStock": {
     url: "/stock_exchanges/available_stock.json",
@@ -53,6 +64,7 @@ export const tradeCenter = {
   "tradeCenter.lotsList": {
     url: "/exchanges/lots_by_type_user/{category}.json[?itemTypeName={itemName}]",
     required: ["category"],
+    reply: replies("itemsOnSale"),
   },
   "tradeCenter.lotsListCityHall": {
     url: "/city_item_proposals/sell_index.json",
@@ -86,22 +98,33 @@ export const tradeCenter = {
   "tradeCenter.lotsListCompany": {
     url: "/exchanges/lots_by_type_company/{companyId}/{category}.json",
     cache: false,
+    reply: replies("itemsOnSale"),
   },
-  "tradeCenter.lotsCompany": { url: "/exchanges/lots_by_company/{companyId}.json", cache: false },
+  "tradeCenter.lotsCompany": {
+    url: "/exchanges/lots_by_company/{companyId}.json",
+    cache: false,
+    reply: replies("ownLots"),
+  },
   "tradeCenter.lotsOffer": {
     url: "/exchanges/lot_offers/{currency}/{itemTypeId}/{sort=price}/{direction=asc}.json",
     cache: false,
+    reply: replies("lotsOnOffer"),
   },
   "tradeCenter.lotsOfferCompany": {
     url: "/exchanges/lot_offers_company/{currency}/{itemTypeId}/{companyId}/{sort=price}/{direction=asc}.json",
     cache: false,
+    reply: replies("lotsOnOffer"),
   },
   "tradeCenter.lotsOfferShares": {
     url: "/stock_exchanges/lot_offers/{currency}/{corporationId}/{sort=price}/{direction=asc}.json",
     cache: false,
     reply: exchange("shareOffers"),
   },
-  "tradeCenter.userLots": { url: "/exchanges/user_lots.json", cache: false },
+  "tradeCenter.userLots": {
+    url: "/exchanges/user_lots.json",
+    cache: false,
+    reply: replies("ownLots"),
+  },
   "tradeCenter.userCurrencyLots": {
     url: "/currency/user_lots.json",
     cache: false,
@@ -266,6 +289,7 @@ export const tradeCenter = {
     },
     required: ["exchangeId", "price", "currency"],
     invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.userLots"],
+    after: { header: "quiet" },
   },
   "tradeCenter.editCompanyLot": {
     url: "/exchanges/edit_company_exchange.json",
@@ -278,6 +302,7 @@ export const tradeCenter = {
     },
     required: ["exchangeId", "price", "currency"],
     invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.lotsCompany"],
+    after: { header: "quiet" },
   },
   "tradeCenter.editCurrencyLot": {
     url: "/currency/edit_exchange.json",

@@ -1,7 +1,7 @@
 import { byKey, flag, list, number, type Read, record, text, type Value } from "../read";
 
 /** What items of one type are and do. What they do is shown as it was sent, such as "12.50". */
-export const itemType = record({
+export const itemTypeFields = {
   id: number,
   name: text,
   description: text,
@@ -34,7 +34,10 @@ export const itemType = record({
   energy_bonus: text,
   energy_rest_speed_bonus: text,
   energy_rest_speed_expire: text,
-});
+  /** How much use it bears when it is new. */
+  strength_val: text,
+};
+export const itemType = record(itemTypeFields);
 export type ItemType = Value<typeof itemType>;
 
 /** An item that the player owns, or a stack of them. */

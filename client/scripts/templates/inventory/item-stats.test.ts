@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { itemType } from "../../requests/replies/items";
-import { bonusItemStats, itemStats } from "./item-stats";
+import { bonusItemStats, goodsStats, itemStats } from "./item-stats";
 
 const said = (lines: ReturnType<typeof itemStats>) =>
   lines.map(({ before, value, label }) => [before, value, label].filter(Boolean).join(" "));
@@ -21,4 +21,29 @@ it.each([
   const item = itemType(sent);
   expect(said(itemStats(item))).toEqual(stats);
   expect(said(bonusItemStats(item))).toEqual(bonus);
+});
+
+const drink = itemType({
+  restore_energy: 25,
+  dodge: "0.00",
+  energy_bonus: 5,
+  energy_rest_speed_bonus: 2,
+  energy_rest_speed_expire: "1200",
+  strength_val: "80",
+});
+
+it("tells of goods in the words of each market", () => {
+  expect(said(goodsStats(drink))).toEqual([
+    "+25% to restore energy",
+    "+2 sec. to accelerate the ERS",
+    "duration 0.33 hours",
+    "80 / 80 strenght",
+    "+5 to max energy",
+  ]);
+  const words = { restored: "to restore power", duration: "", strength: "strength", maxEnergy: "" };
+  expect(said(goodsStats(drink, words))).toEqual([
+    "+25% to restore power",
+    "+2 sec. to accelerate the ERS",
+    "80 / 80 strength",
+  ]);
 });

@@ -1,4 +1,5 @@
 import { lasting } from "../../formats/dates";
+import { round } from "../../formats/numbers";
 import type { ItemType } from "../../requests/replies/items";
 import { tr } from "../../texts";
 import type { IconName } from "../parts/icon";
@@ -7,7 +8,7 @@ import type { StatLine } from "../parts/stat-lines";
 interface Manner {
   readonly damage: string;
   readonly range: string;
-  readonly second: string;
+  readonly restored?: string;
   /** Whether a value says anything. */
   isShown(value: string): boolean;
 }
@@ -18,13 +19,19 @@ const stat = (value: string, label: string, icon?: IconName): StatLine => ({
   ...(icon && { icon }),
 });
 
+/** A line for each value that says anything. */
+const bonusIn =
+  ({ isShown }: Pick<Manner, "isShown">) =>
+  (value: string, label: string, icon: IconName, unit = "") =>
+    isShown(value) ? [stat(`+${value}${unit}`, label, icon)] : [];
+
 const isOne = (value: string) => Number(value) === 1;
 
 /** In the order that all screens keep; values show as the server has sent them. */
-function statsOf(item: ItemType, { damage, range, second, isShown }: Manner): StatLine[] {
+function statsOf(item: ItemType, manner: Manner): StatLine[] {
+  const { damage, range, restored = "to restore energy", isShown } = manner;
   const { min_damage, max_damage, min_range, max_range, fire_speed } = item;
-  const bonus = (value: string, label: string, icon: IconName, unit = "") =>
-    isShown(value) ? [stat(`+${value}${unit}`, label, icon)] : [];
+  const bonus = bonusIn(manner);
 
   const hits = isShown(min_damage) || isShown(max_damage);
   // What reaches no further than an arm has no range worth a word.
@@ -36,7 +43,7 @@ function statsOf(item: ItemType, { damage, range, second, isShown }: Manner): St
     isShown(fire_speed) ? [stat(fire_speed, "consumption of cartridges", "aim")] : [],
     bonus(item.hp_bonus, "to health", "health"),
     bonus(item.add_energy, "to energy", "energy"),
-    bonus(item.restore_energy, "to restore energy", "energy", "%"),
+    bonus(item.restore_energy, restored, "energy", "%"),
     bonus(item.prestige, "to prestige", "prestige"),
     bonus(item.bonus_damage, "to damage", "sword"),
     bonus(item.critical, "crit", "aim", "%"),
@@ -44,10 +51,23 @@ function statsOf(item: ItemType, { damage, range, second, isShown }: Manner): St
     bonus(item.dodge, "dodge", "dodge", "%"),
     bonus(item.antidodge, "anti dodge", "aim", "%"),
     bonus(item.dmg_absorb, "to absorb damage", "shield", "%"),
-    bonus(item.energy_bonus, "for maximum energy", "energy"),
-    bonus(item.energy_rest_speed_bonus, "to accelerate the ERS", "energy", ` ${tr(second)}.`),
   ].flat();
 }
+
+/** `second` is the word for one. */
+const recoveryOf = (item: ItemType, second: string, manner: Manner) =>
+  bonusIn(manner)(
+    item.energy_rest_speed_bonus,
+    "to accelerate the ERS",
+    "energy",
+    ` ${tr(second)}.`,
+  );
+
+const ownStats = (item: ItemType, second: string, manner: Manner) => [
+  ...statsOf(item, manner),
+  ...bonusIn(manner)(item.energy_bonus, "for maximum energy", "energy"),
+  ...recoveryOf(item, second, manner),
+];
 
 /** Everything but 0 and what can't be read as a number. */
 const isSet = (value: string) => Number(value) !== 0 && !Number.isNaN(Number(value));
@@ -55,16 +75,15 @@ const isSet = (value: string) => Number(value) !== 0 && !Number.isNaN(Number(val
 /** What an item does for whoever wears or uses it, and for how long. */
 export function itemStats(item: ItemType): readonly StatLine[] {
   const { energy_rest_speed_expire: seconds } = item;
-  const stats = statsOf(item, { damage: "Damage", range: "Range", second: "sec", isShown: isSet });
+  const stats = ownStats(item, "sec", { damage: "Damage", range: "Range", isShown: isSet });
   if (!isSet(seconds)) return stats;
   return [...stats, { icon: "clock", before: tr("Duration"), value: lasting(Number(seconds)) }];
 }
 
 const everyStat = (second: string) => (item: ItemType) =>
-  statsOf(item, {
+  ownStats(item, second, {
     damage: "damage",
     range: "distance",
-    second,
     isShown: (value) => value !== "" && value !== "0",
   });
 
@@ -73,3 +92,32 @@ export const bonusItemStats = everyStat("s");
 
 /** The same of an item that moves from one store to another. */
 export const movedItemStats = everyStat("sec");
+
+/** Where the screens that tell of goods differ. A line whose word is empty is left out. */
+const goodsWords = {
+  restored: "to restore energy",
+  duration: "duration",
+  strength: "strenght",
+  maxEnergy: "to max energy",
+};
+
+/** The same of what is on sale or in production. */
+export function goodsStats(
+  item: ItemType,
+  words: Partial<typeof goodsWords> = {},
+): readonly StatLine[] {
+  const { restored, duration, strength, maxEnergy } = { ...goodsWords, ...words };
+  const manner = { damage: "damage", range: "distance", restored, isShown: isSet };
+  const recovery = recoveryOf(item, "sec", manner);
+  const hours = String(round(Number(item.energy_rest_speed_expire) / 3600));
+  const uses = item.strength_val;
+  return [
+    ...statsOf(item, manner),
+    ...recovery,
+    ...(recovery.length > 0 && duration
+      ? [{ icon: "clock", before: tr(duration), value: hours, label: tr("hours") } as const]
+      : []),
+    ...(strength && isSet(uses) ? [stat(`${uses} / ${uses}`, strength, "gear")] : []),
+    ...(maxEnergy ? bonusIn(manner)(item.energy_bonus, maxEnergy, "energy") : []),
+  ];
+}

@@ -19,6 +19,8 @@ export interface Button {
   readonly key?: string;
   /** The key of the button whose action is under way. */
   readonly busy?: string | undefined;
+  /** What it says meanwhile. */
+  readonly busyText?: Content;
   readonly disabled?: boolean;
   readonly data?: Data;
 }
@@ -41,7 +43,7 @@ export function button({ id, hook, text, kind = "primary", key = hook, ...state 
       ${data(state.data)}
     >
       <span class="c-btn__text">${text}</span>
-      ${isBusy ? html`<span class="c-btn__loader">${tr("Loading")}</span>` : nothing}
+      ${isBusy ? html`<span class="c-btn__loader">${state.busyText ?? tr("Loading")}</span>` : nothing}
     </button>
   `;
 }

@@ -1,4 +1,5 @@
-import { html, nothing } from "lit-html";
+import { html, noChange, nothing } from "lit-html";
+import { live } from "lit-html/directives/live.js";
 import { tr } from "../../texts";
 import { attributes } from "./attributes";
 import type { Content } from "./content";
@@ -15,6 +16,8 @@ interface Field extends Told {
   /** Attributes of the input: name, type, value, maxlength and their like. */
   readonly input: Readonly<Record<string, string | number | boolean | undefined>>;
   readonly hook?: string;
+  /** What stands in it, for a screen that corrects what is typed. */
+  readonly value?: string;
 }
 
 export const frameOf = ({ error }: Told) => `c-field ${error ? "c-field--wrong" : ""}`;
@@ -24,13 +27,14 @@ export const told = ({ hint, error }: Told) => html`
   ${hint ? html`<span class="c-field__hint">${hint}</span>` : nothing}
 `;
 
-export const field = ({ label, input, hook = "", ...texts }: Field) => html`
+export const field = ({ label, input, hook = "", value, ...texts }: Field) => html`
   <label class=${frameOf(texts)}>
     <span class="c-field__label">${label}</span>
     <input
       class="c-field__input ${texts.error ? "field-error" : ""} ${hook}"
       aria-invalid=${texts.error ? "true" : nothing}
       ${attributes(input)}
+      .value=${value === undefined ? noChange : live(value)}
     />
     ${told(texts)}
   </label>

@@ -54,14 +54,14 @@ interface Reward {
   readonly actions: Content;
 }
 
+/** What a popup is about, in a sun of its own above the title. */
+export const poster = (sun: Content, kind: NonNullable<Reward["kind"]> = "gain") => html`
+  <div class="c-poster c-poster--${kind}">
+    <div class="c-poster__sun">${sun}</div>
+    ${kind === "level" ? html`<span class="c-poster__bar"></span>` : nothing}
+  </div>
+`;
+
 /** The popup that tells what has come of something. */
-export const rewardPopup = ({ kind = "gain", sun, ...rest }: Reward) =>
-  popup({
-    ...rest,
-    icon: html`
-      <div class="c-poster c-poster--${kind}">
-        <div class="c-poster__sun">${sun}</div>
-        ${kind === "level" ? html`<span class="c-poster__bar"></span>` : nothing}
-      </div>
-    `,
-  });
+export const rewardPopup = ({ kind, sun, ...rest }: Reward) =>
+  popup({ ...rest, icon: poster(sun, kind) });

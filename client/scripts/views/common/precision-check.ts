@@ -1,3 +1,4 @@
+import { isInCents } from "../../models/lot-sums";
 import { tr } from "../../texts";
 import type { QMItemView } from "../base/item-view";
 
@@ -6,7 +7,7 @@ export function precisionCheck(
   price: number | string,
   screen: Pick<QMItemView, "showMessage">,
 ): boolean {
-  const isInCents = /^\d*(\.\d{0,2})?$/.test(String(price));
-  if (!isInCents) screen.showMessage(tr("PRICES_ONLY_CENTS_ALLOWED"));
-  return isInCents;
+  if (isInCents(price)) return true;
+  screen.showMessage(tr("PRICES_ONLY_CENTS_ALLOWED"));
+  return false;
 }

@@ -1,0 +1,95 @@
+import { byKey, flag, list, number, optional, record, text, type Value } from "../read";
+import { itemTypeFields } from "./items";
+
+/** How the market names the currencies of items and shares. */
+export const lotCurrencies = { zd: "dadizuro", zg: "zgold" } as const;
+export type LotCurrency = (typeof lotCurrencies)[keyof typeof lotCurrencies];
+
+/** Category names by their keys, under the titles of their groups; all in the order to show. */
+export const categories = record({ categories: byKey(byKey(text)) });
+export type Categories = Value<typeof categories>;
+
+// Prices are told as they were sent, such as "12.50".
+
+/** The item types of a category that are on sale, with the lots of each by currency. */
+export const itemsOnSale = record({
+  /** The category's title. */
+  type: text,
+  exchanges: list(
+    record({ ...itemTypeFields, lots: byKey(record({ min_price: text, count: number })) }),
+  ),
+});
+export type ItemsOnSale = Value<typeof itemsOnSale>;
+
+const itemInfo = record({
+  name: text,
+  /** The path on the game server. */
+  image: text,
+  type: text,
+  /** The key of its category. */
+  type_alias: text,
+});
+
+const lotOnOffer = record({
+  id: number,
+  item_type_id: number,
+  number,
+  price: text,
+  currency: text,
+  seller: text,
+  // Who sells: a player, a company or a corporation. Only one of them is set.
+  user_id: optional(number),
+  company_id: optional(number),
+  corporation_id: optional(number),
+  city: text,
+});
+export type LotOnOffer = Value<typeof lotOnOffer>;
+
+/** The lots of one item type in one currency. */
+export const lotsOnOffer = record({
+  item_info: itemInfo,
+  /** The name of whoever would buy. */
+  buyer: text,
+  offers: list(lotOnOffer),
+});
+export type LotsOnOffer = Value<typeof lotsOnOffer>;
+
+/** How long a lot of one's own will stay on the market. */
+export const timeLeft = {
+  expired: flag,
+  time_left_days: number,
+  time_left_hours: number,
+  time_left_minutes: number,
+};
+
+const ownLot = record({
+  id: number,
+  name: text,
+  image: text,
+  number,
+  price: text,
+  currency: text,
+  ...timeLeft,
+});
+export type OwnLot = Value<typeof ownLot>;
+
+export const ownLots = record({
+  /** What it costs to put up a lot, in percent of its price. */
+  commission: number,
+  exchanges: list(ownLot),
+  /** Where the company is whose lots they are. */
+  city: optional(text),
+});
+export type OwnLots = Value<typeof ownLots>;
+
+/** What others ask for the same, by currency; missing where nobody sells it. */
+export const marketPrices = optional(byKey(record({ min_price: text, max_price: text })));
+export type MarketPrices = Value<typeof marketPrices>;
+
+/** What the player could sell of one category. */
+export const sellableItems = record({
+  type: text,
+  commission: number,
+  items: list(record({ ...itemTypeFields, count: number, lots: marketPrices })),
+});
+export type SellableItems = Value<typeof sellableItems>;

@@ -1,0 +1,28 @@
+import { html } from "lit-html";
+import { formatNumber } from "../../formats/numbers";
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
+import { priced } from "../parts/money";
+import { priceTag } from "../parts/price";
+
+interface Sum {
+  readonly currency: Currency;
+  readonly hook: string;
+  /** The one that counts most. */
+  readonly isMain?: boolean;
+}
+
+/** An amount of money that follows what is typed; none yet where nothing is. */
+export function sumLine(
+  label: string,
+  amount: number | undefined,
+  { currency, hook, isMain }: Sum,
+) {
+  const sum = priced(html`<span class=${hook}>${formatNumber(amount)}</span>`, currency);
+  return html`
+    <p class="c-sum">
+      <span>${tr(label)}</span>
+      ${isMain ? priceTag({ now: sum }) : sum}
+    </p>
+  `;
+}

@@ -1,0 +1,29 @@
+import { extraCommission, priceIn } from "../../models/lot-sums";
+import { lotCurrencies, type OwnLot } from "../../requests/replies/trade-center";
+import { ChangeLotView, type LotChange } from "./change-lot-view";
+
+interface Options {
+  readonly model: OwnLot;
+  /** In percent. */
+  readonly commission: number;
+  /** The company whose lot it is; missing for one of the player's own. */
+  readonly companyId?: string;
+}
+
+export default class LotSettingsView extends ChangeLotView<Options> {
+  protected override get commission() {
+    const { model, commission } = this.options;
+    const { number, currency } = model;
+    const lot = { number, price: Number(model.price), commission };
+    const hasNewCurrency = lotCurrencies[this.currency] !== currency;
+    return extraCommission(lot, priceIn(this.price), hasNewCurrency);
+  }
+
+  protected change(lot: LotChange) {
+    const { companyId } = this.options;
+    const how = { busy: "js-change-lot" };
+    return companyId
+      ? this.send("tradeCenter.editCompanyLot", { ...lot, companyId }, how)
+      : this.send("tradeCenter.editLot", { ...lot }, how);
+  }
+}
