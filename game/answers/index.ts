@@ -5,6 +5,7 @@ import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityOrders } from "./city-orders";
+import { corporations } from "./corporations";
 import { exchange } from "./exchange";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
@@ -43,6 +44,7 @@ const forPlayers: Answers = {
   ...cityOrders,
   ...rebelShop,
   ...exchange,
+  ...corporations,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

@@ -60,11 +60,9 @@ export const profile: Answers = {
         id,
         name,
         type_name: type,
-        img: `/business/${pictures[type]}.png`,
+        img: companyPicture(type),
       })),
   }),
-
-  "business.corporationList": () => ({ corporations: [] }),
 };
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
@@ -95,3 +93,5 @@ const pictures: Readonly<Record<CompanyType, string>> = {
   "Power plant": "power",
   Shipyard: "shipyard",
 };
+
+export const companyPicture = (type: CompanyType) => `/business/${pictures[type]}.png`;

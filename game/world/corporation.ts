@@ -16,8 +16,8 @@ interface Facts {
   readonly founder: Player;
 }
 
-/** So many shares are issued when a corporation is founded; there are never more or fewer. */
-export const allShares = 1_000;
+/** So many shares are issued when a corporation is founded. */
+export const firstShares = 1_000;
 
 /** Owns companies, and belongs to its shareholders. */
 export class Corporation implements Trader {
@@ -27,8 +27,8 @@ export class Corporation implements Trader {
   readonly city: City;
   readonly purse = new Purse();
   readonly stock = new Stock();
-  /** Runs it for the shareholders. */
-  director: Player;
+  /** Run it for the shareholders. */
+  managers: readonly Player[];
 
   readonly #world: World;
   readonly #shares: Map<Player, number>;
@@ -39,12 +39,16 @@ export class Corporation implements Trader {
     this.name = name;
     this.logo = logo;
     this.city = city;
-    this.director = founder;
-    this.#shares = new Map([[founder, allShares]]);
+    this.managers = [founder];
+    this.#shares = new Map([[founder, firstShares]]);
   }
 
   get companies(): readonly Company[] {
     return this.#world.companies.filter(({ owner }) => owner === this);
+  }
+
+  get shares(): number {
+    return this.shareholders.reduce((sum, [, shares]) => sum + shares, 0);
   }
 
   /** Those with the most shares come first. */

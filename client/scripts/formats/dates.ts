@@ -13,6 +13,11 @@ const clock = new Intl.DateTimeFormat("de", { hour: "2-digit", minute: "2-digit"
 /** 05.03.2024 */
 export const day = (time: number): string => calendar.format(time * 1000);
 
+const shortCalendar = new Intl.DateTimeFormat("de");
+
+/** 5.3.2024 */
+export const shortDay = (time: number): string => shortCalendar.format(time * 1000);
+
 /** 14:05 */
 export const timeOfDay = (time: number): string => clock.format(time * 1000);
 

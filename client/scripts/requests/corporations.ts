@@ -1,14 +1,15 @@
 import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
-const replies = later(() => import("./replies/businesses"));
 const staff = later(() => import("./replies/staff"));
 const storage = later(() => import("./replies/storage"));
+const replies = later(() => import("./replies/corporations"));
 
 export const corporations = {
   "corporation.corporationItemInfo": {
     url: "/corporation_items/get_info_corporation/{itemId}.json",
     required: ["itemId"],
+    reply: replies("corporationItem"),
   },
   "corporation.use": {
     url: "/corporation_items/use_item.json",
@@ -26,6 +27,7 @@ export const corporations = {
   "corporation.useForm": {
     url: "/corporation_items/get_use_form/{itemId}.json",
     required: ["itemId"],
+    reply: replies("corporationUseForm"),
   },
   "business.corporationList": {
     url: "/corporations/corporation_list/page:{page=1}[/limit:{limit!}].json",
@@ -35,6 +37,7 @@ export const corporations = {
   "business.corporationOpenPrice": {
     url: "/corporations/get_corporation_open_price.json",
     cache: false,
+    reply: replies("openingOffer"),
   },
   "business.corporative_company.addFundsZd": {
     url: "/corporation_companies/add_funds_zd.json",
@@ -165,10 +168,12 @@ export const corporations = {
   "business.getCorpRenamePrice": {
     url: "/corporations/get_rename_price.json",
     cacheValidityInMs: 3_000_000,
+    reply: replies("renamePrice"),
   },
   "business.getEmissionPrice": {
     url: "/corporations/get_emission_price.json",
     cacheValidityInMs: 3_000_000,
+    reply: replies("emissionPrice"),
   },
   "business.corporative_company.takeFundsZd": {
     url: "/corporation_companies/take_funds_zd.json",
@@ -226,24 +231,29 @@ export const corporations = {
     url: "/corporations/corporation_office/{corporationId}.json?page={page=1}[&limit={limit!}]",
     required: ["corporationId"],
     cacheValidityInMs: 300_000,
+    reply: replies("office"),
   },
   "business.corporationDividends": {
     url: "/corporations/corporation_dividends/{corporationId}/{limit}.json",
     required: ["corporationId"],
     cacheValidityInMs: 300_000,
+    reply: replies("dividends"),
   },
   "business.corporationShortInfo": {
     url: "/corporations/corporation_short_info/{corporationId}.json",
     required: ["corporationId"],
     cacheValidityInMs: 300_000,
+    reply: replies("corporationCard"),
   },
   "business.corporationVotes": {
     url: "/corporations/corporation_votes/{corporationId}.json",
     required: ["corporationId"],
+    reply: replies("votes"),
   },
   "business.corporationStorage": {
     url: "/corporation_items/storage/{corporationId}.json",
     required: ["corporationId"],
+    reply: replies("corporationStorage"),
   },
   "business.corporationStorage.byCompany": {
     url: "/corporation_items/storage_by_company/{companyId}.json",
@@ -253,6 +263,7 @@ export const corporations = {
     url: "/corporations/corporation_stockholders/{corporationId}.json",
     required: ["corporationId"],
     cacheValidityInMs: 300_000,
+    reply: replies("shareholders"),
   },
   "business.corporative_company.searchManager": {
     url: "/corporation_companies/search_manager.json?company_id={companyId}&page={page=1}&name={name=-}",

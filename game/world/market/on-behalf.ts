@@ -3,10 +3,10 @@ import { Corporation } from "../corporation";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 
-/** The corporation for which a player trades; nobody but its director may. */
+/** The corporation for which a player trades; nobody but its managers may. */
 export function corporationOf(player: Player, id: number): Corporation {
   const corporation = player.world.corporation(id);
-  if (corporation.director !== player) throw new Refusal("You don't run this corporation");
+  if (!corporation.managers.includes(player)) throw new Refusal("You don't run this corporation");
   return corporation;
 }
 
@@ -14,7 +14,7 @@ export function corporationOf(player: Player, id: number): Corporation {
 export function companyOf(player: Player, id: number): Company {
   const company = player.world.company(id);
   const { owner } = company;
-  const runner = owner instanceof Corporation ? owner.director : owner;
-  if (runner !== player) throw new Refusal("You don't run this company");
+  const runners = owner instanceof Corporation ? owner.managers : [owner];
+  if (!runners.includes(player)) throw new Refusal("You don't run this company");
   return company;
 }

@@ -1,6 +1,6 @@
 import { round } from "../../../client/scripts/formats/numbers";
 import type { Currency } from "../../../client/scripts/requests/contract";
-import { allShares, type Corporation } from "../corporation";
+import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import type { World } from "../world";
 import { deal, drifted } from "./dealings";
@@ -16,7 +16,7 @@ export function openStockExchange(world: World): void {
   /** Better or worse than what corporations own. */
   let mood = 1;
   /** Of a share, in dAdizuro. */
-  const worthOf = ({ purse }: Corporation) => (mood * purse.zd) / allShares;
+  const worthOf = ({ purse, shares }: Corporation) => (mood * purse.zd) / shares;
 
   const open = (dealer: Player, corporation: Corporation, index: number) => {
     const currency: Currency = index % 3 === 1 ? "zg" : "zd";

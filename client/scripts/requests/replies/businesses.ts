@@ -13,16 +13,3 @@ export const ownCompanies = record({
   ),
 });
 export type OwnCompanies = Value<typeof ownCompanies>;
-
-export const ownCorporations = record({
-  corporations: list(
-    record({
-      id: number,
-      /** The picture's file on the game server. */
-      img: text,
-      name: text,
-      companies_count: number,
-    }),
-  ),
-});
-export type OwnCorporations = Value<typeof ownCorporations>;

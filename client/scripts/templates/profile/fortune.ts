@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { media } from "../../formats/pictures";
-import type { OwnCompanies, OwnCorporations } from "../../requests/replies/businesses";
+import type { OwnCompanies } from "../../requests/replies/businesses";
+import type { OwnCorporations } from "../../requests/replies/corporations";
 import type { ProfileInfo } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { card } from "../parts/card";

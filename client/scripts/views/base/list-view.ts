@@ -1,3 +1,4 @@
+import type { Content } from "../../templates/parts/content";
 import { scene } from "../../templates/parts/scene";
 import type { DataEntry, DataMap } from "./data-map";
 import { typedName } from "./forms";
@@ -27,7 +28,7 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
     return { "click js-list-load-more": () => this.list.more() };
   }
 
-  protected override scene() {
+  protected override scene(): Content {
     return scene({ isLow: true });
   }
 
