@@ -7,7 +7,7 @@ export const menu: Answers = {
 
   "user.notification_badges": (_, player) => ({
     completedQuests: finishedQuests(player),
-    feedCount: player.unreadNews,
+    feedCount: player.news.unread,
   }),
 
   "events.election.silent": (_, { city: { election } }) => ({

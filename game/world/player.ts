@@ -15,6 +15,7 @@ import { type ItemType, itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import type { NetworkPerson } from "./network-people";
+import { News } from "./news";
 import { type Price, Purse } from "./purse";
 import { PlayerQuests } from "./quests";
 import { Refusal } from "./refusal";
@@ -94,8 +95,7 @@ export class Player implements Trader {
   lastSeen: number;
   readonly mailbox = new Mailbox();
   isBanned = false;
-  /** What has happened to the player's own while they were elsewhere, such as a sale. */
-  unreadNews = 0;
+  readonly news = new News(this);
 
   /** Who the player is at social networks, by the networks' types. */
   readonly networks = new Map<string, NetworkPerson>();
@@ -186,13 +186,6 @@ export class Player implements Trader {
   /** Pays the game itself; other players, companies and cities have purses of their own. */
   pay(price: Price): void {
     this.purse.pay(this.world.bank, price);
-  }
-
-  /** Something has happened that the player's feed tells of. */
-  hearNews(): void {
-    this.unreadNews += 1;
-    const data = { body: { value: this.unreadNews } };
-    this.notify({ type: "User.Feed.newMessageCount.update", data });
   }
 
   /** Tells the player's client at once, or as soon as it listens. */

@@ -1,0 +1,73 @@
+import type { Player } from "./player";
+
+/** What the feed tells of, by the words of the game server, each with its group and subgroup. */
+const topics = {
+  sold_goods: ["economics", "trade-center"],
+  city_corporation_stock_sold: ["economics", "stocks"],
+  personal_get_job_in_company: ["economics", "work"],
+  company_hired_user: ["economics", "companies"],
+  company_not_enough_resources: ["economics", "companies"],
+  corporation_dividends_payed: ["economics", "corporations"],
+  corporation_solution_voting_started: ["economics", "corporations"],
+  corporation_solution_voting_ended: ["economics", "corporations"],
+  personal_became_friends: ["communication", "friends"],
+  level_up: ["personal", "progress"],
+  quest_completed: ["personal", "quests"],
+} as const satisfies Record<string, readonly [group: string, subgroup: string]>;
+
+export type Topic = keyof typeof topics;
+
+interface Item {
+  readonly topic: Topic;
+  readonly text: string;
+  /** In milliseconds since 1970. */
+  readonly time: number;
+}
+
+const remembered = 100;
+
+/** What has happened to a player and to what is theirs; the client shows it as the feed. */
+export class News {
+  readonly #player: Player;
+  /** The latest first. */
+  #items: readonly Item[] = [];
+  #unread: readonly Item[] = [];
+
+  constructor(player: Player) {
+    this.#player = player;
+  }
+
+  get unread(): number {
+    return this.#unread.length;
+  }
+
+  /** `player.news.tell("sold_goods", "Rosa has bought your bread")` */
+  tell(topic: Topic, text: string): void {
+    const { world } = this.#player;
+    const item = { topic, text, time: world.now() };
+    this.#items = [item, ...this.#items].slice(0, remembered);
+    this.#unread = [item, ...this.#unread].slice(0, remembered);
+    this.#tellCount();
+  }
+
+  /** How many items of each group the player has not seen. */
+  get unreadByGroup(): Readonly<Record<string, number>> {
+    const counts: Record<string, number> = {};
+    for (const { topic } of this.#unread)
+      counts[topics[topic][0]] = (counts[topics[topic][0]] ?? 0) + 1;
+    return counts;
+  }
+
+  /** Shows a group, or one of its subgroups; the player has seen it then. */
+  read(group: string, subgroup = ""): readonly Item[] {
+    const isShown = ({ topic }: Item) =>
+      topics[topic][0] === group && (!subgroup || topics[topic][1] === subgroup);
+    this.#unread = this.#unread.filter((item) => !isShown(item));
+    return this.#items.filter(isShown);
+  }
+
+  #tellCount(): void {
+    const data = { body: { value: this.unread } };
+    this.#player.notify({ type: "User.Feed.newMessageCount.update", data });
+  }
+}
