@@ -5,7 +5,9 @@ import type { Company } from "./company";
 import type { Corporation } from "./corporation";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
+import { Friendships } from "./friendships";
 import { forNewcomers } from "./gifts";
+import { Letters } from "./letters";
 import { CityOrders } from "./market/city-orders";
 import { CurrencyMarket } from "./market/currency-market";
 import { openExchangeOffices } from "./market/money-changers";
@@ -39,6 +41,8 @@ export class World {
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
+  readonly friendships = new Friendships(this);
+  readonly letters = new Letters(this);
   readonly uploads = new Uploads();
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();

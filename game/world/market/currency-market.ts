@@ -15,6 +15,8 @@ export interface CurrencyLot extends Lot {
 
 const smallestPayment = 0.01;
 
+const names: Readonly<Record<Currency, string>> = { zd: "dAdizuro", zg: "zGold" };
+
 /** How much of a lot is left. */
 export const restOf = ({ sells, till }: CurrencyLot): number => till[sells];
 
@@ -63,7 +65,10 @@ export class CurrencyMarket {
     buyer.purse.pay(lot.seller.purse, paid);
     lot.till.pay(buyer.purse, got);
     if (isWorthNothing(costOf(lot, restOf(lot)))) this.close(lot);
-    lot.seller.hearNews();
+    lot.seller.news.tell(
+      "sold_goods",
+      `${buyer.name} has bought ${names[lot.sells]} of you for ${paid.amount.toFixed(2)} ${names[currency]}`,
+    );
     return [got, paid];
   }
 

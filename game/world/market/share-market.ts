@@ -50,7 +50,10 @@ export class ShareMarket {
     lot.corporation.moveShares(count, lot.seller, buyer);
     lot.left -= count;
     if (lot.left === 0) this.lots.remove(lot);
-    lot.seller.hearNews();
+    lot.seller.news.tell(
+      "city_corporation_stock_sold",
+      `${buyer.name} has bought ${count} of your shares of ${lot.corporation.name}`,
+    );
     return lot;
   }
 }
