@@ -101,8 +101,8 @@ export const screens = {
 
   business: null,
   "business/common": null,
-  "business/employees": null,
-  "business/storage": null,
+  "business/employees": () => import("./views/business/employees"),
+  "business/storage": () => import("./views/business/storage"),
   "business/add-funds": null,
   "business/withdraw": null,
   "business/change-production": null,
@@ -153,6 +153,8 @@ export const screens = {
   "trade-center/sell-item": () => import("./views/trade-center/sell-item"),
   "trade-center/lot-settings": () => import("./views/trade-center/lot-settings"),
   "trade-center/currencies": null,
+  "trade-center/trade-center-business": null,
+  "trade-center/trade-center-business-sell": null,
   shop: null,
   "shop/zgold": null,
 

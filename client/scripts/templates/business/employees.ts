@@ -1,0 +1,115 @@
+import { html } from "lit-html";
+import { isStaffed, type Workers, type WorkersInfo } from "../../requests/replies/staff";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { to } from "../parts/links";
+import { money, priced } from "../parts/money";
+import { personRow, roundButton } from "../parts/person";
+import { picture } from "../parts/picture";
+import { payButton, priceTag } from "../parts/price";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+
+interface Shown {
+  readonly companyId: number | string;
+  readonly workers: WorkersInfo;
+  /** The user id of who runs the company. */
+  readonly managerId: number;
+  readonly busy: string | undefined;
+}
+
+function managerCard({ manager }: Workers, data: { "company-id": number | string }, id: number) {
+  return card(
+    personRow({
+      id: manager.user_id,
+      avatar: manager.avatar,
+      name: manager.username,
+      buttons: roundButton({
+        hook: "js-goto-change-manager",
+        icon: "gear",
+        label: tr("Change manager"),
+        data: { ...data, "manager-id": id },
+      }),
+    }),
+  );
+}
+
+/** Prices with a discount are told in full, so that it can be seen. */
+const price = ({ price: now, old_price: before, has_discount, currency }: Workers["expansion"]) =>
+  has_discount
+    ? priceTag({ now: priced(now, currency), before: priced(before, currency) })
+    : priceTag({ now: money(now, currency) });
+
+/** Who works for a company, on which terms, and how many more could. */
+export function employees({ companyId, workers, managerId, busy }: Shown) {
+  const data = { "company-id": companyId };
+  const recruitment = {
+    hook: "js-goto-dialog js-goto-recruitment",
+    data: { ...to("business/recruitment", { companyId }), ...data },
+  };
+  if (!isStaffed(workers))
+    return card(
+      emptyText(
+        tr("It looks like you do not have employees"),
+        tr("You can change the recruitment to attract more applicants"),
+        button({ ...recruitment, text: tr("Change the conditions"), isBig: true }),
+      ),
+    );
+  const { employment, expansion } = workers;
+  const hired = workers.employees + workers.foreign_employees;
+  return [
+    section(tr("Manager"), managerCard(workers, data, managerId)),
+    section(
+      tr("Employees"),
+      card([
+        row({
+          title: tr("Hired"),
+          value: html`${hired} ${tr("from")} ${workers.employees_possible}`,
+        }),
+        row({
+          title: tr("List of employees"),
+          hook: "js-goto-dialog js-goto-employees-list",
+          data: { ...to("business/employees-list", { companyId }), ...data },
+        }),
+        row({
+          title: tr("To hire foreign workers"),
+          hook: "js-goto-dialog js-goto-foreign-workers",
+          data: { ...to("business/hiring-migrants", { companyId }), ...data },
+        }),
+      ]),
+    ),
+    section(
+      tr("The conditions of employment"),
+      card([
+        row({
+          title: tr("The salary for the PP"),
+          value: priced(employment.salary.toFixed(2), "zd"),
+        }),
+        row({ title: tr("Min. skill level"), value: employment.level }),
+        row({ title: tr("Change the conditions"), ...recruitment }),
+      ]),
+    ),
+    section(
+      tr("Extension"),
+      card([
+        row({
+          picture: picture({ src: "./images/business/icon-person-clean.png", size: 56 }),
+          title: `${expansion.additional_workplaces} ${tr("work places")}`,
+          text: tr("Increase the limit workers"),
+          value: price(expansion),
+        }),
+        panel(
+          payButton({
+            hook: "js-up-level",
+            text: tr("Acquire"),
+            currency: expansion.currency,
+            busy,
+            data,
+          }),
+        ),
+      ]),
+    ),
+  ];
+}

@@ -1,0 +1,53 @@
+import type { Pointer } from "../../requests";
+import { wordsOf } from "../../server/call";
+import { employees } from "../../templates/business/employees";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { companyData } from "./company-frame";
+import { CompanyTabView } from "./company-tab-view";
+
+/** The base of the tab that tells who works for a company. */
+export abstract class CompanyEmployeesView extends CompanyTabView {
+  override readonly data = load({
+    ...companyData(this.options),
+    companyWorkersInfo: {
+      pointer: "business.сompanyWorkersInfo",
+      companyId: this.options.companyId,
+    },
+  });
+  override get events(): EventMap {
+    return {
+      "click js-goto-change-manager": this.gotoChangeManager,
+      "click js-up-level": this.upLevel,
+    };
+  }
+
+  /** Buys more workplaces. */
+  protected readonly growth: Extract<Pointer, `business.${string}upLevel`> = "business.upLevel";
+  protected abstract gotoChangeManager(tap: Tap): unknown;
+
+  protected content() {
+    const { companyWorkersInfo, companyInfo } = this.loaded;
+    return employees({
+      companyId: this.options.companyId,
+      workers: companyWorkersInfo,
+      managerId: companyInfo.company.manager_id,
+      busy: this.busy,
+    });
+  }
+
+  upLevel() {
+    const { companyId } = this.options;
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Do you want to upgrade the workers limit?"),
+      callback: async () => {
+        const how = { busy: "js-up-level", shownBy: this };
+        const reply = await this.send(this.growth, { companyId }, how);
+        if (!reply) return;
+        const msg = wordsOf(reply, "Settings saved");
+        this.app.screens.modal("common/success-popup", { msg });
+      },
+    });
+  }
+}
