@@ -9,6 +9,7 @@ import { corporations } from "./corporations";
 import { exchange } from "./exchange";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
+import { laboratory } from "./laboratory";
 import { licences } from "./licences";
 import { menu } from "./menu";
 import { places } from "./places";
@@ -36,6 +37,7 @@ const forPlayers: Answers = {
   ...bonuses,
   ...inventory,
   ...places,
+  ...laboratory,
   ...quests,
   ...work,
   ...licences,

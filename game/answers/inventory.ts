@@ -50,8 +50,9 @@ export const inventory: Answers = {
     };
   },
 
-  "inventory.itemTypeInfo"({ itemTypeId }) {
-    const type = itemTypeWith(whole(itemTypeId));
+  "inventory.itemTypeInfo"({ itemTypeId }, { world }) {
+    const id = whole(itemTypeId);
+    const type = itemTypeWith(id) ?? world.inventions.itemType(id);
     if (!type) throw new Refusal("Nobody knows such a thing");
     return { itemInfo: details(type) };
   },

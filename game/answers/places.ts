@@ -6,11 +6,9 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
 import { type Answers, text, whole } from "./answer";
-import { itemTypeReply, stored } from "./inventory";
+import { stored } from "./inventory";
 
-const blueprintsPerPage = 8;
-
-/** The port, the airport, the laboratory and where players live. */
+/** The port, the airport and where players live. */
 export const places: Answers = {
   port: (_, { level, angler }) => ({
     currentLevel: level,
@@ -55,16 +53,6 @@ export const places: Answers = {
   "airport.flyToCity"({ cityId }, player) {
     fly(player, cityWith(whole(cityId), player));
     return { locale: player.locale, setFlash: [{ msg: `Welcome to ${player.city.name}` }] };
-  },
-
-  "blueprints.list"({ page }, { designs }) {
-    const end = blueprintsPerPage * whole(page);
-    return {
-      list: designs
-        .slice(end - blueprintsPerPage, end)
-        .map(({ product, ...design }) => ({ ...design, prodItemType: itemTypeReply(product) })),
-      has_next: end < designs.length,
-    };
   },
 
   "house.info": (_, { homes, world }) => ({

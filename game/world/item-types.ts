@@ -38,6 +38,8 @@ export interface ItemType {
   readonly effects: Readonly<Partial<Record<Effect, number>>>;
   /** How much use it bears when it is new; without one it never wears out. */
   readonly strength?: number;
+  /** What a company can make by it; only blueprints have such a thing. */
+  readonly product?: ItemType;
 }
 
 interface Category {

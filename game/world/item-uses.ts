@@ -16,6 +16,15 @@ interface Use {
   use(owner: Player, choice: Choice): string;
 }
 
+function blueprintOf(product: ItemType): Use {
+  return {
+    product,
+    use() {
+      throw new Refusal("Only a company can make something of it");
+    },
+  };
+}
+
 const uses = new Map<ItemType, Use>([
   [
     itemTypes.vitamins,
@@ -55,18 +64,11 @@ const uses = new Map<ItemType, Use>([
       },
     },
   ],
-  [
-    itemTypes.blueprint,
-    {
-      product: itemTypes.steak,
-      use() {
-        throw new Refusal("Only a company can make something of it");
-      },
-    },
-  ],
+  [itemTypes.blueprint, blueprintOf(itemTypes.steak)],
   [itemTypes.freshStart, { use: () => "You can choose your combat skills anew" }],
 ]);
 
 const advertised = (type: string) => uses.get(itemTypes.advertisement)?.types?.[Number(type) - 1];
 
-export const useOf = (type: ItemType): Use | undefined => uses.get(type);
+export const useOf = (type: ItemType): Use | undefined =>
+  type.product ? blueprintOf(type.product) : uses.get(type);

@@ -11,7 +11,7 @@ import { Gauge } from "./gauge";
 import { forFriendsLevel, forLevel, type Gift, luggage, toChooseAt } from "./gifts";
 import { Homes } from "./homes";
 import { Injuries } from "./injuries";
-import { type ItemType, itemTypes } from "./item-types";
+import { itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import type { NetworkPerson } from "./network-people";
@@ -36,14 +36,6 @@ export interface Account {
   readonly level?: number;
   readonly zd?: number;
   readonly zg?: number;
-}
-
-/** A blueprint of the player's own, and what it costs to have the thing made. */
-interface Design {
-  readonly id: number;
-  readonly name: string;
-  readonly price: number;
-  readonly product: ItemType;
 }
 
 export class Player implements Trader {
@@ -86,7 +78,6 @@ export class Player implements Trader {
   readonly homes = new Homes(this);
   readonly athlete: Athlete;
   licences: Licences = {};
-  designs: readonly Design[] = [];
   readonly settings = new AccountSettings(this);
 
   /** Gets something for each level that the player reaches. */

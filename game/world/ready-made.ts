@@ -156,18 +156,19 @@ function hurt(player: Player): Player {
 }
 
 /** More than fit on one page. */
-const designsOf = ({ name }: Player) =>
-  Object.values(itemTypes)
-    .slice(0, 14)
-    .map((product, index) => ({
-      id: index + 1,
-      name: `${product.name} by ${name}`,
+function invent(inventor: Player): void {
+  for (const [index, product] of Object.values(itemTypes).slice(0, 14).entries())
+    inventor.world.inventions.add({
+      inventor,
+      name: `${product.name} by ${inventor.name}`,
       price: 25.5 * (index + 1),
       product,
-    }));
+      resources: { Iron: 2 + index, Honey: 4 },
+    });
+}
 
 function licensed(player: Player): Player {
-  player.designs = designsOf(player);
+  invent(player);
   const [doctor, coach] = [doctorLicences.at(2), coachLicences.at(2)];
   if (doctor && coach)
     player.licences = {

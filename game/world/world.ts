@@ -5,9 +5,12 @@ import type { Company } from "./company";
 import type { Corporation } from "./corporation";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
+import { drawLogotypes } from "./first-logotypes";
 import { Friendships } from "./friendships";
 import { forNewcomers } from "./gifts";
+import { Inventions } from "./inventions";
 import { Letters } from "./letters";
+import { Logotypes } from "./logotypes";
 import { CityOrders } from "./market/city-orders";
 import { CurrencyMarket } from "./market/currency-market";
 import { openExchangeOffices } from "./market/money-changers";
@@ -44,6 +47,8 @@ export class World {
   readonly friendships = new Friendships(this);
   readonly letters = new Letters(this);
   readonly uploads = new Uploads();
+  readonly inventions = new Inventions();
+  readonly logotypes = new Logotypes(this);
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 
@@ -51,11 +56,13 @@ export class World {
     this.now = now;
     this.calendar = new Calendar(now);
     this.townspeople = settleTownspeople(this);
+    drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
     this.cityOrders = new CityOrders(this);
     openExchangeOffices(this);
     openStockExchange(this);
+    this.calendar.every(hour / 2, () => this.logotypes.sellOne());
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sell();
     });

@@ -1,0 +1,149 @@
+import { byKey, number, partsOf, record, text as textIn } from "../../client/scripts/requests/read";
+import type { Logotype as LogotypeReply } from "../../client/scripts/requests/replies/blueprints";
+import type { Received } from "../http/read-form";
+import { designerConfig } from "../world/inventions";
+import {
+  commissionOf,
+  type Logotype,
+  logotypeGroups,
+  logotypeRules,
+  logotypeStatus,
+} from "../world/logotypes";
+import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
+import { type Answers, text, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+
+const entriesPerPage = 8;
+
+const pageOf = <Entry>(entries: readonly Entry[], page: Received | undefined) => {
+  const end = entriesPerPage * whole(page);
+  return { list: entries.slice(end - entriesPerPage, end), has_next: end < entries.length };
+};
+
+const order = record({
+  type: textIn,
+  class: textIn,
+  properties: byKey(byKey(number)),
+  base_parameters: byKey((sent) => (sent === null ? null : number(sent))),
+  title: textIn,
+  description: textIn,
+  logo_id: number,
+  logo_code: textIn,
+});
+
+function orderIn(sent: Received | undefined) {
+  try {
+    return order(JSON.parse(text(sent)));
+  } catch {
+    throw new Refusal("Something went wrong");
+  }
+}
+
+export const laboratory: Answers = {
+  "blueprints.list"({ page }, player) {
+    const { list, has_next } = pageOf(player.world.inventions.of(player), page);
+    return {
+      list: list.map(({ id, name, price, resources, product }) => ({
+        id,
+        name,
+        price,
+        resourcesTotal: resources,
+        prodItemType: itemTypeReply(product),
+      })),
+      has_next,
+    };
+  },
+
+  "blueprints.get_config": () => designerConfig,
+
+  "blueprints.create"({ blueprint }, player) {
+    player.world.inventions.invent(player, orderIn(blueprint));
+    return {};
+  },
+
+  "blueprints.duplicate"({ blueprintId }, player) {
+    player.world.inventions.duplicate(whole(blueprintId), player);
+    return {};
+  },
+
+  "blueprints.logo.get_config": () => ({
+    categories: logotypeGroups,
+    min_price: logotypeRules.minPrice,
+    comission: logotypeRules.commission,
+    create_price: logotypeRules.creation.amount,
+    create_currency: 1,
+    create_max_quantity: 0,
+  }),
+
+  "blueprints.logo.list": ({ group, page }, { world }) =>
+    pageOfLogotypes(inGroup(world.logotypes.onOffer, group), page),
+
+  "blueprints.logo.user_list"({ group, page }, player) {
+    const own = player.world.logotypes.all.filter(({ author }) => author === player);
+    const { list, has_next } = pageOfLogotypes(inGroup(own.toReversed(), group), page);
+    const codes = new Map(own.map(({ id, code }) => [id, code]));
+    return {
+      list: list.map((one) => ({ ...one, code: codes.get(one.id) || undefined })),
+      has_next,
+    };
+  },
+
+  "blueprints.logo.moderation_list": ({ group, page }, { world }) =>
+    pageOfLogotypes(
+      inGroup(
+        world.logotypes.all.filter(({ status }) => status === logotypeStatus.onModeration),
+        group,
+      ),
+      page,
+    ),
+
+  "blueprints.logo.check_code": ({ logoId, code }, { world }) => ({
+    status: world.logotypes.opens(whole(logoId), text(code)),
+  }),
+
+  "blueprints.logo.create"({ logo }, player) {
+    const { image, category, price, quantity, code } = partsOf(logo);
+    player.world.logotypes.create({
+      author: player,
+      image: pictureNamed(textIn(image), player),
+      group: textIn(category),
+      price: number(price),
+      quantity: whole(textIn(quantity)),
+      code: textIn(code),
+    });
+    return {};
+  },
+};
+
+/** The path of a picture that a player has just sent. */
+function pictureNamed(name: string, { world }: Player): string {
+  const { type, bytes } = world.uploads.file(name) ?? {};
+  if (!type?.startsWith("image/")) throw new Refusal("This is no picture");
+  if (!bytes || bytes.length > logotypeRules.mostBytes)
+    throw new Refusal("This picture is too large");
+  return `/attachments/logotypes/${name}`;
+}
+
+const inGroup = (logotypes: readonly Logotype[], group: Received | undefined) =>
+  logotypes.filter((one) => !text(group) || one.group === text(group));
+
+function pageOfLogotypes(logotypes: readonly Logotype[], page: Received | undefined) {
+  const { list, has_next } = pageOf(logotypes, page);
+  return { list: list.map(logotypeReply), has_next };
+}
+
+const logotypeReply = (logotype: Logotype): LogotypeReply => ({
+  id: logotype.id,
+  image: logotype.image,
+  quantity: logotype.left,
+  initial_quantity: logotype.quantity,
+  user: { username: logotype.author.name },
+  user_id: logotype.author.id,
+  currency: 1,
+  price: logotype.price,
+  comission: commissionOf(logotype),
+  status: logotype.status,
+  published: Math.floor(logotype.published / 1000),
+  hasCode: logotype.code !== "",
+});
