@@ -14,6 +14,7 @@ import {
   itemTile,
 } from "../scripts/templates/parts/item-tile";
 import { money, priced } from "../scripts/templates/parts/money";
+import { offer } from "../scripts/templates/parts/offer";
 import { lockedButton, payButton, priceTag } from "../scripts/templates/parts/price";
 import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
@@ -99,6 +100,22 @@ const prices = () =>
     ),
   ]);
 
+const offers = () =>
+  card(
+    (["zd", "zg"] as const).map((currency, id) =>
+      offer({
+        id,
+        tile: item("drink", { count: id ? "15K" : 1 }),
+        price: priceTag({ now: money(84.5 + id * fifteenDigits, currency, 2), unit: "/ pcs." }),
+        currency,
+        seller: id ? "Donaudampfschifffahrtsgesellschaft" : "Mira",
+        sellerHook: "js-a",
+        sellerData: {},
+        city: "Lindholm",
+      }),
+    ),
+  );
+
 const state: { count: string; currency: Currency } = { count: "12", currency: "zd" };
 
 const amounts = (redraw: () => void) => {
@@ -151,6 +168,7 @@ export const things: Readonly<Record<string, (redraw: () => void) => Content>> =
   "Things on their tiles": items,
   "What a thing can do": stats,
   Prices: prices,
+  "What others sell": offers,
   "What is on its way": bones,
   "Amounts and currencies": amounts,
 };

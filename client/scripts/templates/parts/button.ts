@@ -8,6 +8,8 @@ export interface Button {
   /** The hook classes of its taps. */
   readonly hook: string;
   readonly text: Content;
+  /** What it does, for those who can't see its sign. */
+  readonly label?: string;
   /** Green and yellow pay: see `payButton`. */
   readonly kind?: "primary" | "secondary" | "danger" | "quiet" | "green" | "yellow";
   /** True: it is what the screen is for. */
@@ -39,6 +41,7 @@ export function button({ id, hook, text, kind = "primary", key = hook, ...state 
       type=${state.type ?? "button"}
       class="${looks.filter(Boolean).join(" ")} ${hook}"
       ?disabled=${state.disabled}
+      aria-label=${state.label ?? nothing}
       aria-busy=${isBusy ? "true" : nothing}
       ${data(state.data)}
     >
