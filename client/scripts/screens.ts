@@ -155,6 +155,11 @@ export const screens = {
   "trade-center/currencies": null,
   "trade-center/trade-center-business": null,
   "trade-center/trade-center-business-sell": null,
+  "trade-center/lots-cityHall": () => import("./views/trade-center/lots-cityHall"),
+  "trade-center/sell-item-maria": () => import("./views/trade-center/sell-item-maria"),
+  "trade-center/lots-cityHall-company": () => import("./views/trade-center/lots-cityHall-company"),
+  "trade-center/sell-item-maria-company": () =>
+    import("./views/trade-center/sell-item-maria-company"),
   shop: null,
   "shop/zgold": null,
 

@@ -21,6 +21,18 @@ export async function tap(selector: string): Promise<void> {
   await everythingOpened();
 }
 
+/** Types a text into a field, and leaves it. */
+export async function type(selector: string, text: string): Promise<void> {
+  const [field] = shown(selector) as HTMLInputElement[];
+  if (!field) throw new Error(`There is no ${selector}`);
+  field.value = text;
+  for (const event of ["input", "change"]) field.dispatchEvent(new Event(event, { bubbles: true }));
+  await everythingOpened();
+}
+
+/** What stands in a field. */
+export const valueIn = (selector: string) => (shown(selector) as HTMLInputElement[])[0]?.value;
+
 /** Lets requests be answered and screens open. */
 export async function everythingOpened(): Promise<void> {
   await settled();

@@ -1,14 +1,5 @@
-import { html } from "lit-html";
 import { onServer } from "../../models/server-address";
-import { tr } from "../../texts";
-import { plain } from "../inventory/stored-item";
-import { amountField } from "../parts/amount-field";
-import { button } from "../parts/button";
-import { priced } from "../parts/money";
-import { picture } from "../parts/picture";
-import { popup } from "../parts/popup";
-import { payButton, priceTag } from "../parts/price";
-import { poster } from "../parts/reward";
+import { deal } from "./deal";
 
 /** A lot as a purchase popup shows it, be it of things or of shares. */
 export interface LotToBuy {
@@ -34,38 +25,21 @@ interface Shown {
 export const corporationLogo = (file: string) => onServer(`/attachments/corporations/${file}`);
 
 /** What so many pieces cost; no price at all counts as none. */
-const total = (count: string, price: string) =>
-  (Number.parseInt(count, 10) * Number(price) || 0).toFixed(2);
+const total = (count: string, price: string) => Number.parseInt(count, 10) * Number(price) || 0;
 
 export const purchase = ({ lot, isCorp, count, error }: Shown) => {
   const { item_info: thing, number, price, currency, buyer } = lot;
-  const src = isCorp ? corporationLogo(thing.image) : onServer(thing.image);
-  return popup({
-    icon: poster(picture({ src, size: 112 })),
-    title: plain(thing.name),
-    content: html`
-      <p class="c-purchase__text">${tr(thing.type)}</p>
-      ${amountField({
-        label: tr("Number"),
-        name: "number",
-        hook: "js-items-number",
-        maxHook: "js-choose-all-items",
-        value: count,
-        min: 1,
-        max: number,
-        error,
-        result: priceTag({
-          now: priced(
-            html`<span class="js-payment-amount">${total(count, price)}</span>`,
-            currency,
-          ),
-        }),
-      })}
-      <p class="c-purchase__text">${tr("Customer")} <strong>${buyer}</strong></p>
-    `,
-    actions: [
-      button({ hook: "js-close", text: tr("Cancel"), kind: "secondary" }),
-      payButton({ hook: "js-confirm js-tutor-buy-button", text: tr("Acquire"), currency }),
-    ],
+  return deal({
+    thing,
+    src: isCorp ? corporationLogo(thing.image) : onServer(thing.image),
+    count,
+    max: number,
+    error,
+    sum: total(count, price),
+    currency,
+    role: "Customer",
+    trader: buyer,
+    text: "Acquire",
+    hook: "js-confirm js-tutor-buy-button",
   });
 };

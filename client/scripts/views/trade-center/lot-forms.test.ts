@@ -1,14 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
-import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
-
-async function type(selector: string, text: string) {
-  const [input] = shown(selector) as HTMLInputElement[];
-  if (input) input.value = text;
-  for (const event of ["input", "change"])
-    input?.dispatchEvent(new Event(event, { bubbles: true }));
-  await everythingOpened();
-}
+import { everythingOpened, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 async function startWith(script: Script = {}) {
   const client = await startApp({ quests: [fine], ...script });
@@ -88,7 +80,7 @@ describe("a new lot", () => {
     expect([sums(), texts(".js-min-max p")]).toEqual([["", ""], [expect.stringContaining("2")]]);
     await type(".js-items-amount", "40");
     await type(".js-items-price", "12.");
-    expect((shown(".js-items-price") as HTMLInputElement[])[0]?.value).toBe("12.");
+    expect(valueIn(".js-items-price")).toBe("12.");
     await type(".js-items-price", "2");
     expect(sums()).toEqual(["2.50", "50.00"]);
     await tap(".o-switcher");
@@ -113,7 +105,7 @@ describe("a new lot", () => {
     expect(texts(".js-msg")).toEqual(["Too dear"]);
     await tap(".js-ok");
     expect(open()).toEqual(["quests", "trade-center/sell-item"]);
-    expect((shown(".js-items-price") as HTMLInputElement[])[0]?.value).toBe("2.5");
+    expect(valueIn(".js-items-price")).toBe("2.5");
   });
 });
 

@@ -1,0 +1,46 @@
+import { formatCurrency } from "../../formats/money";
+import { onServer } from "../../models/server-address";
+import type { CityOrder } from "../../requests/replies/city-orders";
+import { tr } from "../../texts";
+import { plain } from "../inventory/stored-item";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { itemTile } from "../parts/item-tile";
+import { money } from "../parts/money";
+import { priceTag } from "../parts/price";
+import { row } from "../parts/row";
+
+interface Shown {
+  readonly orders: readonly CityOrder[];
+  /** Says where the seller's things lie. */
+  readonly place: string;
+}
+
+const order = (
+  { id, name, image, need, quantity, price, currency, user_count: held }: CityOrder,
+  place: string,
+) =>
+  row({
+    picture: itemTile({
+      src: onServer(image),
+      name: "",
+      count: formatCurrency(need - quantity, 2),
+    }),
+    title: priceTag({ now: money(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
+    text: [plain(name), `. ${place}: ${held} ${tr("peaces")}.`],
+    value: button({
+      hook: "js-sell-to-city",
+      text: tr("Sell"),
+      kind: held < 1 ? "secondary" : "primary",
+      data: { "lot-id": id },
+    }),
+  });
+
+/** What the city buys, each for its price. */
+export const cityOrders = ({ orders, place }: Shown) =>
+  card(
+    orders.length > 0
+      ? orders.map((one) => order(one, place))
+      : emptyText(tr("The city buys nothing at the moment"), tr("New ones come every day")),
+  );

@@ -1,0 +1,65 @@
+import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
+import { plain } from "../inventory/stored-item";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { priced } from "../parts/money";
+import { picture } from "../parts/picture";
+import { popup } from "../parts/popup";
+import { payButton, priceTag } from "../parts/price";
+import { poster } from "../parts/reward";
+
+interface Deal {
+  readonly thing: { readonly name: string; readonly type: string };
+  /** The address of its picture. */
+  readonly src: string;
+  /** How many, as it was typed. */
+  readonly count: string;
+  readonly max: number;
+  readonly error?: string | undefined;
+  /** What so many cost or bring. */
+  readonly sum: number;
+  readonly currency: string;
+  /** Text keys: what the sum is, where that needs words, and whose deal it is. */
+  readonly about?: string;
+  readonly role: string;
+  readonly trader: string;
+  /** The button that closes the deal. */
+  readonly text: string;
+  readonly hook: string;
+}
+
+/** Asks how many of a thing change hands, for how much. */
+export const deal = ({ thing, src, count, max, error, sum, currency, ...words }: Deal) =>
+  popup({
+    icon: poster(picture({ src, size: 112 })),
+    title: plain(thing.name),
+    content: html`
+      <p class="c-purchase__text">${tr(thing.type)}</p>
+      ${amountField({
+        label: tr("Number"),
+        name: "number",
+        hook: "js-items-number",
+        maxHook: "js-choose-all-items",
+        value: count,
+        min: 1,
+        max,
+        error,
+        result: [
+          words.about ? html`<small>${tr(words.about)}</small>` : nothing,
+          priceTag({
+            now: priced(html`<span class="js-payment-amount">${sum.toFixed(2)}</span>`, currency),
+          }),
+        ],
+      })}
+      ${
+        words.trader
+          ? html`<p class="c-purchase__text">${tr(words.role)} <strong>${words.trader}</strong></p>`
+          : nothing
+      }
+    `,
+    actions: [
+      button({ hook: "js-close", text: tr("Cancel"), kind: "secondary" }),
+      payButton({ hook: words.hook, text: tr(words.text), currency }),
+    ],
+  });

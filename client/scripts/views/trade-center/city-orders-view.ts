@@ -1,0 +1,50 @@
+import type { CityOrder } from "../../requests/replies/city-orders";
+import { plain } from "../../templates/inventory/stored-item";
+import { scene } from "../../templates/parts/scene";
+import { cityOrders } from "../../templates/trade-center/city-orders";
+import { tr } from "../../texts";
+import type { DataFor } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+interface Orders {
+  readonly city: string;
+  readonly exchanges: readonly CityOrder[];
+}
+
+/** The base of the lists of what the city buys, of a player or of a company. */
+export abstract class CityOrdersView<Options extends object> extends QMItemView<Options> {
+  /** Names the city, too, once that is known. */
+  override title = "Purchasing city hall";
+  abstract override readonly data: DataFor<{ readonly orders: Orders }>;
+  override get events(): EventMap {
+    return { "click js-sell-to-city": this.sell };
+  }
+
+  /** Says where the seller's things lie. */
+  protected abstract readonly place: string;
+  /** Asks how many to sell. */
+  protected abstract openSale(order: CityOrder): void;
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  protected template() {
+    return cityOrders({ orders: this.loaded.orders.exchanges, place: tr(this.place) });
+  }
+
+  protected override onDataLoaded() {
+    this.title = `${tr("Purchasing city hall")} ${this.loaded.orders.city}`;
+    super.onDataLoaded();
+  }
+
+  sell({ element }: Tap) {
+    const { lotId } = element.dataset;
+    const order = this.loaded.orders.exchanges.find(({ id }) => String(id) === lotId);
+    if (!order) return;
+    if (order.user_count < 1)
+      return this.showMessage(`${tr("You do not have")} ${plain(order.name)}${tr(" for sale")}`);
+    this.openSale(order);
+  }
+}

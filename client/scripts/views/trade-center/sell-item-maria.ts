@@ -1,0 +1,53 @@
+import { type OrderToFill, saleToCity } from "../../templates/trade-center/sale-to-city";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+interface Options<Order> {
+  readonly model: Order;
+}
+
+/** Sells to the city as many as it wants of what the player has. */
+export default class SellItemMaria<Order extends OrderToFill = OrderToFill> extends QMItemView<
+  Options<Order>
+> {
+  override get events(): EventMap {
+    return {
+      "input js-items-number": this.typeNumber,
+      "change js-items-number": this.changeNumber,
+      "click js-confirm": this.sellItem,
+    };
+  }
+
+  #count = String(this.#most);
+
+  get #most() {
+    const { need, quantity, user_count: held } = this.options.model;
+    return Math.min(held, need - quantity);
+  }
+
+  protected template() {
+    return saleToCity({ order: this.options.model, count: this.#count, max: this.#most });
+  }
+
+  /** Sends the sale of so many. */
+  protected sell(number: string): Promise<unknown> {
+    return this.send("tradeCenter.sellToCity", { cityLotId: this.options.model.id, number });
+  }
+
+  typeNumber({ element }: Tap) {
+    this.#count = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  changeNumber({ element }: Tap) {
+    const typed = Number((element as HTMLInputElement).value);
+    this.#count = String(Math.min(this.#most, typed > 0 ? typed : 1));
+    this.render();
+  }
+
+  /** The popup leaves first: what comes of it shows in the list of orders, which loads anew. */
+  async sellItem() {
+    this.close();
+    await this.sell(this.#count || "0");
+  }
+}
