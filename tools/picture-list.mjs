@@ -72,6 +72,10 @@ export const signs = {
   "images/business/mine": ["mine-wagon", "work"],
   "images/business/office": ["briefcase", "work"],
 
+  // What corporations hire for their companies.
+  "images/business/accountant": ["vintage-robot", "companies"],
+  "images/business/logistician": ["delivery-drone", "companies"],
+
   "images/menu/menu-politics": ["public-speaker", "city-hall"],
   "images/menu/menu-parties": ["flying-flag", "parties"],
   "images/menu/menu-maria": ["congress", "city-hall"],

@@ -123,7 +123,7 @@ export const screens = {
   "business/move-item-to-city-storage-popup": () =>
     import("./views/business/move-item-to-city-storage-popup"),
   "business/company-overview": null,
-  "corporative_companies/common": null,
+  "corporative_companies/common": () => import("./views/corporative_companies/common"),
   "corporative_companies/employees": null,
   "corporative_companies/storage": null,
   "corporative_companies/add-funds": null,

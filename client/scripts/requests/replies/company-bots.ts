@@ -42,11 +42,10 @@ export const companyBot: Read<CompanyBot> = (sent) => {
 /** The types of the bots, by which the server knows them. */
 export const accountant = "1";
 export const logistician = "2";
+export type BotType = typeof accountant | typeof logistician;
 
 /** Those that the company has hired. */
-export const companyBots: Read<
-  Readonly<Partial<Record<typeof accountant | typeof logistician, CompanyBot>>>
-> = (sent) => {
+export const companyBots: Read<Readonly<Partial<Record<BotType, CompanyBot>>>> = (sent) => {
   const hired = Object.entries(partsOf(sent)).filter(([, bot]) => Boolean(bot));
   return byKey(companyBot)(Object.fromEntries(hired));
 };

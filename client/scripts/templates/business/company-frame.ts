@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { media } from "../../formats/pictures";
 import type { CompanyEffects, CompanyInfo } from "../../requests/replies/companies";
 import { tr } from "../../texts";
@@ -28,6 +28,8 @@ interface Frame extends Company, Unfolded {
   /** The id of the screen, which is one of the tabs. */
   readonly screen: string;
   readonly busy: string | undefined;
+  /** The helpers of a corporation's company. */
+  readonly bots?: Content;
 }
 
 const effectRow = ({ Effect }: CompanyEffects["effects"][number]) =>
@@ -68,7 +70,7 @@ const reports = ({ companyInfo: { company, companyReport }, busy }: Frame) => {
 };
 
 const firstCard = (shown: Frame) => {
-  const { companyInfo, effects, showsEffects, showsReports } = shown;
+  const { companyInfo, effects, showsEffects, showsReports, bots } = shown;
   const { id, name, city, img } = companyInfo.company;
   return card([
     head({
@@ -95,6 +97,7 @@ const firstCard = (shown: Frame) => {
       isOpen: showsReports,
       content: () => html`<div class="js-reports-buttons">${reports(shown)}</div>`,
     }),
+    bots ? html`<div class="c-fold js-company-bots">${bots}</div>` : nothing,
   ]);
 };
 

@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import { tr } from "../../texts";
+import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 import { frameOf, type Told, told } from "./field";
 import { icon } from "./icon";
@@ -19,7 +20,10 @@ interface AmountField extends Told {
   readonly maxHook?: string;
   /** What the amount costs or brings; it follows every change. */
   readonly result?: Content;
+  /** Shows while the field is empty. */
+  readonly placeholder?: string;
   readonly disabled?: boolean;
+  readonly data?: Data;
 }
 
 const repeatAfter = 400;
@@ -74,7 +78,9 @@ export function amountField({
   step = 1,
   maxHook = "",
   result,
+  placeholder = "0",
   disabled = false,
+  data: values,
   ...texts
 }: AmountField) {
   const stepper = (by: -1 | 1, isAtEnd: boolean) => html`
@@ -104,10 +110,11 @@ export function amountField({
           min=${min}
           max=${max ?? nothing}
           step=${step}
-          placeholder="0"
+          placeholder=${placeholder}
           .value=${live(String(value))}
           ?disabled=${disabled}
           aria-invalid=${texts.error ? "true" : nothing}
+          ${data(values)}
         />
         ${stepper(1, max !== undefined && Number(value) >= max)}
         ${

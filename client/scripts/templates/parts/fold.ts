@@ -30,5 +30,5 @@ export const fold = ({ title, count, hook, data: values, isOpen, content }: Fold
       ${icon(isOpen ? "up-arrow" : "down-arrow")}
     </span>
   </button>
-  ${isOpen ? content() : nothing}
+  ${isOpen ? html`<div class="c-fold">${content()}</div>` : nothing}
 `;

@@ -28,7 +28,13 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
 
   protected template() {
     const { id, loaded, busy, frame } = this;
-    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy }, this.content());
+    const { bots } = this;
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy, bots }, this.content());
+  }
+
+  /** The helpers of a corporation's company. */
+  protected get bots(): Content {
+    return undefined;
   }
 
   protected content(): Content {

@@ -1,0 +1,132 @@
+import { expect, it, vi } from "vitest";
+import { later, refusal, type Said, type Script } from "../../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts } from "../../../test-app";
+
+const resources = [
+  { id: 7, title: "Flour" },
+  { id: 9, title: "Butter" },
+];
+
+const company = (companyBots: object, level = 2): Said => ({
+  raw: {
+    company: { id: 5, name: "Mill", company_level: level, current_production: { resources } },
+    companyBots,
+    companyBotsPrices: {
+      createAccountant: 25,
+      createLogistican: "30",
+      createLogisticanHasDiscount: "1",
+      createLogisticanOldPrice: 40,
+      logisticanLvlUp: 60,
+    },
+  },
+});
+
+/** Opens the company with the panels of both bots unfolded. */
+async function openBots(script: Script) {
+  const client = await startApp({ "business.company.effects": [{ raw: {} }], ...script });
+  const fetching = vi.spyOn(globalThis, "fetch");
+  const forms = () =>
+    fetching.mock.calls
+      .filter(([, init]) => init?.method === "POST")
+      .map(([, init]) => decodeURIComponent(String(init?.body)));
+  client.app.screens.main("corporative_companies/common", { companyId: 5 });
+  await everythingOpened();
+  for (const name of ["logistican", "accountant"]) shown(`.js-${name}-switcher`)[0]?.click();
+  return { ...client, forms };
+}
+
+function type(selector: string, text: string) {
+  const [field] = shown(selector) as HTMLInputElement[];
+  if (!field) throw new Error(`There is no ${selector}`);
+  field.value = text;
+  field.dispatchEvent(new Event("input", { bubbles: true }));
+}
+
+const values = (selector: string) =>
+  (shown(selector) as HTMLInputElement[]).map(({ value }) => value);
+
+it.each<[string, Said, { price?: string[]; buttons: string[]; off?: string[] }]>([
+  ["both for sale", company([]), { price: ["40 30", "25"], buttons: ["Hire", "Hire"] }],
+  [
+    "a logistician who can rise, and one who needs a better company",
+    company({ 2: { level: "1" } }),
+    { price: ["60", "25"], buttons: ["Lvl up", "Hire"] },
+  ],
+  ["no next level", company({ 2: { level: 1 } }, 1), { price: ["60", "25"], buttons: ["Hire"] }],
+  [
+    "bots whose records make no sense",
+    company({ 1: "{", 2: "{" }),
+    { price: ["60"], buttons: ["Lvl up", "Update"], off: ["Lvl up", "Update"] },
+  ],
+])("shows %s", async (_, said, { price = [], buttons, off = [] }) => {
+  await openBots({ "business.companyInfo": [said] });
+  expect(texts(".js-company-bots .c-price")).toEqual(price);
+  expect(texts(".js-company-bots .c-btn")).toEqual(buttons);
+  expect(texts(".js-company-bots .c-btn:disabled")).toEqual(off);
+});
+
+it("hires a bot once the player is sure, and shows it at once", async () => {
+  const client = await openBots({
+    "business.companyInfo": [company([]), company({ 1: { is_active: 1, sum: 900 } })],
+    "business.hireBot": [{ raw: {} }],
+  });
+  await tap(".js-accountant .js-hire");
+  expect(client.actions()).toEqual([]);
+  await tap(".js-confirm");
+  expect(client.forms()).toEqual(["data[CompanyBot][companyId]=5&data[CompanyBot][botType]=1"]);
+  expect(texts(".js-msg")).toEqual(["Successfully hired"]);
+  await tap(".js-ok");
+  expect(values(".js-accountant-sum")).toEqual(["900"]);
+});
+
+it("keeps the sum that was typed until it is saved", async () => {
+  const bot = { 1: { is_active: 1, sum: 900 } };
+  const client = await openBots({
+    "business.companyInfo": [company(bot)],
+    "business.updateAccountant": [refusal("Too much"), { raw: {} }],
+  });
+  type(".js-accountant-sum", "");
+  await tap(".js-update-accountant");
+  expect([texts(".js-msg"), client.forms()]).toEqual([["Specify the sum"], []]);
+  await tap(".js-ok");
+  type(".js-accountant-sum", "2500");
+  await tap(".js-update-accountant");
+  expect(texts(".js-msg")).toEqual(["Too much"]);
+  await tap(".js-ok");
+  client.app.screens.current?.invalidateCacheAndReload();
+  await everythingOpened();
+  expect(values(".js-accountant-sum")).toEqual(["2500"]);
+  await tap(".js-update-accountant");
+  await tap(".js-ok");
+  expect(values(".js-accountant-sum")).toEqual(["900"]);
+  expect(client.forms().at(-1)).toBe("data[CompanyBot][companyId]=5&data[CompanyBot][sum]=2500");
+});
+
+it("tells the logistician how much to keep of each resource", async () => {
+  const client = await openBots({
+    "business.companyInfo": [company({ 2: { level: 2, values: { 7: 30 } } })],
+    "business.updateLogistican": [{ raw: {} }],
+  });
+  expect(values(".js-logistican-count")).toEqual(["30", ""]);
+  type("[data-type-id='9']", "12");
+  await tap(".js-update-logistican");
+  expect(client.forms()).toEqual([
+    "data[CompanyBot][companyId]=5&data[CompanyBot][values][7]=30&data[CompanyBot][values][9]=12",
+  ]);
+});
+
+it("turns a switch at once, and back when the server says no", async () => {
+  const answer = later();
+  const client = await openBots({
+    "business.companyInfo": [company({ 1: { is_active: "1" } })],
+    "business.toggleActive": [answer.said],
+  });
+  const isOn = () => shown(".js-accountant [aria-checked=true]").length === 1;
+  await tap(".js-accountant .js-ios-switcher");
+  expect([isOn(), client.actions()]).toEqual([false, ["business.toggleActive"]]);
+  answer.say(refusal("Not today"));
+  await everythingOpened();
+  expect(texts(".js-msg")).toEqual(["Not today"]);
+  await tap(".js-ok");
+  expect(isOn()).toBe(true);
+});

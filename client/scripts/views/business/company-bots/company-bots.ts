@@ -1,0 +1,174 @@
+import type { OptionsOf } from "../../../requests";
+import type { CompanyInfo } from "../../../requests/replies/companies";
+import {
+  accountant,
+  type BotType,
+  type CompanyBot,
+  logistician,
+} from "../../../requests/replies/company-bots";
+import { wordsOf } from "../../../server/call";
+import { hireKey } from "../../../templates/business/company-bots/bot-panel";
+import { companyBots, type OpenBots } from "../../../templates/business/company-bots/company-bots";
+import { minimumOf } from "../../../templates/business/company-bots/logistician";
+import { tr } from "../../../texts";
+import type { QMItemView } from "../../base/item-view";
+import type { EventMap, Tap } from "../../base/taps";
+import type { CompanyOptions } from "../company-frame";
+
+/** What the bots need of the screen that shows them. */
+type Host = Pick<
+  QMItemView<CompanyOptions>,
+  "app" | "options" | "render" | "send" | "showMessage" | "loadEnds"
+> & {
+  readonly loaded: { readonly companyInfo: CompanyInfo };
+};
+
+type Order =
+  | "business.hireBot"
+  | "business.botLvlUp"
+  | "business.updateAccountant"
+  | "business.updateLogistican";
+
+/**
+ * Hires, switches and sets up the bots of a corporation's company; the template of the same name shows
+ * them. What the player has typed stays until it is saved.
+ */
+export class CompanyBots {
+  readonly #screen: Host;
+  #open: OpenBots = { logistician: false, accountant: false };
+  #sum: string | undefined;
+  #amounts: Readonly<Record<string, string>> = {};
+  /** A bot whose switch was turned, until a newer record of the company takes its place. */
+  readonly #switched = new Set<CompanyBot>();
+
+  constructor(screen: Host) {
+    this.#screen = screen;
+  }
+
+  get events(): EventMap {
+    return {
+      "click js-logistican-switcher": () => this.logisticanSwitch(),
+      "click js-accountant-switcher": () => this.accounterSwitch(),
+      "click js-hire": (tap) => this.hireBot(tap),
+      "click js-upgrade": () => this.upgrade(),
+      "click js-ios-switcher": (tap) => this.iosSwitcher(tap),
+      "input js-accountant-sum": (tap) => this.#enterSum(tap),
+      "click js-update-accountant": () => this.updateAccountant(),
+      "input js-logistican-count": (tap) => this.#enterAmount(tap),
+      "click js-update-logistican": () => this.updateLogistican(),
+    };
+  }
+
+  template(busy: string | undefined) {
+    return companyBots({
+      companyInfo: this.#screen.loaded.companyInfo,
+      open: this.#open,
+      sum: this.#sum,
+      amounts: this.#amounts,
+      switched: this.#switched,
+      busy,
+    });
+  }
+
+  logisticanSwitch(): void {
+    this.#open = { ...this.#open, logistician: !this.#open.logistician };
+    this.#screen.render();
+  }
+
+  accounterSwitch(): void {
+    this.#open = { ...this.#open, accountant: !this.#open.accountant };
+    this.#screen.render();
+  }
+
+  hireBot({ element }: Tap): void {
+    const { companyId } = this.#screen.options;
+    const { botType = "" } = element.dataset;
+    this.#screen.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Are you sure you want to hire?"),
+      callback: () =>
+        this.#order(
+          "business.hireBot",
+          { companyId, botType },
+          { busy: hireKey(botType), done: "Successfully hired" },
+        ),
+    });
+  }
+
+  async upgrade(): Promise<void> {
+    const { companyId } = this.#screen.options;
+    const options = { companyId, botType: logistician };
+    const how = { busy: "js-upgrade", done: "Successfully upgraded" };
+    await this.#order("business.botLvlUp", options, how);
+  }
+
+  #enterSum({ element }: Tap): void {
+    this.#sum = (element as HTMLInputElement).value;
+    this.#screen.render();
+  }
+
+  async updateAccountant(): Promise<void> {
+    const { companyId } = this.#screen.options;
+    const sum = this.#sum ?? this.#hired(accountant)?.sum ?? "";
+    if (sum === "") return this.#screen.showMessage(tr("Specify the sum"));
+    const how = { busy: "js-update-accountant", done: "Successfully updated" };
+    if (!(await this.#order("business.updateAccountant", { companyId, sum }, how))) return;
+    this.#sum = undefined;
+    this.#screen.render();
+  }
+
+  #enterAmount({ element }: Tap): void {
+    const { typeId = "" } = element.dataset;
+    this.#amounts = { ...this.#amounts, [typeId]: (element as HTMLInputElement).value };
+    this.#screen.render();
+  }
+
+  async updateLogistican(): Promise<void> {
+    const { companyId } = this.#screen.options;
+    const bot = this.#hired(logistician);
+    const { resources = [] } = this.#screen.loaded.companyInfo.company.current_production ?? {};
+    const values = Object.fromEntries(
+      resources.map(({ id }) => [id, minimumOf(id, bot?.values, this.#amounts)]),
+    );
+    const how = { busy: "js-update-logistican", done: "Successfully updated" };
+    if (!(await this.#order("business.updateLogistican", { companyId, values }, how))) return;
+    this.#amounts = {};
+    this.#screen.render();
+  }
+
+  /** The switch turns at once, and back where the server says no. */
+  async iosSwitcher({ element }: Tap): Promise<void> {
+    const { companyId } = this.#screen.options;
+    const botType = element.dataset.botType as BotType;
+    const bot = this.#hired(botType);
+    if (!bot) return;
+    this.#turn(bot);
+    const how = { busy: "js-ios-switcher" };
+    if (!(await this.#screen.send("business.toggleActive", { companyId, botType }, how)))
+      this.#turn(bot);
+  }
+
+  #turn(bot: CompanyBot): void {
+    if (!this.#switched.delete(bot)) this.#switched.add(bot);
+    this.#screen.render();
+  }
+
+  #hired(type: BotType): CompanyBot | undefined {
+    return this.#screen.loaded.companyInfo.companyBots?.[type];
+  }
+
+  /** Sends what the player wants of a bot, and tells that it is done once the screen shows it. */
+  async #order<P extends Order>(
+    pointer: P,
+    options: OptionsOf<P>,
+    { busy, done }: { readonly busy: string; readonly done: string },
+  ): Promise<boolean> {
+    const screen = this.#screen;
+    const reply = await screen.send(pointer, options, { busy, shownBy: screen });
+    if (!reply) return false;
+    screen.app.screens.modal("common/success-popup", {
+      msg: wordsOf(reply, done),
+      needReload: true,
+    });
+    return true;
+  }
+}

@@ -1,0 +1,27 @@
+import { CompanyBots } from "../business/company-bots/company-bots";
+import { CompanyOverallView } from "../business/company-overall-view";
+
+/** A company that belongs to a corporation, which can hire bots for it. */
+export default class CorporationCommonView extends CompanyOverallView {
+  protected readonly funds = {
+    add: "corporative_companies/add-funds",
+    take: "corporative_companies/withdraw",
+  } as const;
+  readonly #bots = new CompanyBots(this);
+  override get events() {
+    return this.#bots.events;
+  }
+
+  override activeEnergy = 50;
+
+  /** Whoever works for a corporation may try more than they have: the game server has the word. */
+  override get energy() {
+    return Number.POSITIVE_INFINITY;
+  }
+
+  override setMaxButton() {}
+
+  protected override get bots() {
+    return this.#bots.template(this.busy);
+  }
+}
