@@ -1,5 +1,4 @@
 import { type ArrowFunctionExpression, type FunctionExpression, parse } from "acorn";
-import { log } from "../platform/log";
 import { expression } from "./expressions";
 import { Names } from "./names";
 import { type Part, type Run, refuse } from "./run";
@@ -14,9 +13,13 @@ const mostTurns = 200_000;
 /**
  * Makes a calculation of a text of the game server that is written like a function of JavaScript. The
  * text never runs as code: it can reckon with its inputs and with what is `shared` by all formulas,
- * and reaches nothing else.
+ * and reaches nothing else. Whoever wants to know why there is no result is told by `failed`.
  */
-export function formula(text: string, shared: Readonly<Record<string, unknown>> = {}): Formula {
+export function formula(
+  text: string,
+  shared: Readonly<Record<string, unknown>> = {},
+  failed: (reason: unknown) => void = () => {},
+): Formula {
   try {
     const result = resultOf(read(text), shared);
     return (...inputs) => {
@@ -24,12 +27,12 @@ export function formula(text: string, shared: Readonly<Record<string, unknown>> 
         const value = Number(result(inputs));
         return Number.isFinite(value) ? value : 0;
       } catch (error) {
-        log.warn(`no result of the formula ${text}`, error);
+        failed(error);
         return undefined;
       }
     };
   } catch (error) {
-    log.warn(`no formula: ${text}`, error);
+    failed(error);
     return () => undefined;
   }
 }
