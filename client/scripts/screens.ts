@@ -100,7 +100,7 @@ export const screens = {
   "referrals/referrals-list": () => import("./views/referrals/referrals-list"),
 
   business: null,
-  "business/common": null,
+  "business/common": () => import("./views/business/common"),
   "business/employees": () => import("./views/business/employees"),
   "business/storage": () => import("./views/business/storage"),
   "business/add-funds": null,

@@ -1,20 +1,13 @@
 import type { CompanySummary } from "../../client/scripts/requests/replies/corporations";
 import type { Company } from "../world/company";
 import { type Answers, whole } from "./answer";
-import { companyPicture } from "./profile";
-
-const perPage = 20;
-
-/** One page of a list, and whether another one follows. */
-function pageOf<Item>(all: readonly Item[], page = 1, size = perPage) {
-  const end = page * size;
-  return { items: all.slice(end - size, end), nextPage: end < all.length };
-}
+import { cardOf } from "./company-reply";
+import { pageOf } from "./page";
 
 export const corporations: Answers = {
   "business.corporationList"({ page }, player) {
     const own = player.world.corporations.filter((one) => one.sharesOf(player) > 0);
-    const { items, nextPage } = pageOf(own, whole(page));
+    const { items, nextPage } = pageOf(own, page);
     return {
       corporations: items.map(({ id, logo, name, companies }) => ({
         id,
@@ -29,11 +22,7 @@ export const corporations: Answers = {
 
   "business.corporationInfo"({ corporationId, page, limit }, player) {
     const corporation = player.world.corporation(whole(corporationId));
-    const { items, nextPage } = pageOf(
-      corporation.companies,
-      whole(page),
-      limit === undefined ? perPage : whole(limit),
-    );
+    const { items, nextPage } = pageOf(corporation.companies, page, limit);
     const { id, name, logo, purse } = corporation;
     return {
       currentCorporation: { id, name, logo, zd_balance: purse.zd, zg_balance: purse.zg },
@@ -47,14 +36,7 @@ export const corporations: Answers = {
   "business.corporationDividends": () => ({ dividends_info: [] }),
 };
 
-const summaryOf = ({ id, name, city, type, vacancies }: Company): CompanySummary => ({
-  id,
-  name,
-  city: city.name,
-  img: companyPicture(type),
-  manager_id: 0,
-  employees: vacancies.filter(({ worker }) => worker).length,
-  foreign_employees: 0,
-  employees_limit: vacancies.length,
-  is_hiring: vacancies.some(({ worker }) => !worker),
+const summaryOf = (company: Company): CompanySummary => ({
+  ...cardOf(company),
+  manager_id: company.manager?.id ?? 0,
 });

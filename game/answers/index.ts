@@ -5,8 +5,11 @@ import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityOrders } from "./city-orders";
+import { companies } from "./companies";
+import { companyReports } from "./company-reports";
 import { corporations } from "./corporations";
 import { exchange } from "./exchange";
+import { founding } from "./founding";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
 import { laboratory } from "./laboratory";
@@ -14,6 +17,7 @@ import { licences } from "./licences";
 import { menu } from "./menu";
 import { places } from "./places";
 import { player } from "./player";
+import { production } from "./production";
 import { profile } from "./profile";
 import { quests } from "./quests";
 import { rebelShop } from "./rebel-shop";
@@ -40,6 +44,10 @@ const forPlayers: Answers = {
   ...laboratory,
   ...quests,
   ...work,
+  ...companies,
+  ...founding,
+  ...production,
+  ...companyReports,
   ...licences,
   ...stadium,
   ...hospital,

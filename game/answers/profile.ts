@@ -4,8 +4,8 @@ import { type Medal, medals } from "../world/medals";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
 import { experienceFor } from "../world/skill";
-import type { CompanyType } from "../world/trades";
 import { type Answers, whole } from "./answer";
+import { companyPicture } from "./company-reply";
 import { itemTypeReply } from "./inventory";
 import { licenceReply } from "./licences";
 import { skillsOf } from "./stadium";
@@ -81,17 +81,3 @@ function medalsOf({ deeds }: Player) {
     user_has_not: medals.filter((medal) => !medal.isDeserved(deeds)).map(sent),
   };
 }
-
-/** The client's own pictures of what companies do. */
-const pictures: Readonly<Record<CompanyType, string>> = {
-  Bakery: "bakery",
-  "Building firm": "building",
-  "Clothing factory": "clothing",
-  Fishery: "fishery",
-  "Haulage company": "haulage",
-  Pharmacy: "clinic",
-  "Power plant": "power",
-  Shipyard: "shipyard",
-};
-
-export const companyPicture = (type: CompanyType) => `/business/${pictures[type]}.png`;

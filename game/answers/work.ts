@@ -1,7 +1,7 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
 import type { Career, Shift } from "../world/career";
-import type { Vacancy } from "../world/company";
+import type { Vacancy } from "../world/company/staff";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
@@ -82,7 +82,7 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   ),
 });
 
-function workDone({ career, injuries }: Player, shift: Shift, energy: number): WorkDone {
+export function workDone({ career, injuries }: Player, shift: Shift, energy: number): WorkDone {
   const { company, salary } = shift.job;
   return {
     short_work_report: {

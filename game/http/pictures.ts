@@ -8,6 +8,7 @@ const folders = [
   ["/img/medals/", "game/images/medals/"],
   ["/attachments/corporations/", "game/images/corporations/"],
   ["/img_origin/", "client/images/"],
+  ["/img/effects/", "client/images/icons/action/"],
   ["/img/level_access/", "client/images/menu/"],
   ["/img/", "client/images/"],
 ] as const;

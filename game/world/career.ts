@@ -1,5 +1,6 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
-import type { Vacancy } from "./company";
+import type { Company } from "./company";
+import type { Vacancy } from "./company/staff";
 import type { Player } from "./player";
 import { periods } from "./quests";
 import { Refusal } from "./refusal";
@@ -39,8 +40,8 @@ export class Career {
   /** The jobs that nobody has and that the player is good enough for. */
   get offers(): readonly Vacancy[] {
     return this.#player.world.companies
-      .flatMap(({ vacancies }) => vacancies)
-      .filter((vacancy) => !vacancy.worker && vacancy.level <= this.#skillOf(vacancy).level);
+      .flatMap(({ staff }) => staff.open)
+      .filter((vacancy) => vacancy.level <= this.skillFor(vacancy).level);
   }
 
   /** What all work of this day has made. */
@@ -53,20 +54,20 @@ export class Career {
     const vacancy = this.offers.find(({ id }) => id === vacancyId);
     if (!vacancy) throw new Refusal("Somebody else has got this job");
     this.#job = vacancy;
-    vacancy.worker = this.#player;
-    this.skills.set(vacancy.profession, this.#skillOf(vacancy));
+    vacancy.company.staff.hire(this.#player, vacancy);
+    this.skills.set(vacancy.profession, this.skillFor(vacancy));
     this.#player.did({ hired: 1 });
   }
 
   resign(): void {
-    if (this.#job) this.#job.worker = undefined;
+    this.#job?.company.staff.release(this.#job);
     this.#job = undefined;
   }
 
   /** Looks ahead: nothing is done yet. */
   shift(job: Vacancy, energy: number): Shift {
     const tax = 10;
-    const efficiency = (9 + this.#skillOf(job).level) / 10;
+    const efficiency = (9 + this.skillFor(job).level) / 10;
     const help = job.company.machines - this.#player.injuries.effect;
     const points = (energy * efficiency * (100 + help)) / 1000;
     return {
@@ -83,8 +84,18 @@ export class Career {
 
   work(companyId: number, energy: number): Shift {
     const job = this.#job;
-    const player = this.#player;
     if (job?.company.id !== companyId) throw new Refusal("You don't work here any more");
+    return this.#work(job, energy);
+  }
+
+  /** Whoever runs a company can lend a hand. */
+  help(company: Company, energy: number): Shift {
+    if (company.manager !== this.#player) throw new Refusal("You don't run this company");
+    return this.#work(company.managersJob, energy);
+  }
+
+  #work(job: Vacancy, energy: number): Shift {
+    const player = this.#player;
     if (!energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
     player.demandEnergy(energy);
 
@@ -94,13 +105,14 @@ export class Career {
     job.company.pay(player, { wage: salary, taxes, points });
     player.energy.change(-energy);
     this.#today = { date: this.#date, points: this.pointsToday + points };
-    this.skills.set(job.profession, practised(this.#skillOf(job), shift.professionExperience));
+    this.skills.set(job.profession, practised(this.skillFor(job), shift.professionExperience));
     player.gainExperience(shift.experience);
     player.did({ worked: 1, energySpent: energy });
     return shift;
   }
 
-  #skillOf({ profession }: Vacancy): Skill {
+  /** How good the player is at what a job takes. */
+  skillFor({ profession }: Vacancy): Skill {
     return this.skills.get(profession) ?? beginner;
   }
 

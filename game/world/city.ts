@@ -2,6 +2,14 @@ import type { ElectionState } from "../../client/scripts/requests/events";
 import { Purse } from "./purse";
 import { Stock } from "./stock";
 
+/** What a city does for the companies in it, or against them. */
+export interface CityEffect {
+  readonly name: string;
+  readonly description: string;
+  /** By how many percent points it changes the tax on what owners take out. */
+  readonly tax: number;
+}
+
 interface Facts {
   readonly id: number;
   readonly name: string;
@@ -11,6 +19,7 @@ interface Facts {
   readonly locale: string;
   /** The mayor's election, while there is one. */
   readonly election?: ElectionState["mayor_election_status"]["status"];
+  readonly effects: readonly CityEffect[];
 }
 
 const facts = {
@@ -20,9 +29,32 @@ const facts = {
     language: "English",
     locale: "eng",
     election: "participate",
+    effects: [
+      {
+        name: "Town of founders",
+        description: "Owners pay less tax on what they take out",
+        tax: -4,
+      },
+    ],
   },
-  portAvera: { id: 2, name: "Port Avera", language: "French", locale: "fr" },
-  greystone: { id: 3, name: "Greystone", language: "German", locale: "deu" },
+  portAvera: {
+    id: 2,
+    name: "Port Avera",
+    language: "French",
+    locale: "fr",
+    effects: [
+      { name: "Free port", description: "Owners pay half the tax on what they take out", tax: -5 },
+    ],
+  },
+  greystone: {
+    id: 3,
+    name: "Greystone",
+    language: "German",
+    locale: "deu",
+    effects: [
+      { name: "New town wall", description: "Owners pay for it when they take money out", tax: 2 },
+    ],
+  },
 } as const satisfies Record<string, Facts>;
 
 export interface City extends Facts {

@@ -1,23 +1,16 @@
 import type { City } from "./city";
-import type { Corporation } from "./corporation";
+import { Ledger, type Specialist } from "./company/ledger";
+import { Production } from "./company/production";
+import { Report, type ReportType, reportTypes } from "./company/report";
+import { Staff, type Vacancy } from "./company/staff";
+import { Warehouse } from "./company/warehouse";
+import { Corporation } from "./corporation";
 import type { Player } from "./player";
-import { Purse } from "./purse";
+import { type Price, Purse } from "./purse";
 import { Refusal } from "./refusal";
-import { Stock } from "./stock";
 import type { Trader } from "./trader";
-import type { CompanyType, Profession } from "./trades";
+import { type CompanyType, professionOf } from "./trades";
 import type { World } from "./world";
-
-export interface Vacancy {
-  readonly id: number;
-  readonly company: Company;
-  readonly profession: Profession;
-  /** How good at the profession its worker must be. */
-  readonly level: number;
-  /** In dAdizuro, for each production point. */
-  readonly salary: number;
-  worker: Player | undefined;
-}
 
 interface Facts {
   readonly id: number;
@@ -25,7 +18,7 @@ interface Facts {
   readonly type: CompanyType;
   readonly city: City;
   /** By how many percent its machines make work easier. */
-  readonly machines: number;
+  readonly machines?: number;
 }
 
 /** What a worker has made, and what that costs the company in dAdizuro. */
@@ -35,9 +28,10 @@ interface Earnings {
   readonly taxes: number;
 }
 
-/** What customers pay for a production point, on average: more than any worker gets for it. */
+/** What the city gives for a production point: more than any worker gets for it. */
 const worthOfPoint = 40;
 
+/** Makes products of what lies in its storage and of people's work. */
 export class Company implements Trader {
   readonly id: number;
   name: string;
@@ -45,36 +39,106 @@ export class Company implements Trader {
   readonly city: City;
   readonly machines: number;
   readonly purse = new Purse();
-  readonly stock = new Stock();
+  readonly stock = new Warehouse();
+  readonly staff = new Staff(this);
+  readonly ledger: Ledger;
+  readonly production: Production;
+  /** The latest come first. */
+  reports: readonly Report[] = [];
   /** Missing for what belongs to the city. */
   owner: Player | Corporation | undefined;
-  vacancies: readonly Vacancy[] = [];
 
   readonly #world: World;
-  /** Production points whose outcome is not sold yet. */
-  #unsold = 0;
+  #manager: Player | undefined;
 
-  constructor(world: World, { id, name, type, city, machines }: Facts) {
+  constructor(world: World, { id, name, type, city, machines = 0 }: Facts) {
     this.#world = world;
     this.id = id;
     this.name = name;
     this.type = type;
     this.city = city;
     this.machines = machines;
+    this.ledger = new Ledger(world.now);
+    this.production = new Production(type, this.stock, this.ledger);
+  }
+
+  /** Who runs it: its owner, unless that one has found somebody else. */
+  get manager(): Player | undefined {
+    const { owner } = this;
+    return this.#manager ?? (owner instanceof Corporation ? owner.managers[0] : owner);
+  }
+
+  set manager(manager: Player | undefined) {
+    this.#manager = manager;
+  }
+
+  /** What its manager can do there, for nothing. */
+  get managersJob(): Vacancy {
+    const profession = professionOf[this.type];
+    return { id: 0, company: this, profession, level: 1, salary: 0, worker: this.manager };
   }
 
   /** Takes what a worker has made, and pays for it: the worker, and taxes to the worker's city. */
-  pay({ purse, city }: Player, { wage, taxes, points }: Earnings): void {
+  pay(worker: Player, { wage, taxes, points }: Earnings): void {
+    this.demandSupplies();
     const zd = (amount: number) => ({ currency: "zd", amount }) as const;
     if (!this.purse.has(zd(wage + taxes)))
       throw new Refusal("The company can't pay you before it has sold something");
-    this.purse.pay(purse, zd(wage));
-    this.purse.pay(city.purse, zd(taxes));
-    this.#unsold += points;
+    this.purse.pay(worker.purse, zd(wage));
+    this.purse.pay(worker.city.purse, zd(taxes));
+    this.produce(worker, points);
   }
 
-  sell(): void {
-    this.#world.bank.pay(this.purse, { currency: "zd", amount: this.#unsold * worthOfPoint });
-    this.#unsold = 0;
+  /** Refuses work that nothing could come of. */
+  demandSupplies(): void {
+    if (!this.owner) this.bringSupplies(100);
+    const { obstacle } = this.production;
+    if (obstacle) throw new Refusal(obstacle);
+  }
+
+  /** Makes something of somebody's work. */
+  produce(worker: Player | Specialist, points: number): void {
+    this.ledger.note({ worker, points });
+    this.production.add(points);
+  }
+
+  /** Sees to it that there is enough for so many pieces of what the company makes. */
+  bringSupplies(pieces: number): void {
+    for (const [type, count] of this.production.recipe.needs) {
+      const short = pieces * count - this.stock.spare(type);
+      if (short > 0) this.stock.add(type, short);
+    }
+  }
+
+  /** The city looks after what belongs to nobody else: it brings what is needed, and buys what is made. */
+  sellToCity(): void {
+    if (this.owner) return;
+    for (const { product } of this.production.recipes) {
+      const count = this.stock.spare(product);
+      const amount = count * product.produce_hours * worthOfPoint;
+      this.#world.bank.pay(this.purse, { currency: "zd", amount });
+      this.stock.useUp(product, count);
+    }
+  }
+
+  /** What its city takes of all that leaves the company, in percent. */
+  get withdrawalTax(): number {
+    return 10 + this.city.effects.reduce((sum, { tax }) => sum + tax, 0);
+  }
+
+  withdraw(price: Price, to: Purse): void {
+    const { currency, amount } = price;
+    if (!this.purse.has(price)) throw new Refusal("The company doesn't have as much");
+    const tax = { currency, amount: Math.round(amount * this.withdrawalTax) / 100 };
+    this.purse.pay(this.city.purse, tax);
+    this.purse.pay(to, { currency, amount: amount - tax.amount });
+    if (tax.amount > 0) this.ledger.note({ tax: "withdrawal", price: tax });
+  }
+
+  report(type: ReportType, reader: Player): Report {
+    reader.pay({ currency: "zd", amount: reportTypes[type].price });
+    const report = new Report(this.ledger, type, this.#world.now());
+    this.reports = [report, ...this.reports];
+    return report;
   }
 }

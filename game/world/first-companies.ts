@@ -19,16 +19,14 @@ const rows: readonly Row[] = [
 ];
 
 /** The companies that the city has always had; none of their jobs is taken. */
-export function foundCompanies(world: World): Company[] {
-  const city = world.cities.lindholm;
-  let lastVacancy = 0;
-  return rows.map(([name, type, machines, ...openings], index) => {
+export const foundCompanies = (world: World): Company[] =>
+  rows.map(([name, type, machines, ...openings], index) => {
+    const city = world.cities.lindholm;
     const company = new Company(world, { id: index + 1, name, type, city, machines });
-    company.vacancies = openings.map(([profession, level, salary]) => {
-      lastVacancy += 1;
-      return { id: lastVacancy, company, profession, level, salary, worker: undefined };
-    });
+    for (const [profession, level, salary] of openings)
+      company.staff.lookFor({ profession, level, salary });
+    company.stock.level = 3;
+    company.bringSupplies(200);
     world.bank.pay(company.purse, { currency: "zd", amount: 50_000 });
     return company;
   });
-}

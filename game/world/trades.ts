@@ -22,3 +22,15 @@ export const companyTypes = [
 ] as const;
 
 export type CompanyType = (typeof companyTypes)[number];
+
+/** What most people do there. */
+export const professionOf = {
+  Bakery: "Baker",
+  "Building firm": "Builder",
+  "Clothing factory": "Tailor",
+  Fishery: "Fisher",
+  "Haulage company": "Driver",
+  Pharmacy: "Pharmacist",
+  "Power plant": "Engineer",
+  Shipyard: "Engineer",
+} as const satisfies Readonly<Record<CompanyType, Profession>>;

@@ -64,7 +64,7 @@ export class World {
     openStockExchange(this);
     this.calendar.every(hour / 2, () => this.logotypes.sellOne());
     this.calendar.every(hour, () => {
-      for (const company of this.companies) company.sell();
+      for (const company of this.companies) company.sellToCity();
     });
   }
 

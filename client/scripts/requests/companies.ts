@@ -6,12 +6,15 @@ const replies = later(() => import("./replies/companies"));
 const staff = later(() => import("./replies/staff"));
 const storage = later(() => import("./replies/storage"));
 const reports = later(() => import("./replies/company-reports"));
+const founding = later(() => import("./replies/founding"));
+const production = later(() => import("./replies/production"));
 
 export const companies = {
   business: {
     url: "/companies/user_companies_list.json",
     cacheValidityInMs: 30_000,
     invalidate: ["business.corporationInfo"],
+    reply: founding("catalogue"),
   },
   "business.generateReport": {
     url: "/company_reports/generate_report.json",
@@ -277,9 +280,13 @@ export const companies = {
     url: "/companies/production_list/{companyId}.json",
     required: ["companyId"],
     invalidate: ["business.companyInfo", "business"],
+    reply: production("productionList"),
   },
   "business.getCompanyTypeList": { url: "/companies/getCompanyTypes.json", cache: false },
-  "business.getProductionListCompanyType": { url: "/companies/production_list_company_type.json" },
+  "business.getProductionListCompanyType": {
+    url: "/companies/production_list_company_type.json",
+    reply: production("productionOfTypes"),
+  },
   "business.createCompany": {
     url: "/companies/create_new.json",
     method: "POST",
@@ -292,6 +299,7 @@ export const companies = {
     required: ["type", "name"],
     invalidate: ["business.companyList"],
     after: { header: "busy" },
+    reply: founding("founded"),
   },
   "business.itemInfo": {
     url: "/company_items/get_info/{itemTypeId}.json",

@@ -37,6 +37,7 @@ export const itemTypeFields = {
   /** How much use it bears when it is new. */
   strength_val: text,
 };
+
 export const itemType = record(itemTypeFields);
 export type ItemType = Value<typeof itemType>;
 

@@ -1,0 +1,134 @@
+import type {
+  CompanyCard,
+  CompanyInfo,
+  CompanyShortInfo,
+} from "../../client/scripts/requests/replies/companies";
+import type { Received } from "../http/read-form";
+import type { Company } from "../world/company";
+import { reportTypes } from "../world/company/report";
+import { Corporation } from "../world/corporation";
+import { companyOf } from "../world/market/on-behalf";
+import type { Player } from "../world/player";
+import { experienceFor } from "../world/skill";
+import { type CompanyType, companyTypes } from "../world/trades";
+import { whole } from "./answer";
+
+/** The company that a player runs, by the id in a request. */
+export const ownCompany = (player: Player, id: Received | undefined) =>
+  companyOf(player, whole(id));
+
+/** The client knows the types by their ids, which count from 1. */
+export const typeId = (type: CompanyType) => companyTypes.indexOf(type) + 1;
+
+/** The client's own pictures of what companies do. */
+const pictures: Readonly<Record<CompanyType, string>> = {
+  Bakery: "bakery",
+  "Building firm": "building",
+  "Clothing factory": "clothing",
+  Fishery: "fishery",
+  "Haulage company": "haulage",
+  Pharmacy: "clinic",
+  "Power plant": "power",
+  Shipyard: "shipyard",
+};
+
+export const companyPicture = (type: CompanyType) => `/business/${pictures[type]}.png`;
+
+/** The client knows only this one word for it, in whatever language it speaks. */
+const outOfMoney = "Нет средств";
+
+function statusOf({ production, staff, purse }: Company): string {
+  if (production.obstacle) return production.obstacle;
+  return staff.employees.length > 0 && purse.zd === 0 ? outOfMoney : "In progress";
+}
+
+const identityOf = (company: Company) => ({
+  id: company.id,
+  name: company.name,
+  city: company.city.name,
+  img: companyPicture(company.type),
+});
+
+const productOf = ({ production }: Company) => ({
+  name: production.recipe.product.name,
+  img: production.recipe.product.image,
+  production_progress: production.progress,
+});
+
+/** What lists and overviews tell of a company. */
+const outlineOf = (company: Company) => ({
+  ...identityOf(company),
+  current_production: {
+    ...productOf(company),
+    currently_producing: statusOf(company) === "In progress",
+    quantity: company.stock.spare(company.production.recipe.product),
+    production_status_title: statusOf(company),
+  },
+  employees: company.staff.employees.length,
+  foreign_employees: 0,
+  is_hiring: company.staff.isHiring,
+});
+
+const loadOf = ({ stock }: Company) => ({ prod_load: stock.load, max_prod: stock.capacity });
+
+export const cardOf = (company: Company): CompanyCard => ({
+  ...outlineOf(company),
+  storage: loadOf(company),
+  employees_limit: company.staff.workplaces,
+});
+
+export function shortInfoOf(company: Company): CompanyShortInfo {
+  const { owner, manager, staff, type } = company;
+  return {
+    company: {
+      ...outlineOf(company),
+      type,
+      manager_id: manager?.id ?? 0,
+      employees_possible: staff.workplaces,
+      corporation:
+        owner instanceof Corporation ? { id: owner.id, name: owner.name } : { id: 0, name: "" },
+    },
+    manager: { avatar: manager?.avatar, username: manager?.name ?? company.city.name },
+    storageLevel: loadOf(company),
+  };
+}
+
+/** What whoever runs a company knows of it. */
+export function infoOf(company: Company, player: Player): CompanyInfo {
+  const { purse, production, staff, stock, manager, managersJob: job } = company;
+  const skill = player.career.skillFor(job);
+  return {
+    company: {
+      ...identityOf(company),
+      company_level: staff.level,
+      manager_id: manager?.id ?? 0,
+      zd_balance: purse.zd,
+      zg_balance: purse.zg,
+      withdraw_tax: company.withdrawalTax,
+      current_production: {
+        ...productOf(company),
+        production_status_title: statusOf(company),
+        resources: production.recipe.needs.map(([type, count]) => ({
+          id: type.id,
+          title: type.name,
+          needs: count,
+          have: stock.spare(type),
+          needs_for_start: count,
+        })),
+      },
+      can_start_production: !production.missing,
+    },
+    companyReport: {
+      price: [reportTypes[1].price, reportTypes[2].price],
+      count: company.reports.length,
+    },
+    ...(manager === player && {
+      managerJobInfo: {
+        profession_name: job.profession,
+        profession_level: skill.level,
+        experience: skill.experience,
+        nextLevelExp: experienceFor(skill.level),
+      },
+    }),
+  };
+}

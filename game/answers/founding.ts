@@ -1,0 +1,46 @@
+import { found, tiers, tiersFor } from "../world/company/founding";
+import { Refusal } from "../world/refusal";
+import { companyTypes } from "../world/trades";
+import { type Answers, text, whole } from "./answer";
+import { typeId } from "./company-reply";
+
+/** Founds companies. */
+export const founding: Answers = {
+  business: (_, player) => ({
+    company_types: companyTypes.map((type) => ({
+      id: typeId(type),
+      name: type,
+      tier: tiers.find(({ types }) => types.includes(type))?.id ?? 0,
+    })),
+    company_tiers: Object.fromEntries(
+      tiers.map(({ id, level, price }) => [
+        id,
+        {
+          id,
+          required_level: level,
+          item_id: id,
+          creating_price: price.zd === undefined ? {} : { zd: price.zd },
+          creating_price_zg: price.zg,
+        },
+      ]),
+    ),
+    company_allowed_tiers: tiersFor(player).map(({ id }) => id),
+  }),
+
+  "business.createCompany"({ type: id, name, currency }, player) {
+    const type = companyTypes[whole(id) - 1];
+    if (!type) throw new Refusal("Nobody knows such companies");
+    const plan = {
+      name: text(name),
+      type,
+      currency: text(currency) === "zgold" ? "zg" : "zd",
+    } as const;
+    const company = found(player, plan);
+    const cost = tiers.find(({ types }) => types.includes(type))?.price[plan.currency];
+    return {
+      company_id: company.id,
+      company_price: { cost: String(cost) },
+      setFlash: [{ msg: `${company.name} is open. Now it needs money, and your hands` }],
+    };
+  },
+};

@@ -1,0 +1,52 @@
+import { type ProductType, productType } from "../../client/scripts/requests/replies/production";
+import { recipes } from "../world/company/recipes";
+import type { ItemType } from "../world/item-types";
+import { companyTypes } from "../world/trades";
+import { type Answers, whole } from "./answer";
+import { ownCompany, typeId } from "./company-reply";
+import { itemTypeReply } from "./inventory";
+
+/** What companies can make. */
+export const production: Answers = {
+  "business.getProductionList": ({ companyId }, player) => {
+    const { production, stock } = ownCompany(player, companyId);
+    return {
+      company_productions: production.recipes.map(({ product, needs }) => ({
+        item_type: productReply(product),
+        resources: needs.map(([type, count]) => ({
+          title: type.name,
+          have: stock.spare(type),
+          needs: count,
+        })),
+      })),
+    };
+  },
+
+  "business.getProductionListCompanyType": () => ({
+    productions: Object.fromEntries(
+      companyTypes.map((type) => [
+        typeId(type),
+        recipes[type].map(({ product, needs }) => ({
+          ...productReply(product),
+          resources: needs.map(([{ id }, count]) => ({
+            item_type_main_id: id,
+            resource_count: count,
+          })),
+        })),
+      ]),
+    ),
+    resource_list: Object.fromEntries(
+      Object.values(recipes)
+        .flat()
+        .flatMap(({ needs }) => needs.map(([{ id, name }]) => [id, { name }])),
+    ),
+  }),
+
+  "business.setProduction"({ companyId, itemId }, player) {
+    ownCompany(player, companyId).production.choose(whole(itemId));
+    return {};
+  },
+};
+
+const productReply = (type: ItemType): ProductType =>
+  productType({ ...itemTypeReply(type), prod: type.produce_hours, strength_val: type.strength });

@@ -1,0 +1,67 @@
+import type { Currency } from "../../../client/scripts/requests/contract";
+import { Company } from "../company";
+import type { Corporation } from "../corporation";
+import { demandLevel } from "../features";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import { type CompanyType, professionOf } from "../trades";
+
+/** What it takes to found companies of some types. */
+export interface Tier {
+  readonly id: 1 | 2 | 3 | 4;
+  /** The player's level. */
+  readonly level: number;
+  /** Without a price in dAdizuro only gold will do. */
+  readonly price: { readonly zd?: number; readonly zg: number };
+  readonly types: readonly CompanyType[];
+}
+
+export const tiers: readonly Tier[] = [
+  { id: 1, level: 6, price: { zd: 600, zg: 5 }, types: ["Bakery", "Fishery", "Haulage company"] },
+  { id: 2, level: 8, price: { zd: 6_000, zg: 30 }, types: ["Clothing factory", "Pharmacy"] },
+  { id: 3, level: 14, price: { zd: 45_000, zg: 180 }, types: ["Building firm", "Power plant"] },
+  { id: 4, level: 20, price: { zg: 600 }, types: ["Shipyard"] },
+];
+
+export const tiersFor = ({ level }: Player) => tiers.filter((tier) => tier.level <= level);
+
+interface Plan {
+  readonly name: string;
+  readonly type: CompanyType;
+  readonly currency: Currency;
+}
+
+/** A new company can make so many pieces before it has to buy anything. */
+const firstPieces = 30;
+
+const offer = { level: 1, salary: 12 };
+
+/** Founds a company for a player, or for a corporation that the player runs. */
+export function found(player: Player, plan: Plan, owner: Player | Corporation = player): Company {
+  const { name, type, currency } = plan;
+  const { world, city, level } = player;
+  const tier = tiers.find(({ types }) => types.includes(type));
+  const amount = tier?.price[currency];
+  if (!tier || amount === undefined) throw new Refusal("This company is sold for gold only");
+  if (owner === player) {
+    demandLevel(level, "UserCreateCompany");
+    if (level < tier.level) throw new Refusal(`Come back at level ${tier.level}`);
+  }
+  owner.purse.pay(world.bank, { currency, amount });
+
+  const id = 1 + Math.max(0, ...world.companies.map((one) => one.id));
+  const company = new Company(world, { id, name: nameFor(name), type, city });
+  company.owner = owner;
+  company.bringSupplies(firstPieces);
+  company.staff.advertise({ ...offer, profession: professionOf[type] });
+  company.staff.isHiring = false;
+  world.companies.push(company);
+  return company;
+}
+
+/** Refuses what can't be read on a sign. */
+export function nameFor(typed: string): string {
+  const name = typed.trim();
+  if (name === "" || name.length > 40) throw new Refusal("A company's name has 1 to 40 letters");
+  return name;
+}
