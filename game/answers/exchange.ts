@@ -1,11 +1,10 @@
 import type { Currency } from "../../client/scripts/requests/contract";
-import type { Received } from "../http/read-form";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
-import type { Lot } from "../world/market/lots";
 import type { ShareLot } from "../world/market/share-market";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
 import { type Answers, money, text, whole } from "./answer";
+import { currencyNamed, currencyOfLots, pricesByCurrency, timeLeft } from "./lots";
 
 /** Where players trade in money and in shares of corporations. */
 export const exchange: Answers = {
@@ -53,7 +52,7 @@ export const exchange: Answers = {
   "tradeCenter.userCurrencyLots": (_, player) => ({
     offers: player.world.currencyMarket.lots
       .of(player)
-      .map((lot) => ({ ...moneyLot(lot), ...timeLeft(lot, player) })),
+      .map((lot) => ({ ...moneyLot(lot), ...timeLeft(lot, player.world) })),
   }),
 
   "tradeCenter.editCurrencyLot"({ exchangeId, price }, player) {
@@ -75,7 +74,7 @@ export const exchange: Answers = {
           return {
             corporation: { id, name, logo },
             companies_amount: companies.length,
-            lots: lowestPrices(all),
+            lots: pricesByCurrency(all),
           };
         })
         .filter(({ lots }) => Object.keys(lots).length > 0),
@@ -127,7 +126,7 @@ export const exchange: Answers = {
       type: "stock",
       name: lot.corporation.name,
       logo: lot.corporation.logo,
-      ...timeLeft(lot, player),
+      ...timeLeft(lot, player.world),
     })),
   }),
 
@@ -137,10 +136,6 @@ export const exchange: Answers = {
     return {};
   },
 };
-
-/** The client names the currencies in two ways. */
-const currencyNamed = (name: Received | undefined): Currency =>
-  ["zg", "zgold"].includes(text(name)) ? "zg" : "zd";
 
 const directionOf = (currency: Currency) => (currency === "zg" ? 1 : 2);
 
@@ -156,33 +151,9 @@ const moneyLot = (lot: CurrencyLot) => ({
   price: lot.rate,
 });
 
-const currencyOfLots = (currency: Currency) => (currency === "zg" ? "zgold" : "dadizuro");
-
 const shareLot = ({ id, left, price }: ShareLot) => ({
   id,
   number: left,
   price: price.amount.toFixed(2),
   currency: currencyOfLots(price.currency),
 });
-
-/** By currency; one in which nobody sells is missing. */
-function lowestPrices(lots: readonly ShareLot[]) {
-  const found: Record<string, { min_price: string; count: number }> = {};
-  for (const currency of ["zd", "zg"] as const) {
-    const prices = lots.map(({ price }) => price).filter((price) => price.currency === currency);
-    const lowest = Math.min(...prices.map(({ amount }) => amount));
-    if (prices.length > 0)
-      found[currencyOfLots(currency)] = { min_price: lowest.toFixed(2), count: prices.length };
-  }
-  return found;
-}
-
-function timeLeft({ end }: Lot, { world }: Player) {
-  const minutes = Math.max(0, Math.floor((end - world.now()) / 60_000));
-  return {
-    expired: minutes === 0,
-    time_left_days: Math.floor(minutes / 1440),
-    time_left_hours: Math.floor((minutes % 1440) / 60),
-    time_left_minutes: minutes % 60,
-  };
-}

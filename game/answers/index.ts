@@ -12,6 +12,7 @@ import { exchange } from "./exchange";
 import { founding } from "./founding";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
+import { itemMarket } from "./item-market";
 import { laboratory } from "./laboratory";
 import { licences } from "./licences";
 import { menu } from "./menu";
@@ -55,6 +56,7 @@ const forPlayers: Answers = {
   ...rebelShop,
   ...exchange,
   ...corporations,
+  ...itemMarket,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

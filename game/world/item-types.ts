@@ -59,6 +59,7 @@ export const categories = {
   energyDrinks: category(40, "Energy drinks", 1),
   clothes: category(11, "Clothes", 4),
   jewellery: category(12, "Jewellery", 5),
+  fashion: category(13, "Fashion", 5),
   weapons: category(16, "Weapons", 3),
   ammunition: category(24, "Ammunition", 3),
   gadgets: category(25, "Gadgets", 3),
@@ -83,7 +84,7 @@ const itemType = (id: number, picture: string, row: Row): ItemType => ({
 
 const { pastry, meat, fruit, hotDrinks, clothes, jewellery, weapons, papers, oddments } =
   categories;
-const { furniture } = categories;
+const { fashion, furniture } = categories;
 const minutes = (count: number) => 60 * count;
 
 /** Everything that there is to own in the city. */
@@ -211,6 +212,80 @@ export const itemTypes = {
     type: "first_aid_kit",
     category: categories.gadgets,
     effects: { hp_bonus: 20 },
+  }),
+
+  baton: itemType(34, "baton", {
+    name: "Baton",
+    description: "Nobody argues with it",
+    type: "first_weapon_items",
+    category: weapons,
+    produce_hours: 4,
+    effects: { min_damage: 1, max_damage: 4, min_range: 1, max_range: 1 },
+    strength: 90,
+  }),
+  rifle: itemType(35, "rifle", {
+    name: "Rifle",
+    type: "first_weapon_items",
+    category: weapons,
+    produce_hours: 30,
+    effects: { min_damage: 7, max_damage: 14, min_range: 3, max_range: 12, fire_speed: 3 },
+    strength: 120,
+  }),
+  grenade: itemType(36, "grenade", {
+    name: "Grenade",
+    description: "Throw it, and keep the ring",
+    type: "ammunition",
+    category: categories.ammunition,
+    produce_hours: 3,
+    effects: { bonus_damage: 12 },
+  }),
+  mask: itemType(37, "mask", {
+    name: "Gas mask",
+    type: "head_items",
+    category: clothes,
+    produce_hours: 14,
+    effects: { dmg_absorb: 6 },
+    strength: 70,
+  }),
+  hat: itemType(26, "hat", {
+    name: "Top hat",
+    description: "Opens doors that money can't",
+    type: "head_items",
+    category: fashion,
+    produce_hours: 9,
+    effects: { prestige: 6 },
+    strength: 40,
+  }),
+  shirt: itemType(27, "shirt", {
+    name: "Polo shirt",
+    type: "torso_items",
+    category: fashion,
+    produce_hours: 3,
+    effects: { prestige: 1, dodge: 1 },
+    strength: 50,
+  }),
+  dress: itemType(28, "dress", {
+    name: "Evening dress",
+    type: "torso_items",
+    category: fashion,
+    produce_hours: 12,
+    effects: { prestige: 9 },
+    strength: 30,
+  }),
+  earrings: itemType(29, "earrings", {
+    name: "Sapphire earrings",
+    type: "bracelet_items",
+    category: jewellery,
+    produce_hours: 22,
+    effects: { prestige: 7, dodge: 1 },
+  }),
+  watch: itemType(38, "watch", {
+    name: "Pocket watch",
+    description: "Always five minutes ahead",
+    type: "bracelet_items",
+    category: jewellery,
+    produce_hours: 16,
+    effects: { prestige: 4, energy_bonus: 3 },
   }),
 
   armchair: itemType(60, "armchair", {

@@ -13,6 +13,8 @@ import { Letters } from "./letters";
 import { Logotypes } from "./logotypes";
 import { CityOrders } from "./market/city-orders";
 import { CurrencyMarket } from "./market/currency-market";
+import { ItemMarket } from "./market/item-market";
+import { openStalls } from "./market/merchants";
 import { openExchangeOffices } from "./market/money-changers";
 import { RebelShop } from "./market/rebel-shop";
 import { openStockExchange } from "./market/share-dealers";
@@ -39,6 +41,7 @@ export class World {
   readonly corporations: Corporation[];
   readonly cityOrders: CityOrders;
   readonly rebelShop = new RebelShop();
+  readonly itemMarket = new ItemMarket(this);
   readonly currencyMarket = new CurrencyMarket(this);
   readonly shareMarket = new ShareMarket(this);
   /** From 0 up to 1. */
@@ -60,6 +63,7 @@ export class World {
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
     this.cityOrders = new CityOrders(this);
+    openStalls(this);
     openExchangeOffices(this);
     openStockExchange(this);
     this.calendar.every(hour / 2, () => this.logotypes.sellOne());

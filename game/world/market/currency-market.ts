@@ -6,6 +6,7 @@ import type { World } from "../world";
 import { type Lot, Lots } from "./lots";
 
 export interface CurrencyLot extends Lot {
+  readonly seller: Player;
   readonly sells: Currency;
   /** What is still to be had. */
   readonly till: Purse;

@@ -1,4 +1,5 @@
 import type { Player } from "../player";
+import type { Trader } from "../trader";
 import type { World } from "../world";
 import type { Lot, Lots } from "./lots";
 
@@ -21,6 +22,7 @@ interface Dealings<Kind extends Lot> {
 /** Keeps a market alive: dealers change their prices now and then, and somebody takes what players sell at a fair one. */
 export function deal<Kind extends Lot>(world: World, dealings: Dealings<Kind>): void {
   const { lots, stalls } = dealings;
+  const isDealer = (seller: Trader) => world.townspeople.some((person) => person === seller);
   for (const { open } of stalls) open();
   world.calendar.every(minute, () => {
     dealings.drift();
@@ -30,8 +32,7 @@ export function deal<Kind extends Lot>(world: World, dealings: Dealings<Kind>): 
         open();
       }
     for (const lot of lots.onOffer)
-      if (world.players.includes(lot.seller) && dealings.isFair(lot) && world.luck() < 0.4)
-        dealings.take(lot);
+      if (!isDealer(lot.seller) && dealings.isFair(lot) && world.luck() < 0.4) dealings.take(lot);
   });
 }
 

@@ -1,17 +1,17 @@
-import type { Player } from "../player";
 import { Refusal } from "../refusal";
+import type { Trader } from "../trader";
 import type { World } from "../world";
 
 const week = 7 * 24 * 60 * 60_000;
 
 export interface Lot {
   readonly id: number;
-  readonly seller: Player;
+  readonly seller: Trader;
   /** From then on nobody sees it but its seller, in milliseconds since 1970. */
   end: number;
 }
 
-/** What players and townspeople have put up on one of the markets. */
+/** What has been put up on one of the markets. */
 export class Lots<Kind extends Lot> {
   readonly #world: World;
   #all: readonly Kind[] = [];
@@ -26,7 +26,7 @@ export class Lots<Kind extends Lot> {
     return this.#all.filter(({ end }) => end > this.#world.now());
   }
 
-  of(seller: Player): readonly Kind[] {
+  of(seller: Trader): readonly Kind[] {
     return this.#all.filter((lot) => lot.seller === seller);
   }
 
@@ -46,14 +46,14 @@ export class Lots<Kind extends Lot> {
     this.#all = this.#all.filter((one) => one !== lot);
   }
 
-  toBuy(id: number, buyer: Player): Kind {
+  toBuy(id: number, buyer: Trader): Kind {
     const lot = this.onOffer.find((one) => one.id === id);
     if (!lot) throw new Refusal("Somebody else has got this lot");
     if (lot.seller === buyer) throw new Refusal("This lot is your own");
     return lot;
   }
 
-  toChange(id: number, seller: Player): Kind {
+  toChange(id: number, seller: Trader): Kind {
     const lot = this.of(seller).find((one) => one.id === id);
     if (!lot) throw new Refusal("This lot has been sold");
     return lot;

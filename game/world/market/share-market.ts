@@ -7,6 +7,7 @@ import { type Lot, Lots } from "./lots";
 
 /** The shares stay their seller's until somebody buys them. */
 export interface ShareLot extends Lot {
+  readonly seller: Player;
   readonly corporation: Corporation;
   left: number;
   /** For each share. */

@@ -1,4 +1,5 @@
-import { byKey, flag, list, number, optional, record, text, type Value } from "../read";
+import { byKey, list, number, optional, record, text, type Value } from "../read";
+import { timeLeft } from "./exchange";
 import { itemTypeFields } from "./items";
 
 /** How the market names the currencies of items and shares. */
@@ -53,14 +54,6 @@ export const lotsOnOffer = record({
   offers: list(lotOnOffer),
 });
 export type LotsOnOffer = Value<typeof lotsOnOffer>;
-
-/** How long a lot of one's own will stay on the market. */
-export const timeLeft = {
-  expired: flag,
-  time_left_days: number,
-  time_left_hours: number,
-  time_left_minutes: number,
-};
 
 const ownLot = record({
   id: number,

@@ -1,0 +1,130 @@
+import type { Received } from "../http/read-form";
+import { Company } from "../world/company";
+import { Corporation } from "../world/corporation";
+import type { ItemType } from "../world/item-types";
+import { commission, type ItemLot, leftOf } from "../world/market/item-market";
+import { allShelves, type Shelf, shelfOf } from "../world/market/shelves";
+import { Refusal } from "../world/refusal";
+import type { Trader } from "../world/trader";
+import type { World } from "../world/world";
+import { text, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+import { currencyNamed, currencyOfLots, pricesByCurrency, timeLeft } from "./lots";
+
+// What the market of items tells to whoever trades there: a player, a company or a corporation.
+
+export function ownType({ stock }: Trader, id: Received | undefined): ItemType {
+  const thing = stock.things.find(({ type }) => type.id === whole(id));
+  if (!thing) throw new Refusal("Choose what you want to sell");
+  return thing.type;
+}
+
+/** Shelves under the titles of their groups. */
+export function shelfNames(shelves: readonly Shelf[] = allShelves) {
+  const categories: Record<string, Record<string, string>> = {};
+  for (const { group, key, name } of shelves)
+    categories[group] = { ...categories[group], [key]: name };
+  return { categories };
+}
+
+const titleOf = (category: Received | undefined) =>
+  allShelves.find(({ key }) => key === text(category))?.name ?? "";
+
+const isOn = (category: Received | undefined) => (type: ItemType) =>
+  shelfOf(type).key === text(category);
+
+const goodsReply = (type: ItemType) => ({ ...itemTypeReply(type), type: type.category.name });
+
+/** What others sell: nobody buys of themselves. */
+const offersTo = (buyer: Trader, { itemMarket }: World) =>
+  itemMarket.lots.onOffer.filter(({ seller }) => seller !== buyer);
+
+export function itemsOnSale(buyer: Trader, world: World, category: Received | undefined) {
+  const lots = offersTo(buyer, world);
+  const types = new Set(lots.map(({ type }) => type).filter(isOn(category)));
+  return {
+    type: titleOf(category),
+    exchanges: [...types].map((type) => ({
+      ...goodsReply(type),
+      lots: pricesByCurrency(lots.filter((lot) => lot.type === type)),
+    })),
+  };
+}
+
+interface Choice {
+  readonly currency?: Received;
+  readonly itemTypeId?: Received;
+  readonly sort?: Received;
+  readonly direction?: Received;
+}
+
+export function lotsOnOffer(buyer: Trader, world: World, choice: Choice) {
+  const type = world.itemMarket.typeWith(whole(choice.itemTypeId));
+  const currency = currencyNamed(choice.currency);
+  const value = ({ id, price }: ItemLot) => (text(choice.sort) === "created" ? id : price.amount);
+  const way = text(choice.direction) === "desc" ? -1 : 1;
+  const { key, name } = shelfOf(type);
+  return {
+    item_info: { name: type.name, image: type.image, type: name, type_alias: key },
+    buyer: buyer.name,
+    offers: offersTo(buyer, world)
+      .filter((lot) => lot.type === type && lot.price.currency === currency)
+      .toSorted((one, other) => way * (value(one) - value(other)))
+      .map((lot) => ({
+        ...lotReply(lot),
+        item_type_id: type.id,
+        seller: lot.seller.name,
+        ...sellerId(lot.seller),
+        city: lot.seller.city.name,
+      })),
+  };
+}
+
+/** Players, companies and corporations are numbered each on their own. */
+function sellerId(seller: Trader) {
+  if (seller instanceof Corporation) return { corporation_id: seller.id };
+  return seller instanceof Company ? { company_id: seller.id } : { user_id: seller.id };
+}
+
+const lotReply = (lot: ItemLot) => ({
+  id: lot.id,
+  number: leftOf(lot),
+  price: lot.price.amount.toFixed(2),
+  currency: currencyOfLots(lot.price.currency),
+});
+
+export const ownLots = (seller: Trader, world: World) => ({
+  commission,
+  exchanges: world.itemMarket.lots.of(seller).map((lot) => ({
+    ...lotReply(lot),
+    name: lot.type.name,
+    image: lot.type.image,
+    ...timeLeft(lot, world),
+  })),
+});
+
+const typesIn = ({ stock }: Trader) =>
+  [...new Set(stock.things.map(({ type }) => type))].filter((type) => stock.spare(type) > 0);
+
+export function sellableShelves(seller: Trader) {
+  const held = new Set(typesIn(seller).map((type) => shelfOf(type).key));
+  return shelfNames(allShelves.filter(({ key }) => held.has(key)));
+}
+
+export const sellableItems = (seller: Trader, world: World, category: Received | undefined) => ({
+  type: titleOf(category),
+  commission,
+  items: typesIn(seller)
+    .filter(isOn(category))
+    .map((type) => ({
+      ...goodsReply(type),
+      count: seller.stock.spare(type),
+      ...pricesOf(type, world),
+    })),
+});
+
+/** What others ask for the same; nothing where nobody sells it. */
+export function pricesOf(type: ItemType, { itemMarket }: World) {
+  const lots = itemMarket.lots.onOffer.filter((lot) => lot.type === type);
+  return lots.length > 0 ? { lots: pricesByCurrency(lots) } : {};
+}

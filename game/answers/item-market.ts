@@ -1,0 +1,57 @@
+import { corporationOf } from "../world/market/on-behalf";
+import { type Answers, money, whole } from "./answer";
+import {
+  itemsOnSale,
+  lotsOnOffer,
+  ownLots,
+  ownType,
+  sellableItems,
+  sellableShelves,
+  shelfNames,
+} from "./item-lots";
+import { currencyNamed } from "./lots";
+
+/** Where players buy and sell things. */
+export const itemMarket: Answers = {
+  "tradeCenter.itemGroups": () => shelfNames(),
+
+  "tradeCenter.businessGroups": () => ({
+    categories: { "Money and shares": { currencies: "Currency", shares: "Shares" } },
+  }),
+
+  "tradeCenter.lotsList": ({ category }, player) => itemsOnSale(player, player.world, category),
+
+  "tradeCenter.lotsOffer": (choice, player) => lotsOnOffer(player, player.world, choice),
+
+  "tradeCenter.buyLot"({ exchangeId, number, corporationId }, player) {
+    const id = whole(corporationId);
+    const buyer = id > 0 ? corporationOf(player, id) : player;
+    const count = whole(number);
+    const { type } = player.world.itemMarket.buy(buyer, whole(exchangeId), count);
+    const who = buyer === player ? "You have" : `${buyer.name} has`;
+    return { setFlash: [{ msg: `${who} bought ${count} × ${type.name}` }] };
+  },
+
+  "tradeCenter.userLots": (_, player) => ownLots(player, player.world),
+
+  "tradeCenter.availableItemGroups": (_, player) => sellableShelves(player),
+
+  "tradeCenter.availableBusinessGroups": () => ({
+    categories: { "Money and shares": { currencies: "Currency", stocks: "Shares" } },
+  }),
+
+  "tradeCenter.availableItems": ({ category }, player) =>
+    sellableItems(player, player.world, category),
+
+  "tradeCenter.createLot"({ itemTypeId, amount, price, currency }, player) {
+    const asked = { currency: currencyNamed(currency), amount: money(price) };
+    player.world.itemMarket.offer(player, ownType(player, itemTypeId), whole(amount), asked);
+    return {};
+  },
+
+  "tradeCenter.editLot"({ exchangeId, price, currency }, player) {
+    const asked = { currency: currencyNamed(currency), amount: money(price) };
+    player.world.itemMarket.change(player, whole(exchangeId), asked);
+    return {};
+  },
+};

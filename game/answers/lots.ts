@@ -1,0 +1,42 @@
+import type { Currency } from "../../client/scripts/requests/contract";
+import { lotCurrencies } from "../../client/scripts/requests/replies/trade-center";
+import type { Received } from "../http/read-form";
+import type { Lot } from "../world/market/lots";
+import type { Price } from "../world/purse";
+import type { World } from "../world/world";
+import { text } from "./answer";
+
+// What the answers of all markets tell alike.
+
+/** The client names the currencies in two ways. */
+export const currencyNamed = (name: Received | undefined): Currency =>
+  ["zg", "zgold"].includes(text(name)) ? "zg" : "zd";
+
+export const currencyOfLots = (currency: Currency) => lotCurrencies[currency];
+
+/** By currency; one in which nobody sells is missing. */
+export function pricesByCurrency(lots: readonly { readonly price: Price }[]) {
+  const found: Record<string, { min_price: string; max_price: string; count: number }> = {};
+  for (const currency of ["zd", "zg"] as const) {
+    const prices = lots
+      .filter(({ price }) => price.currency === currency)
+      .map(({ price }) => price.amount);
+    if (prices.length === 0) continue;
+    found[currencyOfLots(currency)] = {
+      min_price: Math.min(...prices).toFixed(2),
+      max_price: Math.max(...prices).toFixed(2),
+      count: prices.length,
+    };
+  }
+  return found;
+}
+
+export function timeLeft({ end }: Lot, { now }: World) {
+  const minutes = Math.max(0, Math.floor((end - now()) / 60_000));
+  return {
+    expired: minutes === 0,
+    time_left_days: Math.floor(minutes / 1440),
+    time_left_hours: Math.floor((minutes % 1440) / 60),
+    time_left_minutes: minutes % 60,
+  };
+}

@@ -1,0 +1,90 @@
+import type { ItemType } from "../item-types";
+import type { Price } from "../purse";
+import { Refusal } from "../refusal";
+import { Stock } from "../stock";
+import type { Trader } from "../trader";
+import type { World } from "../world";
+import { type Lot, Lots } from "./lots";
+import { runnersOf } from "./on-behalf";
+
+export interface ItemLot extends Lot {
+  readonly type: ItemType;
+  /** What nobody has bought yet. */
+  readonly goods: Stock;
+  /** For each piece. */
+  price: Price;
+}
+
+/** What the seller's city takes for a lot, in percent of what it is to bring. */
+export const commission = 5;
+
+export const leftOf = ({ goods, type }: ItemLot): number => goods.spare(type);
+
+const times = ({ currency, amount }: Price, count: number): Price => ({
+  currency,
+  amount: amount * count,
+});
+
+const feeFor = (price: Price, count: number) => times(price, (count * commission) / 100);
+
+/** Where players, companies and corporations sell what they own. */
+export class ItemMarket {
+  readonly lots: Lots<ItemLot>;
+  /** Whatever has been on offer, by its id. */
+  readonly #types = new Map<number, ItemType>();
+
+  constructor(world: World) {
+    this.lots = new Lots(world);
+  }
+
+  offer(seller: Trader, type: ItemType, count: number, price: Price): void {
+    demandPrice(price);
+    if (count < 1) throw new Refusal("Say how many you want to sell");
+    if (count > seller.stock.spare(type)) throw new Refusal("You don't have as many");
+    seller.purse.pay(seller.city.purse, feeFor(price, count), "You can't pay the fee for this lot");
+    const goods = new Stock();
+    seller.stock.give(type, count, goods);
+    this.lots.add({ seller, type, goods, price });
+    this.#types.set(type.id, type);
+  }
+
+  typeWith(id: number): ItemType {
+    const type = this.#types.get(id);
+    if (!type) throw new Refusal("Nobody sells this");
+    return type;
+  }
+
+  /** A higher price costs the difference, one in the other currency the whole fee. */
+  change(seller: Trader, id: number, price: Price): void {
+    const lot = this.lots.toChange(id, seller);
+    demandPrice(price);
+    const fee = feeFor(price, leftOf(lot));
+    const paid = price.currency === lot.price.currency ? feeFor(lot.price, leftOf(lot)).amount : 0;
+    const amount = Math.max(0, fee.amount - paid);
+    seller.purse.pay(seller.city.purse, { ...fee, amount }, "You can't pay the fee for this lot");
+    lot.price = price;
+    this.lots.prolong(lot);
+  }
+
+  buy(buyer: Trader, id: number, count: number): ItemLot {
+    const lot = this.lots.toBuy(id, buyer);
+    if (count < 1) throw new Refusal("Say how many you want");
+    if (count > leftOf(lot)) throw new Refusal("There are not as many left");
+    buyer.purse.pay(lot.seller.purse, times(lot.price, count));
+    lot.goods.give(lot.type, count, buyer.stock);
+    if (leftOf(lot) === 0) this.lots.remove(lot);
+    for (const player of runnersOf(lot.seller))
+      player.news.tell("sold_goods", `${buyer.name} has bought ${count} × ${lot.type.name} of you`);
+    return lot;
+  }
+
+  /** The seller gets back what nobody has bought. */
+  close(lot: ItemLot): void {
+    lot.goods.give(lot.type, leftOf(lot), lot.seller.stock);
+    this.lots.remove(lot);
+  }
+}
+
+function demandPrice({ amount }: Price): void {
+  if (!(amount > 0)) throw new Refusal("Say what a piece is to cost");
+}
