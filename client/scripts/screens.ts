@@ -124,8 +124,14 @@ export const screens = {
     import("./views/business/move-item-to-city-storage-popup"),
   "business/company-overview": null,
   "corporative_companies/common": () => import("./views/corporative_companies/common"),
-  "corporative_companies/employees": null,
-  "corporative_companies/storage": null,
+  "corporative_companies/employees": () => import("./views/corporative_companies/employees"),
+  "corporative_companies/change-manager": () =>
+    import("./views/corporative_companies/change-manager"),
+  "corporative_companies/storage": () => import("./views/corporative_companies/storage"),
+  "corporative_companies/move-item-to-company-popup": () =>
+    import("./views/corporative_companies/move-item-to-company-popup"),
+  "corporative_companies/move-item-to-corporation-popup": () =>
+    import("./views/corporative_companies/move-item-to-corporation-popup"),
   "corporative_companies/add-funds": null,
   "corporative_companies/withdraw": null,
 

@@ -258,6 +258,7 @@ export const corporations = {
   "business.corporationStorage.byCompany": {
     url: "/corporation_items/storage_by_company/{companyId}.json",
     required: ["companyId"],
+    reply: replies("corporationStorage"),
   },
   "business.shareHolders": {
     url: "/corporations/corporation_stockholders/{corporationId}.json",

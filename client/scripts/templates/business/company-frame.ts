@@ -102,6 +102,6 @@ const firstCard = (shown: Frame) => {
 };
 
 /** What all tabs of a company show: the company itself, and above their own content the way to the others. */
-export const companyFrame = (shown: Frame, content: Content) => html`
+export const companyFrame = (shown: Frame, content: Content): Content => html`
   ${firstCard(shown)} ${companyTabs(shown.screen, shown.companyInfo.company.id)} ${content}
 `;

@@ -1,0 +1,85 @@
+import { expect, it } from "vitest";
+import type { Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+
+const companyId = 5;
+const good = (id: number, category_id: number, quantity: number, owner: string) => ({
+  ItemType: { id, name: `T${id}`, category_id },
+  [owner]: { quantity },
+});
+
+async function openTab(tab: "employees" | "storage", script: Script) {
+  const client = await startApp({
+    "business.companyInfo": [{ raw: { company: { id: companyId, manager_id: 2 } } }],
+    "business.company.effects": [{ raw: {} }],
+    ...script,
+  });
+  client.app.screens.dialog(`corporative_companies/${tab}`, { companyId });
+  await everythingOpened();
+  return client;
+}
+
+const typesOf = (hook: string) => shown(hook).map(({ dataset }) => dataset.itemtypeId);
+
+it("moves goods between the company and its corporation", async () => {
+  const { actions } = await openTab("storage", {
+    "business.storage": [
+      {
+        raw: {
+          storage: [good(1, 1, 4, "CompanyItem"), good(2, 2, 1, "CompanyItem")],
+          categorySortWeight: { 1: 2, 2: 1 },
+        },
+      },
+    ],
+    "business.corporationStorage.byCompany": [
+      {
+        raw: {
+          storage: [good(3, 1, 1, "CorporationItem"), good(4, 2, 9, "CorporationItem")],
+          categorySortWeight: { 1: 1, 2: 2 },
+        },
+      },
+    ],
+    "tradeCenter.lotsCompany": [{ raw: {} }],
+    "corporation.itemInfo": [{ raw: {} }],
+    "business.itemInfo": [{ raw: {} }],
+    "business.moveItemsFromCorporation": [{ raw: {} }],
+    "business.moveItemsToCorporation": [{ raw: {} }],
+  });
+  expect([typesOf(".js-storage-item"), texts(".js-storage-item")]).toEqual([
+    ["2", "1"],
+    ["1", "4"],
+  ]);
+  expect([typesOf(".js-inventory-item"), texts(".js-inventory-item")]).toEqual([
+    ["3", "4"],
+    ["", "9"],
+  ]);
+  for (const hook of [".js-inventory-item", ".js-storage-item"]) {
+    await tap(hook);
+    await tap(".js-confirm");
+  }
+  expect(actions()).toEqual([
+    "business.moveItemsFromCorporation",
+    "business.moveItemsToCorporation",
+  ]);
+});
+
+it("finds a manager among those who may be one, and comes back to the staff", async () => {
+  const { actions, open, sent } = await openTab("employees", {
+    "business.сompanyWorkersInfo": [
+      { raw: { manager: { user_id: 2, username: "Ida" }, employment: { level: 1 } } },
+    ],
+    "business.corporative_company.searchManager": [
+      { raw: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: 1 } }] } },
+    ],
+    "business.corporative_company.setManager": [{ raw: {} }],
+  });
+  await tap(".js-goto-change-manager");
+  shown(".js-name")[0]?.dispatchEvent(new Event("change", { bubbles: true }));
+  await everythingOpened();
+  expect(sent).toContain("business.corporative_company.searchManager");
+  await tap(".js-set-manager");
+  await tap(".js-confirm");
+  expect(actions()).toEqual(["business.corporative_company.setManager"]);
+  expect(texts(".js-msg")).toEqual(["Appointed new manager"]);
+  expect(open()).toEqual(["login", "corporative_companies/employees", "common/success-popup"]);
+});
