@@ -267,7 +267,7 @@ export const companies = {
     method: "POST",
     data: { "data[Company][manager_id]": "managerId", "data[Company][id]": "companyId" },
     required: ["managerId", "companyId"],
-    invalidate: ["business.сompanyWorkersInfo"],
+    invalidate: ["business.сompanyWorkersInfo", "business.companyInfo"],
   },
   "business.setProduction": {
     url: "/companies/set_production.json",

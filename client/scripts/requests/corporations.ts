@@ -276,7 +276,7 @@ export const corporations = {
     method: "POST",
     data: { "data[Company][manager_id]": "managerId", "data[Company][id]": "companyId" },
     required: ["managerId", "companyId"],
-    invalidate: ["business.сompanyWorkersInfo"],
+    invalidate: ["business.сompanyWorkersInfo", "business.companyInfo"],
   },
   "business.createCorporationCompany": {
     url: "/corporation_companies/create.json",
