@@ -9,18 +9,23 @@ import { companies } from "./companies";
 import { companyReports } from "./company-reports";
 import { corporations } from "./corporations";
 import { exchange } from "./exchange";
+import { feed } from "./feed";
 import { founding } from "./founding";
+import { friends } from "./friends";
 import { hospital } from "./hospital";
 import { inventory } from "./inventory";
 import { itemMarket } from "./item-market";
 import { laboratory } from "./laboratory";
+import { letters } from "./letters";
 import { licences } from "./licences";
 import { menu } from "./menu";
 import { places } from "./places";
 import { player } from "./player";
 import { production } from "./production";
 import { profile } from "./profile";
+import { publicProfile } from "./public-profile";
 import { quests } from "./quests";
+import { ratings } from "./ratings";
 import { rebelShop } from "./rebel-shop";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
@@ -57,6 +62,11 @@ const forPlayers: Answers = {
   ...exchange,
   ...corporations,
   ...itemMarket,
+  ...publicProfile,
+  ...friends,
+  ...letters,
+  ...feed,
+  ...ratings,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

@@ -8,6 +8,8 @@ export const menu: Answers = {
   "user.notification_badges": (_, player) => ({
     completedQuests: finishedQuests(player),
     feedCount: player.news.unread,
+    messagesCount: player.world.letters.unreadOf(player),
+    friendshipRequestsCount: player.world.friendships.requestsTo(player).length,
   }),
 
   "events.election.silent": (_, { city: { election } }) => ({

@@ -1,5 +1,6 @@
 import { rankFor } from "../world/ranks";
 import { type Answers, text, whole } from "./answer";
+import { listed } from "./friends";
 
 const foundPerPage = 20;
 
@@ -49,15 +50,12 @@ export const player: Answers = {
 
   "user.search"({ name, page, onlineOnly }, { world }) {
     const start = text(name).toLowerCase();
-    const found = world.players.filter(
-      (one) => one.name.toLowerCase().startsWith(start) && (one.mailbox.isRead || !onlineOnly),
+    const found = [...world.players, ...world.townspeople].filter(
+      (one) => one.name.toLowerCase().startsWith(start) && (one.isOnline || !onlineOnly),
     );
     const end = foundPerPage * whole(page);
     return {
-      users: found.slice(end - foundPerPage, end).map(({ id, name, avatar, city, mailbox }) => ({
-        User: { id, username: name, avatar, online: mailbox.isRead },
-        City: { name: city.name },
-      })),
+      users: found.slice(end - foundPerPage, end).map(listed),
       has_next: end < found.length,
     };
   },

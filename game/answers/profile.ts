@@ -67,12 +67,12 @@ export const profile: Answers = {
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
 
-const textsOf = <Values extends object>(values: Values) =>
+export const textsOf = <Values extends object>(values: Values) =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, String(value)]),
   ) as Texts<Values>;
 
-const held = (licence: Licence | undefined) => (licence ? [licenceReply(licence)] : []);
+export const held = (licence: Licence | undefined) => (licence ? [licenceReply(licence)] : []);
 
 function medalsOf({ deeds }: Player) {
   const sent = ({ image, name, description }: Medal) => ({ image, name, description });

@@ -1,4 +1,5 @@
 import type { World } from "../world/world";
+import { answerLetters } from "./pen-pals";
 import { ChatRoom } from "./room";
 import { SmallTalk } from "./small-talk";
 import { ChatSocket } from "./socket";
@@ -7,5 +8,6 @@ import { ChatSocket } from "./socket";
 export function openChat(world: World): ChatSocket {
   const room = new ChatRoom(world.now);
   new SmallTalk(room);
+  answerLetters(world);
   return new ChatSocket(world, room);
 }

@@ -85,6 +85,8 @@ export class Player implements Trader {
   /** When the player signed in last, in milliseconds since 1970. */
   lastSeen: number;
   readonly mailbox = new Mailbox();
+  /** For those whom nobody plays. */
+  alwaysOnline = false;
   isBanned = false;
   readonly news = new News(this);
 
@@ -112,6 +114,10 @@ export class Player implements Trader {
 
   get stock(): Stock {
     return this.belongings;
+  }
+
+  get isOnline(): boolean {
+    return this.alwaysOnline || this.mailbox.isRead;
   }
 
   get prestige(): number {

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { Player } from "./player";
+import { professions } from "./trades";
 import type { World } from "./world";
 
 type Row = readonly [name: string, avatar: string, level: number, city: keyof World["cities"]];
@@ -20,12 +21,19 @@ const rows: readonly Row[] = [
   ["Old Piet", "8", 25, "portAvera"],
 ];
 
+const talkers = 5;
+
 /** Far from the ids of players, who are numbered from 1. */
 const firstId = 1_000_001;
 
-/** They have a living, so that they can trade with the players. */
+/** They have a living and a past, so that players can trade and compare themselves with them. */
 export const settleTownspeople = (world: World): readonly Player[] =>
   rows.map(([name, avatar, level, city], index) => {
     const account = { name, avatar, level, city: world.cities[city], password: randomUUID() };
-    return new Player(world, firstId + index, { ...account, zd: 250_000, zg: 2_000 });
+    const person = new Player(world, firstId + index, { ...account, zd: 250_000, zg: 2_000 });
+    const profession = professions[index % professions.length] ?? "Baker";
+    person.career.skills.set(profession, { level: 1 + Math.floor(level / 4), experience: level });
+    person.causedDamage = 40 * level ** 2;
+    person.alwaysOnline = index < talkers;
+    return person;
   });

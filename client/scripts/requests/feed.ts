@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/feed"));
 
 export const feed = {
   feed: { url: "/event_logs/get.json", cacheValidityInMs: 300_000 },
@@ -7,6 +10,7 @@ export const feed = {
     required: ["group"],
     cacheValidityInMs: 300_000,
     invalidate: ["user.notification_badges"],
+    reply: replies("feed"),
   },
   countGroupEvents: { url: "/event_logs/count_group_events.json", cache: false },
 } as const satisfies Record<string, RequestDescription>;

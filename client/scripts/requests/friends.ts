@@ -1,22 +1,36 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/friends"));
 
 export const friends = {
-  "friends.list": { url: "/user_friends/index.json?name={name=-}", cache: false },
-  "friends.search": { url: "/user_friends/search.json?page={page=1}&name={name=-}", cache: false },
+  "friends.list": {
+    url: "/user_friends/index.json?name={name=-}",
+    cache: false,
+    reply: replies("friends"),
+  },
+  "friends.search": {
+    url: "/user_friends/search.json?page={page=1}&name={name=-}",
+    cache: false,
+    reply: replies("found"),
+  },
   "friends.search_social": {
     url: "/user_friends/search_social.json",
     method: "POST",
     isRepeatable: true,
     data: { "data[provider]": "provider", "data[friendIds]": "friendIds" },
     vpageUrl: "/api/user_friends/search_social/{provider}",
+    reply: replies("foundAtNetwork"),
   },
   "friends.requests": {
     url: "/user_friends/requests.json?type={type=all}&name={name=-}",
     cache: false,
+    reply: replies("requests"),
   },
   "friends.requests_count": {
     url: "/user_friends/requests_count.json?type={type=to}",
     cache: false,
+    reply: replies("requestsCount"),
   },
   "friends.remove_friend": {
     url: "/user_friends/remove_friend.json",

@@ -1,11 +1,15 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/messages"));
 
 export const messages = {
-  messages: { url: "/messages/message_list.json", cache: false },
+  messages: { url: "/messages/message_list.json", cache: false, reply: replies("dialogs") },
   "messages.fromUser": {
     url: "/messages/new_msg/{userId}/page:{page}.json",
     required: ["userId", "page"],
     invalidate: ["messages", "user.notification_badges"],
+    reply: replies("conversation"),
   },
   "messages.usersSearch": {
     url: "/users/ajax_search_user.json?query={query}&onlyOnline={onlyOnline}",

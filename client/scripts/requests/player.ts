@@ -100,12 +100,13 @@ export type ProfessionInfo = Value<typeof professionInfo>;
 
 /** A player as searches list them. */
 const foundPlayer = record({
-  User: record({ id: number, username: text, avatar: text, online: flag }),
+  User: record({ id: number, username: text, avatar: text, has_profile: flag, online: flag }),
   City: record({ name: text }),
 });
 export type FoundPlayer = Value<typeof foundPlayer>;
 
 const profile = later(() => import("./replies/profile"));
+const publicProfile = later(() => import("./replies/public-profile"));
 const stadium = later(() => import("./replies/stadium"));
 
 export const player = {
@@ -152,6 +153,7 @@ export const player = {
   "user.profile": {
     url: "/profile/profile_info.json?userId={userId}&token=base+wear+profession+skill+wealth&locale={locale}",
     required: ["userId", "locale"],
+    reply: publicProfile("publicProfile"),
   },
   "user.profile.equippedItems": { url: "/user_items/equipped/{userId}.json", required: ["userId"] },
   "user.info.profession": { url: "/users/profession.json", reply: professionInfo },

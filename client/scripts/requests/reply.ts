@@ -6,9 +6,12 @@ const errorsOfFields = byKey(list(text));
 
 /** Reads what any reply may hold. */
 export function readReply(sent: unknown): Reply {
-  const { setFlash, validationErrors, ...reply } = partsOf(sent);
+  const { setFlash, validationErrors, error, ...reply } = partsOf(sent);
+  // Some refusals are marked only beside their message.
+  const refusal = error ?? partsOf(setFlash).error;
   return {
     ...reply,
+    ...(refusal !== undefined && { error: refusal as number | string }),
     ...(setFlash !== undefined && { setFlash: messages(setFlash) }),
     ...(validationErrors !== undefined && { validationErrors: errorsOfFields(validationErrors) }),
   };

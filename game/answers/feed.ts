@@ -1,0 +1,14 @@
+import { type Answers, text } from "./answer";
+
+export const feed: Answers = {
+  groupFeed: ({ group, subgroup }, { news }) => ({
+    events: news.read(text(group), text(subgroup)).map((item) => ({
+      type_str: item.topic,
+      additional_info: "",
+      event: item.text,
+      created: Math.floor(item.time / 1000),
+    })),
+    counters: news.unreadByGroup,
+    feedNewMessagesCount: news.unread,
+  }),
+};

@@ -1,0 +1,61 @@
+import type { Player } from "../world/player";
+import { type Answers, text, whole } from "./answer";
+
+const lettersPerPage = 20;
+
+export const letters: Answers = {
+  messages: (_, player) => ({
+    totalNewMessageCount: player.world.letters.unreadOf(player),
+    messages: player.world.letters.latestOf(player).map(([other, letter]) => ({
+      Receiver: asReceiver(other),
+      0: {
+        last_message_body: letter.text,
+        last_message_timestamp: seconds(letter.time),
+        last_message_status: letter.from === player ? "sent" : "received",
+        last_message_isNew: !letter.isRead,
+        userOnline: other.isOnline,
+      },
+    })),
+    user: { User: { avatar: player.avatar } },
+  }),
+
+  "messages.fromUser"({ userId, page }, player) {
+    const { world } = player;
+    const other = world.player(whole(userId));
+    const all = world.letters.between(player, other);
+    const end = lettersPerPage * whole(page);
+    world.letters.read(player, other);
+    return {
+      receiver: { User: { username: other.name } },
+      paging: { Message: { nextPage: end < all.length, prevPage: whole(page) > 1 } },
+      messages: all.slice(end - lettersPerPage, end).map(({ from, text: body, time }) => ({
+        User: { ...asReceiver(from), isOnline: from.isOnline },
+        Body: { body, created: seconds(time) },
+      })),
+    };
+  },
+
+  "messages.send"({ userId, message }, player) {
+    player.world.letters.write(player, player.world.player(whole(userId)), text(message));
+    return {};
+  },
+
+  "messages.hideDialog"({ userId }, player) {
+    player.world.letters.hide(player, player.world.player(whole(userId)));
+    return { setFlash: [{ msg: "It comes back with the next message" }] };
+  },
+
+  "messages.deleteDialog"({ userId }, player) {
+    player.world.letters.burn(player, player.world.player(whole(userId)));
+    return { setFlash: [{ msg: "The conversation is gone" }] };
+  },
+};
+
+const seconds = (time: number) => Math.floor(time / 1000);
+
+const asReceiver = ({ id, name, avatar }: Player) => ({
+  id,
+  username: name,
+  avatar,
+  has_profile: true,
+});

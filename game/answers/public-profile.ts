@@ -1,0 +1,70 @@
+import { beginner, combatSkills, fightValues } from "../world/fighter";
+import { rankFor } from "../world/ranks";
+import { experienceFor } from "../world/skill";
+import { companyTypes } from "../world/trades";
+import { type Answers, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+import { held, textsOf } from "./profile";
+import { skillsOf } from "./stadium";
+
+/** What everybody may know of a player. */
+export const publicProfile: Answers = {
+  "user.profile"({ userId }, self) {
+    const { world } = self;
+    const player = world.player(whole(userId));
+    const { angler, athlete, belongings, career, homes, licences } = player;
+    const friendship = world.friendships.between(self, player);
+    const rank = rankFor(player.causedDamage);
+    return {
+      userId: player.id,
+      username: player.name,
+      level: player.level,
+      prestige: player.prestige,
+      avatar: player.avatar,
+      wear: belongings.worn.map(({ type, quantity, slot = "" }) => ({
+        equipped_slot: slot,
+        image: type.image.replace(/^.*\//, ""),
+        quantity,
+      })),
+      user: {
+        ...(friendship && { UserFriend: { user_id: friendship.asking.id } }),
+        DoctorLicence: held(licences.doctor),
+        UserLicense: held(licences.coach),
+      },
+      party_name: "NO_PARTY",
+      political_status: "CITIZEN",
+      city_name: player.city.name,
+      military_image: `${rank.number}.png`,
+      military_rank: rank.name,
+      military_dmg_current: player.causedDamage,
+      military_dmg_max: rank.next,
+      battle_params: textsOf(fightValues(player)),
+      wear_effect: belongings.worn.map(({ type }) => itemTypeReply(type)),
+      fightskill: combatSkills.map(({ title: name }) => ({ name, level: beginner })),
+      profession: [...career.skills].map(([name, { level, experience }]) => ({
+        name,
+        level,
+        experience,
+        nextlevelexp: experienceFor(level),
+      })),
+      sportskill: skillsOf(athlete).map(({ title, level, experience, nextLevelExp }) => ({
+        name: title,
+        level,
+        experience,
+        nextlevelexp: nextLevelExp,
+      })),
+      ...(angler.yacht && { ship: { name: angler.yacht.name } }),
+      homes: homes.all.map(({ type, city }) => ({
+        icon: type.picture,
+        type_name: type.name,
+        city_id: city.name,
+      })),
+      companies: world.companies
+        .filter(({ owner }) => owner === player)
+        .map(({ name, type }) => ({ company_type_id: companyTypes.indexOf(type) + 1, name, type })),
+      corporations: world.corporations
+        .filter(({ managers }) => managers.includes(player))
+        .map(({ logo, name }) => ({ logo, name })),
+    };
+  },
+};

@@ -1,0 +1,112 @@
+import type { Place, Ratings } from "../../client/scripts/requests/replies/ratings";
+import type { Player } from "../world/player";
+import type { Skill } from "../world/skill";
+import { type Answers, text } from "./answer";
+
+type Ranked = Omit<Place, "place" | "value"> & { readonly points: number };
+
+/** What the lists are called, and who stands in them. */
+type Contests = Readonly<Record<number, readonly [title: string, ranked: readonly Ranked[]]>>;
+
+const longest = 12;
+
+export const ratings: Answers = {
+  "ratings.player"({ usersFilter, cityFilter }, player) {
+    const friends = player.world.friendships.friendsOf(player);
+    const wantsFriends = text(usersFilter) === "0" || (isOpen(usersFilter) && friends.length > 0);
+    const people = wantsFriends ? [player, ...friends] : everybody(player);
+    const neighbours = people.filter(({ city }) => isIn(city, cityFilter));
+    const by = (points: (one: Player) => number) =>
+      neighbours.map((one) => ({ user_id: one.id, external_id: one.name, points: points(one) }));
+    return {
+      ...ranked(
+        {
+          1: ["RatingProfessionalExp", by(({ career }) => practiceOf([...career.skills.values()]))],
+          2: ["RatingFishermanExp", by(({ angler }) => practiceOf([angler.skill]))],
+          3: ["RatingPveWin", by(({ causedDamage }) => Math.floor(causedDamage / 40))],
+        },
+        ({ user_id }) => user_id === player.id,
+      ),
+      entity: "user",
+      city: { name: player.city.name },
+      friends: friends.length > 0,
+      party: false,
+    };
+  },
+
+  "ratings.cities": (_, player) => ({
+    ...ranked(
+      {
+        1: [
+          "RatingCityUsers",
+          Object.values(player.world.cities).map((city) => ({
+            external_id: city.name,
+            points: everybody(player).filter((one) => one.city === city).length,
+          })),
+        ],
+      },
+      ({ external_id }) => external_id === player.city.name,
+    ),
+    entity: "city",
+    city: { name: player.city.name },
+    friends: false,
+    party: false,
+  }),
+
+  "ratings.pvp"(_, player) {
+    const fighters = everybody(player).toSorted(
+      (one, other) => other.causedDamage - one.causedDamage,
+    );
+    const row = (one: Player) => ({
+      avatar: one.avatar,
+      position: fighters.indexOf(one) + 1,
+      username: one.name,
+      pvp_rating: one.causedDamage,
+    });
+    const own = fighters.indexOf(player);
+    const around = fighters.slice(Math.max(longest, own - 1), own + 2);
+    return {
+      topUsersInfo: [
+        ...fighters.slice(0, longest).map(row),
+        ...around.map((one) => ({ ...row(one), expand: true })),
+      ],
+      expand: around.length > 0,
+    };
+  },
+};
+
+/** The client has not said whose rating it wants, or wants that of the player's own city. */
+const isOpen = (filter: unknown) => filter === undefined || filter === "-1";
+
+const isIn = ({ id }: Player["city"], filter: unknown) =>
+  isOpen(filter) || !Number(filter) || id === Number(filter);
+
+const everybody = ({ world }: Player) => [...world.players, ...world.townspeople];
+
+/** All that has been learnt since the beginning. */
+const practiceOf = (skills: readonly Skill[]) =>
+  skills.reduce((all, { level, experience }) => all + 5 * level * (level - 1) + experience, 0);
+
+function ranked(
+  contests: Contests,
+  isOwn: (one: Ranked) => boolean,
+): Pick<Ratings, "all" | "my" | "translates"> {
+  const lists = Object.entries(contests).map(([key, [title, people]]) => {
+    const places = people
+      .toSorted((one, other) => other.points - one.points)
+      .map(({ points, ...one }, index) => ({
+        ...one,
+        place: index + 1,
+        value: `${points}`,
+        points,
+      }));
+    return { key, title, all: places.slice(0, longest), my: places.filter(isOwn) };
+  });
+  const byKey = <Value>(part: (list: (typeof lists)[number]) => Value) =>
+    Object.fromEntries(lists.map((list) => [list.key, part(list)]));
+  return {
+    all: byKey(({ all }) => all),
+    my: byKey(({ my }) => my),
+    translates: byKey(({ title }) => title),
+  };
+}

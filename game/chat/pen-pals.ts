@@ -1,0 +1,28 @@
+import type { Letter } from "../world/letters";
+import type { World } from "../world/world";
+import { townspeople } from "./townspeople";
+
+const second = 1000;
+
+/** From those who are no great talkers. */
+const shortNotes = [
+  "Thank you for your letter. The weather here is as ever.",
+  "How nice of you to write! I'll tell you more when we meet.",
+  "Good to hear from you. Did you see the prices at the market?",
+  "I read it twice. Let me think about it over a coffee.",
+];
+
+/** Lets the townspeople answer what players write to them in private. */
+export function answerLetters({ calendar, letters, luck, now, townspeople: people }: World): void {
+  letters.onWritten = ({ from, to, text }: Letter) => {
+    if (!people.includes(to)) return;
+    const talker = townspeople.find(({ id }) => id === to.id);
+    const topic = talker?.topics.find(({ about }) => about.test(text));
+    const lines = topic?.says ?? talker?.smallTalk ?? shortNotes;
+    const answer = lines[Math.floor(luck() * lines.length)] ?? "";
+    calendar.at(now() + (6 + 14 * luck()) * second, () => {
+      letters.read(to, from);
+      letters.write(to, from, answer);
+    });
+  };
+}
