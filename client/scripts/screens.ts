@@ -161,6 +161,8 @@ export const screens = {
   "trade-center/currencies": null,
   "trade-center/trade-center-business": null,
   "trade-center/trade-center-business-sell": null,
+  "trade-center/sell-item-company": () => import("./views/trade-center/sell-item-company"),
+  "trade-center/sell-item-corporation": () => import("./views/trade-center/sell-item-corporation"),
   "trade-center/lots-cityHall": () => import("./views/trade-center/lots-cityHall"),
   "trade-center/sell-item-maria": () => import("./views/trade-center/sell-item-maria"),
   "trade-center/lots-cityHall-company": () => import("./views/trade-center/lots-cityHall-company"),

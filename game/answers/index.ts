@@ -6,6 +6,7 @@ import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityOrders } from "./city-orders";
 import { companies } from "./companies";
+import { companyMarket } from "./company-market";
 import { companyReports } from "./company-reports";
 import { corporations } from "./corporations";
 import { exchange } from "./exchange";
@@ -58,6 +59,7 @@ const forPlayers: Answers = {
   ...stadium,
   ...hospital,
   ...cityOrders,
+  ...companyMarket,
   ...rebelShop,
   ...exchange,
   ...corporations,

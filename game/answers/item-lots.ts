@@ -9,11 +9,18 @@ import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
 import { text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
-import { currencyNamed, currencyOfLots, pricesByCurrency, timeLeft } from "./lots";
+import {
+  type Asked,
+  currencyNamed,
+  currencyOfLots,
+  priceIn,
+  pricesByCurrency,
+  timeLeft,
+} from "./lots";
 
 // What the market of items tells to whoever trades there: a player, a company or a corporation.
 
-export function ownType({ stock }: Trader, id: Received | undefined): ItemType {
+function ownType({ stock }: Trader, id: Received | undefined): ItemType {
   const thing = stock.things.find(({ type }) => type.id === whole(id));
   if (!thing) throw new Refusal("Choose what you want to sell");
   return thing.type;
@@ -127,4 +134,30 @@ export const sellableItems = (seller: Trader, world: World, category: Received |
 export function pricesOf(type: ItemType, { itemMarket }: World) {
   const lots = itemMarket.lots.onOffer.filter((lot) => lot.type === type);
   return lots.length > 0 ? { lots: pricesByCurrency(lots) } : {};
+}
+
+/** Everything that lies in the storage of a company or a corporation. */
+export function storedGoods(seller: Trader, world: World) {
+  const types = typesIn(seller);
+  return {
+    commission,
+    categorySortWeight: Object.fromEntries(
+      types.map(({ category }) => [category.id, category.weight]),
+    ),
+    items: types.map((type) => ({
+      ItemType: goodsReply(type),
+      held: { quantity: seller.stock.spare(type) },
+      ...pricesOf(type, world),
+    })),
+  };
+}
+
+interface NewLot extends Asked {
+  readonly itemTypeId?: Received;
+  readonly amount?: Received;
+}
+
+export function putUp(seller: Trader, world: World, { itemTypeId, amount, ...asked }: NewLot) {
+  world.itemMarket.offer(seller, ownType(seller, itemTypeId), whole(amount), priceIn(asked));
+  return {};
 }

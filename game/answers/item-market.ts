@@ -1,15 +1,15 @@
 import { corporationOf } from "../world/market/on-behalf";
-import { type Answers, money, whole } from "./answer";
+import { type Answers, whole } from "./answer";
 import {
   itemsOnSale,
   lotsOnOffer,
   ownLots,
-  ownType,
+  putUp,
   sellableItems,
   sellableShelves,
   shelfNames,
 } from "./item-lots";
-import { currencyNamed } from "./lots";
+import { priceIn } from "./lots";
 
 /** Where players buy and sell things. */
 export const itemMarket: Answers = {
@@ -43,15 +43,10 @@ export const itemMarket: Answers = {
   "tradeCenter.availableItems": ({ category }, player) =>
     sellableItems(player, player.world, category),
 
-  "tradeCenter.createLot"({ itemTypeId, amount, price, currency }, player) {
-    const asked = { currency: currencyNamed(currency), amount: money(price) };
-    player.world.itemMarket.offer(player, ownType(player, itemTypeId), whole(amount), asked);
-    return {};
-  },
+  "tradeCenter.createLot": (lot, player) => putUp(player, player.world, lot),
 
-  "tradeCenter.editLot"({ exchangeId, price, currency }, player) {
-    const asked = { currency: currencyNamed(currency), amount: money(price) };
-    player.world.itemMarket.change(player, whole(exchangeId), asked);
+  "tradeCenter.editLot"({ exchangeId, ...asked }, player) {
+    player.world.itemMarket.change(player, whole(exchangeId), priceIn(asked));
     return {};
   },
 };

@@ -4,13 +4,24 @@ import type { Received } from "../http/read-form";
 import type { Lot } from "../world/market/lots";
 import type { Price } from "../world/purse";
 import type { World } from "../world/world";
-import { text } from "./answer";
+import { money, text } from "./answer";
 
 // What the answers of all markets tell alike.
 
 /** The client names the currencies in two ways. */
 export const currencyNamed = (name: Received | undefined): Currency =>
   ["zg", "zgold"].includes(text(name)) ? "zg" : "zd";
+
+export interface Asked {
+  readonly price?: Received;
+  readonly currency?: Received;
+}
+
+/** What a seller asks for a piece. */
+export const priceIn = ({ price, currency }: Asked): Price => ({
+  currency: currencyNamed(currency),
+  amount: money(price),
+});
 
 export const currencyOfLots = (currency: Currency) => lotCurrencies[currency];
 

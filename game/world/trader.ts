@@ -1,4 +1,5 @@
 import type { City } from "./city";
+import type { Ledger } from "./company/ledger";
 import type { Purse } from "./purse";
 import type { Stock } from "./stock";
 
@@ -9,4 +10,6 @@ export interface Trader {
   readonly city: City;
   readonly purse: Purse;
   readonly stock: Stock;
+  /** Companies keep books. */
+  readonly ledger?: Ledger;
 }

@@ -103,7 +103,7 @@ export const tradeCenter = {
   "tradeCenter.lotsCompany": {
     url: "/exchanges/lots_by_company/{companyId}.json",
     cache: false,
-    reply: replies("ownLots"),
+    reply: replies("companyLots"),
   },
   "tradeCenter.lotsOffer": {
     url: "/exchanges/lot_offers/{currency}/{itemTypeId}/{sort=price}/{direction=asc}.json",
@@ -144,10 +144,12 @@ export const tradeCenter = {
   "tradeCenter.companyItemsToSell": {
     url: "/exchanges/company_sell/{companyId}.json",
     cache: false,
+    reply: replies("companyGoods"),
   },
   "tradeCenter.corporationItemsToSell": {
     url: "/exchanges/corporation_sell/{corporationId}.json",
     cache: false,
+    reply: replies("corporationGoods"),
   },
   "tradeCenter.createLot": {
     url: "/exchanges/add_user_exchange.json",

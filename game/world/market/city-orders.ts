@@ -34,7 +34,7 @@ export class CityOrder {
     return this.need - this.delivered;
   }
 
-  fill(count: number, { purse, stock, city: home }: Trader): void {
+  fill(count: number, { purse, stock, city: home, ledger }: Trader): void {
     const { city, type, price } = this;
     if (count === 0) throw new Refusal("Something went wrong");
     if (home !== city) throw new Refusal("Your city doesn't buy this");
@@ -43,6 +43,7 @@ export class CityOrder {
     const sum = { ...price, amount: count * price.amount };
     city.purse.pay(purse, sum, "The city can't pay this before it has got new taxes");
     stock.give(type, count, city.stock);
+    ledger?.note({ sold: type, count, price: sum });
     this.delivered += count;
   }
 }

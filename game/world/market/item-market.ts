@@ -41,7 +41,7 @@ export class ItemMarket {
     demandPrice(price);
     if (count < 1) throw new Refusal("Say how many you want to sell");
     if (count > seller.stock.spare(type)) throw new Refusal("You don't have as many");
-    seller.purse.pay(seller.city.purse, feeFor(price, count), "You can't pay the fee for this lot");
+    payFee(seller, feeFor(price, count));
     const goods = new Stock();
     seller.stock.give(type, count, goods);
     this.lots.add({ seller, type, goods, price });
@@ -61,7 +61,7 @@ export class ItemMarket {
     const fee = feeFor(price, leftOf(lot));
     const paid = price.currency === lot.price.currency ? feeFor(lot.price, leftOf(lot)).amount : 0;
     const amount = Math.max(0, fee.amount - paid);
-    seller.purse.pay(seller.city.purse, { ...fee, amount }, "You can't pay the fee for this lot");
+    payFee(seller, { ...fee, amount });
     lot.price = price;
     this.lots.prolong(lot);
   }
@@ -70,7 +70,9 @@ export class ItemMarket {
     const lot = this.lots.toBuy(id, buyer);
     if (count < 1) throw new Refusal("Say how many you want");
     if (count > leftOf(lot)) throw new Refusal("There are not as many left");
-    buyer.purse.pay(lot.seller.purse, times(lot.price, count));
+    const price = times(lot.price, count);
+    buyer.purse.pay(lot.seller.purse, price);
+    lot.seller.ledger?.note({ sold: lot.type, count, price });
     lot.goods.give(lot.type, count, buyer.stock);
     if (leftOf(lot) === 0) this.lots.remove(lot);
     for (const player of runnersOf(lot.seller))
@@ -87,4 +89,9 @@ export class ItemMarket {
 
 function demandPrice({ amount }: Price): void {
   if (!(amount > 0)) throw new Refusal("Say what a piece is to cost");
+}
+
+function payFee({ purse, city, ledger }: Trader, price: Price): void {
+  purse.pay(city.purse, price, "You can't pay the fee for this lot");
+  if (price.amount > 0) ledger?.note({ tax: "commission", price });
 }

@@ -66,14 +66,17 @@ const ownLot = record({
 });
 export type OwnLot = Value<typeof ownLot>;
 
-export const ownLots = record({
+const ownLotsFields = {
   /** What it costs to put up a lot, in percent of its price. */
   commission: number,
   exchanges: list(ownLot),
   /** Where the company is whose lots they are. */
   city: optional(text),
-});
+};
+export const ownLots = record(ownLotsFields);
 export type OwnLots = Value<typeof ownLots>;
+
+export const companyLots = record({ ...ownLotsFields, city: text });
 
 /** What others ask for the same, by currency; missing where nobody sells it. */
 export const marketPrices = optional(byKey(record({ min_price: text, max_price: text })));
@@ -86,3 +89,22 @@ export const sellableItems = record({
   items: list(record({ ...itemTypeFields, count: number, lots: marketPrices })),
 });
 export type SellableItems = Value<typeof sellableItems>;
+
+const storedItem = { ItemType: record(itemTypeFields), lots: marketPrices };
+const held = record({ quantity: number });
+
+const salesFields = {
+  /** Which categories of items come first, by their ids: those of little weight. */
+  categorySortWeight: byKey(number),
+  commission: number,
+};
+
+/** What companies and corporations could sell from their storages. */
+export const companyGoods = record({
+  ...salesFields,
+  companyItemsArray: list(record({ ...storedItem, CompanyItem: held })),
+});
+export const corporationGoods = record({
+  ...salesFields,
+  corporationItemsArray: list(record({ ...storedItem, CorporationItem: held })),
+});

@@ -5,12 +5,27 @@ import type { Content } from "./content";
 import { icon } from "./icon";
 import { payButton } from "./price";
 
-interface Offer {
-  /** Tells it apart from the others. */
-  readonly id: number;
+interface OfferLine {
   /** A tile: the thing, and how many of it there are. */
   readonly tile: Content;
   readonly price: Content;
+  /** What else there is to know, below the price. */
+  readonly about: Content;
+  readonly action: Content;
+}
+
+/** What somebody sells or buys, with a button for it; it stands in a card. */
+export const offerLine = ({ tile, price, about, action }: OfferLine) => html`
+  <div class="c-panel c-offer">
+    ${tile}
+    <div>${price} ${about}</div>
+    ${action}
+  </div>
+`;
+
+interface Offer extends Pick<OfferLine, "tile" | "price"> {
+  /** Tells it apart from the others. */
+  readonly id: number;
   /** What is paid with. */
   readonly currency: string;
   readonly seller: string;
@@ -22,32 +37,21 @@ interface Offer {
   readonly hook?: string | undefined;
 }
 
-/** Something that somebody sells; it stands in a card. */
-export const offer = ({
-  id,
-  tile,
-  price,
-  currency,
-  seller,
-  city,
-  hook = "",
-  ...more
-}: Offer) => html`
-  <div class="c-panel c-offer">
-    ${tile}
-    <div>
-      ${price}
+/** Something that somebody sells. */
+export const offer = ({ id, currency, seller, city, hook = "", ...more }: Offer) =>
+  offerLine({
+    ...more,
+    about: html`
       <button type="button" class="c-offer__seller ${more.sellerHook}" ${data(more.sellerData)}>
         ${tr("Seller")} <b>${seller}</b>
         <span>${city}</span>
       </button>
-    </div>
-    ${payButton({
+    `,
+    action: payButton({
       hook: `js-buy-lot ${hook}`,
       text: icon("cart"),
       label: tr("Acquire"),
       currency,
       data: { "lot-id": id },
-    })}
-  </div>
-`;
+    }),
+  });

@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { formatCurrency } from "../../formats/money";
 import { onServer } from "../../models/server-address";
 import type { CityOrder } from "../../requests/replies/city-orders";
@@ -8,8 +9,8 @@ import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { itemTile } from "../parts/item-tile";
 import { money } from "../parts/money";
+import { offerLine } from "../parts/offer";
 import { priceTag } from "../parts/price";
-import { row } from "../parts/row";
 
 interface Shown {
   readonly orders: readonly CityOrder[];
@@ -21,15 +22,20 @@ const order = (
   { id, name, image, need, quantity, price, currency, user_count: held }: CityOrder,
   place: string,
 ) =>
-  row({
-    picture: itemTile({
+  offerLine({
+    tile: itemTile({
       src: onServer(image),
       name: "",
       count: formatCurrency(need - quantity, 2),
     }),
-    title: priceTag({ now: money(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
-    text: [plain(name), `. ${place}: ${held} ${tr("peaces")}.`],
-    value: button({
+    price: priceTag({ now: money(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
+    about: html`
+      <p class="c-offer__about">
+        <b>${plain(name)}</b>
+        <span>${place}: ${held} ${tr("peaces")}.</span>
+      </p>
+    `,
+    action: button({
       hook: "js-sell-to-city",
       text: tr("Sell"),
       kind: held < 1 ? "secondary" : "primary",

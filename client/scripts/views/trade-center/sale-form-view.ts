@@ -28,7 +28,7 @@ export abstract class SaleFormView<Options extends object> extends QMItemView<Op
 
   /** True: a tap on the goods, with the hook `js-select`, is there to choose others. */
   protected readonly canChoose: boolean = false;
-  #amount = "";
+  protected amount = "";
   #price = "";
   #currency: Currency = "zd";
 
@@ -45,13 +45,19 @@ export abstract class SaleFormView<Options extends object> extends QMItemView<Op
 
   protected template() {
     const { goods, canChoose, commission, busy } = this;
-    const typed = { amount: this.#amount, price: this.#price, currency: this.#currency };
+    const typed = { amount: this.amount, price: this.#price, currency: this.#currency };
     return saleForm({ goods, canChoose, commission, ...typed, busy });
   }
 
   typeAmount({ element }: Tap) {
-    this.#amount = amountToSell((element as HTMLInputElement).value, this.goods?.available ?? 0);
+    this.amount = (element as HTMLInputElement).value;
+    this.limitAmount();
     this.render();
+  }
+
+  /** There is no more to sell than the seller has. */
+  protected limitAmount() {
+    if (this.goods) this.amount = amountToSell(this.amount, this.goods.available);
   }
 
   typePrice({ element }: Tap) {
@@ -69,7 +75,6 @@ export abstract class SaleFormView<Options extends object> extends QMItemView<Op
     if (!precisionCheck(price, this)) return;
     const itemTypeId = this.goods?.id ?? 0;
     const currency = lotCurrencies[this.#currency];
-    if (await this.create({ itemTypeId, amount: this.#amount || "0", price, currency }))
-      this.back();
+    if (await this.create({ itemTypeId, amount: this.amount || "0", price, currency })) this.back();
   }
 }

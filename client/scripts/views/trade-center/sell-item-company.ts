@@ -1,0 +1,25 @@
+import { load } from "../base/data-map";
+import type { NewLot } from "./sale-form-view";
+import { StorageSaleView } from "./storage-sale-view";
+
+interface Options {
+  readonly companyId: string;
+}
+
+/** Puts up a lot of what lies in a company's storage. */
+export default class SellItemCompanyView extends StorageSaleView<Options> {
+  override readonly data = load({
+    items: { pointer: "tradeCenter.companyItemsToSell", companyId: this.options.companyId },
+  });
+
+  protected get storage() {
+    const { companyItemsArray: items } = this.loaded.items;
+    return items.map(({ CompanyItem: { quantity }, ...item }) => ({ ...item, quantity }));
+  }
+
+  protected async create(lot: NewLot) {
+    const { companyId } = this.options;
+    const how = { busy: "js-create-lot" };
+    return !!(await this.send("tradeCenter.createLotCompany", { ...lot, companyId }, how));
+  }
+}
