@@ -207,6 +207,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return scene();
   }
 
+  /** What the header says, for screens whose data has a name for them. */
+  protected headerText(): string {
+    return tr(this.title ?? "");
+  }
+
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: Content): Content {
     const { app, id, type, title, tabs } = this;
@@ -214,7 +219,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     const unread = app.userId ? app.chat.unread : undefined;
     return screenLayout({
       type,
-      title: tr(title),
+      title: this.headerText(),
       unread,
       content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,
     });
