@@ -12,6 +12,7 @@ import type { Player } from "../world/player";
 import { experienceFor } from "../world/skill";
 import { type CompanyType, companyTypes } from "../world/trades";
 import { whole } from "./answer";
+import { botsOf } from "./company-bots";
 
 /** The company that a player runs, by the id in a request. */
 export const ownCompany = (player: Player, id: Received | undefined) =>
@@ -130,5 +131,6 @@ export function infoOf(company: Company, player: Player): CompanyInfo {
         nextLevelExp: experienceFor(skill.level),
       },
     }),
+    ...(company.owner instanceof Corporation && botsOf(company.bots)),
   };
 }

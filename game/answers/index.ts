@@ -6,6 +6,7 @@ import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityOrders } from "./city-orders";
 import { companies } from "./companies";
+import { companyBots } from "./company-bots";
 import { companyMarket } from "./company-market";
 import { companyReports } from "./company-reports";
 import { corporations } from "./corporations";
@@ -55,6 +56,7 @@ const forPlayers: Answers = {
   ...founding,
   ...production,
   ...companyReports,
+  ...companyBots,
   ...licences,
   ...stadium,
   ...hospital,

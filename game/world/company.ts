@@ -1,4 +1,5 @@
 import type { City } from "./city";
+import { Bots } from "./company/bots";
 import { Ledger, type Specialist } from "./company/ledger";
 import { Production } from "./company/production";
 import { Report, type ReportType, reportTypes } from "./company/report";
@@ -43,6 +44,7 @@ export class Company implements Trader {
   readonly staff = new Staff(this);
   readonly ledger: Ledger;
   readonly production: Production;
+  readonly bots: Bots;
   /** The latest come first. */
   reports: readonly Report[] = [];
   /** Missing for what belongs to the city. */
@@ -60,6 +62,7 @@ export class Company implements Trader {
     this.machines = machines;
     this.ledger = new Ledger(world.now);
     this.production = new Production(type, this.stock, this.ledger);
+    this.bots = new Bots(this, world.bank);
   }
 
   /** Who runs it: its owner, unless that one has found somebody else. */

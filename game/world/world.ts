@@ -26,7 +26,8 @@ import { settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
 
-const hour = 60 * 60_000;
+const minute = 60_000;
+const hour = 60 * minute;
 
 /** The players and what they share. */
 export class World {
@@ -69,6 +70,9 @@ export class World {
     this.calendar.every(hour / 2, () => this.logotypes.sellOne());
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sellToCity();
+    });
+    this.calendar.every(minute, () => {
+      for (const { bots } of this.companies) bots.work();
     });
   }
 

@@ -1,0 +1,73 @@
+import type { Company } from "../company";
+import { Corporation } from "../corporation";
+import type { Purse } from "../purse";
+import { Refusal } from "../refusal";
+import { Accountant } from "./accountant";
+import { Logistician } from "./logistician";
+
+/** In zGold. */
+export const botPrices = { accountant: 25, logistician: 30, secondLevel: 60 } as const;
+
+/** The bots that a corporation has hired for one of its companies. */
+export class Bots {
+  accountant: Accountant | undefined;
+  logistician: Logistician | undefined;
+
+  readonly #company: Company;
+  readonly #bank: Purse;
+
+  constructor(company: Company, bank: Purse) {
+    this.#company = company;
+    this.#bank = bank;
+  }
+
+  /** Small companies get their logistician for nothing, but can't send it to school. */
+  get areCheap(): boolean {
+    return this.#company.staff.level === 1;
+  }
+
+  hireAccountant(): void {
+    if (this.accountant) throw new Refusal("You have an accountant already");
+    this.#pay(botPrices.accountant);
+    this.accountant = new Accountant();
+  }
+
+  hireLogistician(): void {
+    if (this.logistician) throw new Refusal("You have a logistician already");
+    this.#pay(this.areCheap ? 0 : botPrices.logistician);
+    this.logistician = new Logistician();
+  }
+
+  teachLogistician(): void {
+    if (this.logistician?.level !== 1 || this.areCheap) throw new Refusal("Something went wrong");
+    this.#pay(botPrices.secondLevel);
+    this.logistician.level = 2;
+  }
+
+  /** Brings the balance up to this sum now, and whenever it has fallen. */
+  keepBalance(sum: number): void {
+    if (!this.accountant) throw new Refusal("You have no accountant");
+    this.accountant.sum = sum;
+    this.work();
+  }
+
+  /** Sees to it that there are so many of each thing, by the ids of their types. */
+  keepResources(minimums: ReadonlyMap<number, number>): void {
+    if (this.logistician?.level !== 2) throw new Refusal("Your logistician can't do this yet");
+    this.logistician.minimums = minimums;
+    this.work();
+  }
+
+  work(): void {
+    const { owner } = this.#company;
+    if (!(owner instanceof Corporation)) return;
+    for (const bot of [this.accountant, this.logistician])
+      if (bot?.isActive) bot.work(this.#company, owner);
+  }
+
+  #pay(amount: number): void {
+    const { owner } = this.#company;
+    if (!(owner instanceof Corporation)) throw new Refusal("Only corporations have bots");
+    owner.purse.pay(this.#bank, { currency: "zg", amount }, "The corporation can't afford this");
+  }
+}
