@@ -99,10 +99,11 @@ export const screens = {
   referrals: () => import("./views/referrals"),
   "referrals/referrals-list": () => import("./views/referrals/referrals-list"),
 
-  business: null,
+  business: () => import("./views/business"),
   "business/common": () => import("./views/business/common"),
   "business/employees": () => import("./views/business/employees"),
   "business/storage": () => import("./views/business/storage"),
+  "business/create-company": null,
   "business/add-funds": null,
   "business/withdraw": null,
   "business/change-production": null,

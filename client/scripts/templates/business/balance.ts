@@ -1,6 +1,7 @@
-import { html, nothing } from "lit-html";
+import { nothing } from "lit-html";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
+import { balance } from "../parts/balance";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { money } from "../parts/money";
@@ -14,20 +15,16 @@ interface Balance {
   /** What a withdrawal costs, in percent. */
   readonly tax: number;
   /** True: production waits for money. */
-  readonly isEmpty?: boolean;
+  readonly isShort?: boolean;
 }
 
 /** What a company has in its till, and the ways in and out. */
-export const balanceCard = ({ companyId, zd, zg, tax, isEmpty }: Balance) =>
+export const balanceCard = ({ companyId, zd, zg, tax, isShort }: Balance) =>
   section(
     tr("Balance"),
     card(
       panel([
-        html`
-          <div class="c-balance js-currency-wrap ${isEmpty ? "c-balance--empty" : ""}">
-            ${money(zd, "zd", 2)} ${zg === undefined ? nothing : money(zg, "zg", 2)}
-          </div>
-        `,
+        balance({ zd, zg: zg === undefined ? nothing : money(zg, "zg", 2), isShort }),
         actions([
           button({
             hook: "js-take-funds",

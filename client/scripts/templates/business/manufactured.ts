@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { onServer } from "../../models/server-address";
 import type { Product } from "../../requests/replies/companies";
 import { tr } from "../../texts";
+import { plain } from "../inventory/stored-item";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { roundButton } from "../parts/person";
@@ -23,7 +24,7 @@ export function productRow({ product, button }: Progress) {
     <div class="c-product">
       <span class="c-item">${picture({ src: onServer(product.img), size: 64 })}</span>
       <span class="c-product__progress">
-        <b>${product.name}</b>
+        <b>${plain(product.name)}</b>
         ${progressBar({ value: percent, max: 100 })}
       </span>
       <strong>${percent}%</strong>

@@ -1,15 +1,18 @@
 import { html } from "lit-html";
-import { money, priced } from "./money";
+import type { Content } from "./content";
+import { money } from "./money";
 
 interface Balance {
   readonly zd: number;
-  readonly zg: number;
+  /** As `money` or `priced` show it; missing for whoever has no gold. */
+  readonly zg?: Content;
+  /** True: something waits for money. */
+  readonly isShort?: boolean;
 }
 
 /** All the money that somebody has, as the most important thing of its card. */
-export const balance = ({ zd, zg }: Balance) => html`
-  <div class="c-balance js-currency-wrap">
-    ${money(zd, "zd", 2)}
-    ${priced(html`<span class="js-currency-zg">${zg}</span>`, "zg")}
+export const balance = ({ zd, zg, isShort }: Balance) => html`
+  <div class="c-balance js-currency-wrap ${isShort ? "c-balance--short" : ""}">
+    ${money(zd, "zd", 2)} ${zg}
   </div>
 `;

@@ -1,0 +1,40 @@
+import { html, nothing } from "lit-html";
+import type { CompanyCard } from "../requests/replies/companies";
+import { tr } from "../texts";
+import { companyCard } from "./business/company-card";
+import { button } from "./parts/button";
+import { card } from "./parts/card";
+import { type LevelGate, levelGate } from "./parts/level-gate";
+import { to } from "./parts/links";
+import { type Pages, pagedList } from "./parts/paged-list";
+import { screenFooter } from "./parts/screen-layout";
+
+interface Shown {
+  readonly list: Pages<CompanyCard>;
+  /** What still keeps the player from founding one. */
+  readonly gate: LevelGate | undefined;
+}
+
+const foundOne = (gate: LevelGate | undefined) =>
+  gate
+    ? html`<p class="c-footer">${tr("It will be available from")} ${gate.from} ${tr("level")}</p>`
+    : screenFooter(
+        button({
+          hook: "js-goto-dialog",
+          text: tr("Open Company"),
+          isBig: true,
+          data: to("business/create-company"),
+        }),
+      );
+
+export function business({ list, gate }: Shown) {
+  const isEmpty = list.pages[0]?.length === 0;
+  if (isEmpty && gate) return card(levelGate(gate));
+  return html`
+    ${pagedList(list, {
+      item: (company) => companyCard(company, "js-goto-company"),
+      none: tr("No companies yet"),
+    })}
+    ${list.pages.length > 0 ? foundOne(gate) : nothing}
+  `;
+}

@@ -1,0 +1,50 @@
+import { html } from "lit-html";
+import { onServer } from "../../models/server-address";
+import type { CompanyCard } from "../../requests/replies/companies";
+import { tr } from "../../texts";
+import { plain } from "../inventory/stored-item";
+import { badge } from "../parts/badge";
+import { card, panel } from "../parts/card";
+import { goal } from "../parts/goal";
+import { itemTile } from "../parts/item-tile";
+import { picture } from "../parts/picture";
+import { row } from "../parts/row";
+
+type Production = NonNullable<CompanyCard["current_production"]>;
+
+const production = ({ currently_producing: runs, ...product }: Production) =>
+  row({
+    picture: itemTile({
+      src: onServer(product.img),
+      name: product.name,
+      count: product.quantity,
+    }),
+    title: `${tr(runs ? "Production in progress" : "Production stopped")}:`,
+    text: runs ? plain(product.name) : tr(product.production_status_title),
+  });
+
+/** One company among others: a tap leads to it. */
+export function companyCard(company: CompanyCard, hook: string) {
+  const { id, img, name, city, current_production: product, storage, is_hiring: hires } = company;
+  const staff = company.employees + company.foreign_employees;
+  return card(html`
+    <div class="js-company-${id}">
+      ${row({
+        picture: picture({ src: `./images${img}`, size: 64 }),
+        title: name,
+        text: city,
+        value: product?.currently_producing ? null : badge(tr("Not working"), "danger"),
+        hook,
+        data: { "company-id": id },
+      })}
+      ${product ? production(product) : null}
+      ${panel(goal({ title: tr("Storage"), value: storage.prod_load, needed: storage.max_prod }))}
+      ${row({
+        title: `${tr("Employees:")} ${staff} / ${company.employees_limit}`,
+        value: html`
+          <span class=${hires ? "" : "c-short"}>${tr(hires ? "hiring" : "not_hiring")}</span>
+        `,
+      })}
+    </div>
+  `);
+}
