@@ -1,7 +1,6 @@
-import { nothing } from "lit-html";
+import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
-import { balance } from "../parts/balance";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { money } from "../parts/money";
@@ -15,16 +14,20 @@ interface Balance {
   /** What a withdrawal costs, in percent. */
   readonly tax: number;
   /** True: production waits for money. */
-  readonly isShort?: boolean;
+  readonly isEmpty?: boolean;
 }
 
 /** What a company has in its till, and the ways in and out. */
-export const balanceCard = ({ companyId, zd, zg, tax, isShort }: Balance) =>
+export const balanceCard = ({ companyId, zd, zg, tax, isEmpty }: Balance) =>
   section(
     tr("Balance"),
     card(
       panel([
-        balance({ zd, zg: zg === undefined ? nothing : money(zg, "zg", 2), isShort }),
+        html`
+          <div class="c-balance js-currency-wrap ${isEmpty ? "c-balance--empty" : ""}">
+            ${money(zd, "zd", 2)} ${zg === undefined ? nothing : money(zg, "zg", 2)}
+          </div>
+        `,
         actions([
           button({
             hook: "js-take-funds",

@@ -10,7 +10,6 @@ import { balance } from "../parts/balance";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
-import { priced } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
@@ -28,10 +27,7 @@ const money = ({ id, zd_balance, zg_balance }: CorporationOffice["currentCorpora
     tr("Balance"),
     card(
       panel([
-        balance({
-          zd: zd_balance,
-          zg: priced(html`<span class="js-currency-zg">${zg_balance}</span>`, "zg"),
-        }),
+        balance({ zd: zd_balance, zg: zg_balance }),
         actions(
           button({
             hook: "js-goto-dialog",

@@ -24,7 +24,7 @@ export function overall({ companyInfo, energy, busy }: Shown): Content {
       zd: company.zd_balance,
       zg: company.zg_balance,
       tax: company.withdraw_tax,
-      isShort: product?.production_status_title === outOfMoney,
+      isEmpty: product?.production_status_title === outOfMoney,
     }),
     job ? ownShift({ companyId, job, busy, ...energy }) : nothing,
     product

@@ -11,6 +11,7 @@ import { roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
+import { listBones, pictureBone, rowBones, textBone } from "../parts/skeleton";
 import { companyTabs } from "./company-tabs";
 
 export interface Company {
@@ -105,3 +106,13 @@ const firstCard = (shown: Frame) => {
 export const companyFrame = (shown: Frame, content: Content): Content => html`
   ${firstCard(shown)} ${companyTabs(shown.screen, shown.companyInfo.company.id)} ${content}
 `;
+
+/** The shapes of a company that is on its way. */
+export const companyBones = () => [
+  card([
+    head({ picture: pictureBone(88), name: textBone(70), text: textBone(35) }),
+    rowBones(2, { hasText: false }),
+  ]),
+  listBones(2),
+  listBones(3),
+];

@@ -22,6 +22,16 @@ export const companyData = ({ companyId }: CompanyOptions) =>
     effects: { pointer: "business.company.effects", companyId },
   }) as const;
 
+/** The screen below shows this company among others, and needs only it anew. */
+export function leaveCompany(screen: Pick<QMItemView<CompanyOptions>, "options" | "back">) {
+  const companyId = Number(screen.options.companyId);
+  screen.back({
+    needReload: false,
+    tell: (below) => below.trigger("refresh:company", companyId),
+  });
+  return screen.options.onBack?.();
+}
+
 /** Answers the taps on what all tabs of a company share; the template of the same name shows it. */
 export class CompanyFrame {
   unfolded: Unfolded = { showsEffects: false, showsReports: false };
@@ -46,17 +56,6 @@ export class CompanyFrame {
           companyName: this.#screen.loaded.companyInfo.company.name,
         }),
     };
-  }
-
-  /** The screen below shows this company among others, and needs only it anew. */
-  leave(): unknown {
-    const { options } = this.#screen;
-    const companyId = Number(options.companyId);
-    this.#screen.back({
-      needReload: false,
-      tell: (below) => below.trigger("refresh:company", companyId),
-    });
-    return options.onBack?.();
   }
 
   #turn(part: keyof Unfolded): void {

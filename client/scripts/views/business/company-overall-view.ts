@@ -1,12 +1,12 @@
 import type { ScreenId } from "../../screens";
 import { overall } from "../../templates/business/common";
-import { companyFrame } from "../../templates/business/company-frame";
+import { companyBones, companyFrame } from "../../templates/business/company-frame";
 import type { Content } from "../../templates/parts/content";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { EnergyView } from "../base/energy-view";
 import type { EventMap, Tap } from "../base/taps";
-import { CompanyFrame, type CompanyOptions, companyData } from "./company-frame";
+import { CompanyFrame, type CompanyOptions, companyData, leaveCompany } from "./company-frame";
 
 /** The base of a company's first tab: its money, the work of who runs it, and its product. */
 export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
@@ -46,8 +46,12 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
     return this.loaded.info.user.User.energy;
   }
 
+  protected override skeleton() {
+    return companyBones();
+  }
+
   override jsBack() {
-    return this.frame.leave();
+    return leaveCompany(this);
   }
 
   addFunds() {

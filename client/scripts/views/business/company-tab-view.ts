@@ -1,9 +1,9 @@
 import type { Company } from "../../templates/business/company-frame";
-import { companyFrame } from "../../templates/business/company-frame";
+import { companyBones, companyFrame } from "../../templates/business/company-frame";
 import type { Content } from "../../templates/parts/content";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import { CompanyFrame, type CompanyOptions } from "./company-frame";
+import { CompanyFrame, type CompanyOptions, leaveCompany } from "./company-frame";
 
 /**
  * The base of a company's tabs. One that is derived from it loads `companyData` and what it shows
@@ -26,7 +26,11 @@ export abstract class CompanyTabView<
     return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy }, this.content());
   }
 
+  protected override skeleton() {
+    return companyBones();
+  }
+
   override jsBack() {
-    return this.frame.leave();
+    return leaveCompany(this);
   }
 }

@@ -1,0 +1,31 @@
+import { html } from "lit-html";
+import { dayAndTime } from "../../../formats/dates";
+import type { CompanyReport } from "../../../requests/replies/company-reports";
+import { tr } from "../../../texts";
+import { card } from "../../parts/card";
+import { emptyText } from "../../parts/empty-text";
+import { icon } from "../../parts/icon";
+import { row } from "../../parts/row";
+import { section } from "../../parts/section";
+
+const period = ({ type, from, to }: CompanyReport["CompanyReport"]) =>
+  type === 1 ? dayAndTime(to) : `${dayAndTime(from)} - ${dayAndTime(to)}`;
+
+const reportRow = ({ CompanyReport: report }: CompanyReport, index: number) =>
+  row({
+    picture: icon("clock"),
+    title: tr("Report for"),
+    text: period(report),
+    hook: "js-show-report",
+    data: { "report-index": index },
+  });
+
+export const reportsArchive = (reports: readonly CompanyReport[], companyName: string) =>
+  section(
+    html`${tr("Company reports of company")} ${companyName}`,
+    card(
+      reports.length > 0
+        ? reports.map(reportRow)
+        : emptyText(tr("No reports yet"), tr("Order one on the screen of the company")),
+    ),
+  );

@@ -1,0 +1,16 @@
+import type { OwnCorporations } from "../../requests/replies/corporations";
+import { tr } from "../../texts";
+import { row } from "../parts/row";
+import { corporationLogo } from "./corporation-head";
+
+type Corporation = OwnCorporations["corporations"][number];
+
+/** One corporation among others; what a tap does is up to the list. */
+export const corporationRow = ({ id, img, name, companies_count: companies }: Corporation) =>
+  row({
+    picture: corporationLogo(img, 64),
+    title: name,
+    text: `${companies} ${tr("companies in the composition")}`,
+    hook: "js-goto-corporation js-select",
+    data: { "corporation-id": id },
+  });

@@ -1,0 +1,64 @@
+import { html } from "lit-html";
+import { isNoNumber } from "../../models/amount";
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
+import { currencyChoice } from "../parts/currency-choice";
+import { field } from "../parts/field";
+import { payButton } from "../parts/price";
+import { screenFooter } from "../parts/screen-layout";
+
+export interface Funds {
+  /** As it was typed. */
+  readonly amount: string;
+  readonly currency: Currency;
+  /** How much there is of each. */
+  readonly balances: Readonly<Record<Currency, Content>> | undefined;
+  readonly busy: string | undefined;
+}
+
+interface Parts {
+  readonly label: string;
+  /** What the sum costs or comes to. */
+  readonly result?: Content;
+  readonly action: string;
+  readonly busyText: string;
+  /** What the button tells of the sum. */
+  readonly cost?: Content;
+}
+
+/** Moves money between two purses: how much, and of which currency. */
+export const fundsForm = ({ amount, currency, balances, busy }: Funds, parts: Parts) => [
+  card(
+    panel([
+      html`<div class="c-price-field">${[
+        field({
+          label: tr(parts.label),
+          hook: "js-amount amount",
+          // A field for numbers would hide what can't be read as one, such as "1,5".
+          input: { name: "amount", type: "text", inputmode: "decimal", autocomplete: "off" },
+          value: amount,
+          error: isNoNumber(amount) ? tr("The amount may consist only of digits") : undefined,
+        }),
+        currencyChoice({
+          selected: currency,
+          ...(balances && { balances }),
+          disabled: busy !== undefined,
+        }),
+      ]}</div>`,
+      parts.result,
+    ]),
+  ),
+  screenFooter(
+    payButton({
+      hook: "js-apply",
+      text: tr(parts.action),
+      busyText: tr(parts.busyText),
+      isBig: true,
+      currency,
+      cost: parts.cost,
+      busy,
+    }),
+  ),
+];

@@ -1,0 +1,27 @@
+import { formatCurrency } from "../../formats/money";
+import { addFunds } from "../../templates/business/add-funds";
+import type { CompanyOptions } from "./company-frame";
+import { FundsView } from "./funds-view";
+
+/** Puts the player's money into a company. */
+export default class AddFunds extends FundsView<CompanyOptions> {
+  override title = "Refill";
+  protected override amount = "10";
+
+  protected template() {
+    return addFunds(this.funds);
+  }
+
+  protected override get balances() {
+    const user = this.app.shortInfo.view?.info?.user.User;
+    return (
+      user && { zd: formatCurrency(user.zd_balance, 2), zg: formatCurrency(user.zg_balance, 2) }
+    );
+  }
+
+  protected move(amount: string, how: { readonly busy: string }) {
+    const { companyId } = this.options;
+    const request = this.currency === "zd" ? "business.addFundsZd" : "business.addFundsZg";
+    return this.send(request, { companyId, amount }, { ...how, shownBy: this.app.shortInfo.view });
+  }
+}

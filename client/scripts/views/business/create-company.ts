@@ -1,0 +1,124 @@
+import type { Currency } from "../../requests/contract";
+import { wordsOf } from "../../server/call";
+import { createCompany } from "../../templates/business/create-company";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+interface Options {
+  /** For which the company is founded; else it is the player's own. */
+  readonly corporationId?: number | string;
+}
+
+/** What the server needs to know of a new company. */
+export interface Plan {
+  readonly type: number;
+  readonly name: string;
+  readonly currency: "dadizuro" | "zgold";
+  readonly itemId: number;
+}
+
+const allTiers = [1, 2, 3, 4];
+
+/** Founds a company, for the player or for a corporation. */
+export default class CreateCompanyView extends QMItemView<Options> {
+  override title = "The new company";
+  override readonly data = load({ business: "business" });
+  override get events(): EventMap {
+    return {
+      "input js-name": this.changeName,
+      "click o-switcher": this.changeCurrency,
+      "click js-toogle-tier": this.toogleTier,
+      "click js-select-type": this.selectType,
+      "click js-create-company": this.createCompany,
+    };
+  }
+
+  #name = "";
+  #currency: Currency | undefined;
+  #typeId: number | undefined;
+  #unfolded: readonly number[] = [];
+
+  /** Whether the player's own level decides what can be founded. */
+  protected get dependsOnLevel(): boolean {
+    return this.options.corporationId === undefined;
+  }
+
+  protected template() {
+    const { business: catalogue } = this.loaded;
+    return createCompany({
+      catalogue,
+      name: this.#name,
+      currency: this.currency,
+      typeId: this.#typeId,
+      allowed: this.dependsOnLevel ? catalogue.company_allowed_tiers : allTiers,
+      unfolded: this.#unfolded,
+      showsLevels: this.dependsOnLevel,
+      busy: this.busy,
+    });
+  }
+
+  /** dAdizuro, unless nothing is to be had for them. */
+  get currency(): Currency {
+    const tiers = Object.values(this.loaded.business.company_tiers);
+    const takesDollars = tiers.some(({ creating_price }) => creating_price.zd !== undefined);
+    return this.#currency ?? (takesDollars ? "zd" : "zg");
+  }
+
+  changeName({ element }: Tap) {
+    this.#name = (element as HTMLInputElement).value;
+  }
+
+  changeCurrency() {
+    this.#currency = this.currency === "zd" ? "zg" : "zd";
+    this.render();
+  }
+
+  toogleTier({ element }: Tap) {
+    const tier = Number(element.dataset.tierId);
+    this.#unfolded = this.#unfolded.includes(tier)
+      ? this.#unfolded.filter((one) => one !== tier)
+      : [...this.#unfolded, tier];
+    this.render();
+  }
+
+  selectType({ element }: Tap) {
+    this.#typeId = Number(element.dataset.typeId);
+    this.render();
+  }
+
+  async createCompany() {
+    const { company_types, company_tiers } = this.loaded.business;
+    const type = company_types.find(({ id }) => id === this.#typeId);
+    const tier = type && company_tiers[type.tier];
+    if (!tier) return this.showMessage(tr("Select company type"));
+    if (!this.#name) return this.showMessage(tr("Specify the company's name"));
+    await this.found({
+      type: type.id,
+      name: this.#name,
+      currency: this.currency === "zd" ? "dadizuro" : "zgold",
+      itemId: tier.item_id,
+    });
+  }
+
+  protected async found(plan: Plan) {
+    const { corporationId } = this.options;
+    const how = { busy: "js-create-company" };
+    const reply =
+      corporationId === undefined
+        ? await this.#foundOwn(plan, how)
+        : await this.send("business.createCorporationCompany", { corporationId, ...plan }, how);
+    if (!reply) return;
+    this.back({ needReload: false, tell: (below) => below.trigger("company:created") });
+    this.showMessage(wordsOf(reply, "Company was created"));
+  }
+
+  async #foundOwn(plan: Plan, how: { readonly busy: string }) {
+    const reply = await this.send("business.createCompany", { ...plan }, how);
+    if (!reply) return undefined;
+    const { company_id: id, company_price: price } = reply;
+    this.app.ga("send", "event", "business", "create", `company ${id}`, price.cost);
+    return reply;
+  }
+}

@@ -1,0 +1,52 @@
+import { problemWith } from "../../models/amount";
+import type { Currency } from "../../requests/contract";
+import type { Funds } from "../../templates/business/funds";
+import { tr } from "../../texts";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+/**
+ * The base of the forms that move money between two purses. They stay open, with what was typed: more
+ * money may follow.
+ */
+export abstract class FundsView<Extra extends object> extends QMItemView<Extra> {
+  override get events(): EventMap {
+    return {
+      "input js-amount": this.changeAmount,
+      "click o-switcher": this.changeCurrency,
+      "click js-apply": this.apply,
+    };
+  }
+
+  protected amount = "";
+  protected currency: Currency = "zd";
+
+  /** Sends the amount that was typed; the button `js-apply` shows that it works. */
+  protected abstract move(amount: string, how: { readonly busy: string }): Promise<unknown>;
+
+  protected get funds(): Funds {
+    const { amount, currency, busy } = this;
+    return { amount, currency, balances: this.balances, busy };
+  }
+
+  /** How much there is of each currency, where the form knows. */
+  protected get balances(): Funds["balances"] {
+    return undefined;
+  }
+
+  changeAmount({ element }: Tap) {
+    this.amount = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  changeCurrency() {
+    this.currency = this.currency === "zd" ? "zg" : "zd";
+    this.render();
+  }
+
+  async apply() {
+    const problem = problemWith(this.amount);
+    if (problem) return this.showMessage(tr(problem));
+    await this.move(this.amount, { busy: "js-apply" });
+  }
+}

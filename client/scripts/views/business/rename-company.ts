@@ -1,0 +1,35 @@
+import { wordsOf } from "../../server/call";
+import { renameCompany } from "../../templates/business/rename-company";
+import { tr } from "../../texts";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import type { CompanyOptions } from "./company-frame";
+
+export default class RenameCompanyView extends QMItemView<CompanyOptions> {
+  override title = "Rename";
+  override get events(): EventMap {
+    return { "input name": this.changeName, "click js-apply": this.saveName };
+  }
+
+  #name = "";
+
+  protected template() {
+    return renameCompany({ name: this.#name, busy: this.busy });
+  }
+
+  changeName({ element }: Tap) {
+    this.#name = (element as HTMLInputElement).value;
+  }
+
+  async saveName() {
+    const name = this.#name;
+    if (!name) return this.showMessage(tr("Specify the company's name"));
+    const { companyId } = this.options;
+    const how = { busy: "js-apply" };
+    const reply = await this.send("business.editCompanyName", { companyId, name }, how);
+    if (!reply) return;
+    this.back();
+    const msg = wordsOf(reply, "Company has been renamed");
+    this.app.screens.modal("common/success-popup", { msg });
+  }
+}

@@ -1,0 +1,40 @@
+import { wordsOf } from "../../server/call";
+import { transferCompany } from "../../templates/business/transfer-company";
+import { tr } from "../../texts";
+import { ListView } from "../base/list-view";
+import { PagedList } from "../base/paged-list";
+import type { EventMap, Tap } from "../base/taps";
+import type { CompanyOptions } from "./company-frame";
+
+/** Hands a company over to one of the player's corporations. */
+export default class TransferCompanyView extends ListView<CompanyOptions> {
+  override title = "Choose";
+  override get events(): EventMap {
+    return { "click js-select": this.transfer };
+  }
+  protected readonly list = new PagedList(this, {
+    request: (page) => ({ pointer: "business.corporationList", page }),
+    items: ({ corporations }) => corporations,
+  });
+
+  protected template() {
+    return transferCompany(this.list);
+  }
+
+  transfer({ element }: Tap) {
+    const { corporationId = "" } = element.dataset;
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Do you want to transfer company?"),
+      callback: () => this.#transferTo(corporationId),
+    });
+  }
+
+  async #transferTo(corporationId: string) {
+    const { companyId } = this.options;
+    const reply = await this.send("business.company.transfer", { companyId, corporationId });
+    if (!reply) return;
+    this.app.screens.main("business");
+    const msg = wordsOf(reply, "Well done");
+    this.app.screens.modal("common/success-popup", { msg });
+  }
+}
