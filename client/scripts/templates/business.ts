@@ -4,6 +4,7 @@ import { tr } from "../texts";
 import { companyCard } from "./business/company-card";
 import { button } from "./parts/button";
 import { card } from "./parts/card";
+import { emptyText } from "./parts/empty-text";
 import { type LevelGate, levelGate } from "./parts/level-gate";
 import { to } from "./parts/links";
 import { type Pages, pagedList } from "./parts/paged-list";
@@ -30,10 +31,12 @@ const foundOne = (gate: LevelGate | undefined) =>
 export function business({ list, gate }: Shown) {
   const isEmpty = list.pages[0]?.length === 0;
   if (isEmpty && gate) return card(levelGate(gate));
+  const none = emptyText(tr("No companies yet"), tr("A bakery needs little money to begin with"));
+  if (isEmpty) return [card(none), foundOne(gate)];
   return html`
     ${pagedList(list, {
       item: (company) => companyCard(company, "js-goto-company"),
-      none: tr("No companies yet"),
+      none: nothing,
     })}
     ${list.pages.length > 0 ? foundOne(gate) : nothing}
   `;

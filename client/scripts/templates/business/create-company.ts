@@ -55,7 +55,7 @@ function tierCard(tier: Tier, shown: Shown) {
   const { catalogue, currency, typeId, allowed, unfolded, showsLevels } = shown;
   const title = tierName(tier, showsLevels);
   if (!allowed.includes(tier.id))
-    return card(row({ title, value: html`${priceIn(tier, currency)} ${icon("lock")}` }));
+    return card(row({ title, value: html`${priceIn(tier, currency)}&nbsp;${icon("lock")}` }));
   const types = catalogue.company_types.filter((type) => type.tier === tier.id);
   return card(
     fold({

@@ -5,10 +5,18 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { message } from "../parts/message";
 import { picture } from "../parts/picture";
-import { gains, rewardPopup } from "../parts/reward";
+import { type Gain, gains, rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 const sign = (name: string) => `./images/icons/action/${name}.png`;
+
+const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({
+  src: sign("money"),
+  name: "dAdizuro",
+  amount: `+${round(amount, 0)}`,
+  figure: "zd",
+  isMain: true,
+});
 
 export const jobDone = (done: WorkDone["short_work_report"]) =>
   rewardPopup({
@@ -18,13 +26,8 @@ export const jobDone = (done: WorkDone["short_work_report"]) =>
       section(
         tr("You get"),
         gains([
-          {
-            src: sign("money"),
-            name: "dAdizuro",
-            amount: `+${round(done.salary, 0)}`,
-            figure: "zd",
-            isMain: true,
-          },
+          // Nobody pays owners for the work at their own companies.
+          ...(done.salary > 0 ? [salary(done)] : []),
           {
             src: sign("experience"),
             name: tr("Experience"),

@@ -1,0 +1,251 @@
+import { describe, expect, it, vi } from "vitest";
+import { fine, refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+
+const companyId = 7;
+
+const resource = (title: string, needs: number, have: number) => ({
+  title,
+  needs,
+  have,
+  needs_for_start: needs,
+});
+
+const product = {
+  name: "Bread",
+  production_progress: "120.6",
+  production_status_title: "In progress",
+  resources: [resource("Flour", 5, 5), resource("Eggs", 2, 90)],
+};
+
+const company = {
+  id: companyId,
+  name: "Mill",
+  city: "Lindholm",
+  zd_balance: 12.5,
+  withdraw_tax: 5.4,
+};
+
+const job = { profession_name: "Baker", profession_level: 1, experience: 0, nextLevelExp: 10 };
+
+const infoOf = (changes: object = {}) => ({
+  raw: {
+    company: { ...company, current_production: product, ...changes },
+    companyReport: { price: [20, 100], count: 3 },
+    managerJobInfo: job,
+  },
+});
+
+const card = (id: number, name: string) => ({
+  id,
+  name,
+  city: "Lindholm",
+  storage: { prod_load: 1, max_prod: 10 },
+  employees_limit: 5,
+});
+
+const listOf = (...companies: object[]) => ({ raw: { companies, currentLevel: 8 } });
+
+async function start(script: Script = {}) {
+  const client = await startApp({
+    "business.companyInfo": [infoOf()],
+    "business.company.effects": [{ raw: { effects: [] } }],
+    "business.companyList": [listOf(card(7, "Mill"), card(8, "Yard"))],
+    "user.info.short": [{ raw: { user: { User: { energy: 30 } } } }],
+    ...script,
+  });
+  client.app.shortInfo.init();
+  client.app.screens.main("business");
+  await everythingOpened();
+  return client;
+}
+
+async function openCompany(script?: Script) {
+  const client = await start(script);
+  await tap(".js-goto-company");
+  return client;
+}
+
+async function type(selector: string, value: string) {
+  const [field] = shown(selector) as HTMLInputElement[];
+  if (!field) throw new Error(`There is no ${selector}`);
+  field.value = value;
+  field.dispatchEvent(new Event("input", { bubbles: true }));
+  await everythingOpened();
+}
+
+describe("a company", () => {
+  it("tells how its product stands, and what runs short", async () => {
+    await openCompany();
+    expect(texts(".c-product > strong")).toEqual(["100%"]);
+    expect(texts(".c-short")).toEqual(["5 / 5"]);
+    expect(shown(".c-balance--empty")).toEqual([]);
+    expect(shown(".js-take-funds")[0]?.dataset.withdrawTax).toBe("5");
+  });
+
+  it("shows that production waits for money", async () => {
+    const waiting = { ...product, production_status_title: "Нет средств" };
+    await openCompany({ "business.companyInfo": [infoOf({ current_production: waiting })] });
+    expect(shown(".c-balance--empty")).toHaveLength(1);
+  });
+
+  it("is shown anew in the list that it was opened from, alone", async () => {
+    const renamed = { company: { ...card(7, "New Mill"), employees_possible: 9 } };
+    const { app, sent } = await openCompany({ "business.companyShortInfo": [{ raw: renamed }] });
+    sent.length = 0;
+    app.screens.current?.jsBack();
+    await everythingOpened();
+    expect(sent).toEqual(["business.companyShortInfo"]);
+    expect(texts(".js-goto-company .c-row__title")).toEqual(["New Mill", "Yard"]);
+    expect(texts(".js-company-7")[0]).toContain("0 / 9");
+  });
+
+  it("takes the owner's work for as much energy as there is, and tells why it doesn't", async () => {
+    const { app, open } = await openCompany({ "work.beginWork": [refusal("No flour")] });
+    const call = vi.spyOn(app.server, "call");
+    await tap(".js-begin-work");
+    const sent = call.mock.calls.filter(([pointer]) => pointer === "work.beginWork");
+    expect(sent.map(([, options]) => options)).toEqual([{ companyId: "7", energy: 10 }]);
+    expect(texts(".js-msg")).toEqual(["No flour"]);
+    expect(open()).toEqual(["business", "business/common", "common/info-popup"]);
+  });
+
+  it("gets its new name in place of the menu that leads there", async () => {
+    const { open, actions } = await openCompany({ "business.editCompanyName": [fine] });
+    await tap(".js-settings");
+    await tap(".js-select");
+    await tap(".js-apply");
+    expect([texts(".js-msg"), actions()]).toEqual([["Specify the company's name"], []]);
+    await tap(".js-ok");
+    await type(".name", "New Mill");
+    await tap(".js-apply");
+    expect(actions()).toEqual(["business.editCompanyName"]);
+    expect(open()).toEqual(["business", "business/common", "common/success-popup"]);
+  });
+
+  it("reports only when the player is sure of the price", async () => {
+    const sale = { sum_amount: 4, total_price: 66, currency: "zgold" };
+    const report = {
+      CompanyReport: {
+        production: [{ name: "Bread", production: [{ sum: 9 }], sale: [sale] }, { name: "Cake" }],
+        tax: { city: { dadizuro: 3 }, widthraw: [{ 0: { sum: 2, currency: "zd" } }] },
+      },
+    };
+    const { actions } = await openCompany({ "business.generateReport": [{ raw: { report } }] });
+    shown(".js-reports-switcher")[0]?.click();
+    await tap("[data-report-type='2']");
+    expect(actions()).toEqual([]);
+    await tap(".js-confirm");
+    expect(actions()).toEqual(["business.generateReport"]);
+    expect(texts(".c-sum b")).toEqual(["9", "4", "66.00", "0", "0", "0", "3.00", "0", "2.00"]);
+    expect(shown(".c-sum .o-icon--zgold")).toHaveLength(1);
+  });
+});
+
+describe("money of a company", () => {
+  it.each([
+    ["", "Specify the sum"],
+    ["1,5", "The amount can only consist of digits"],
+    ["0", "The amount must be greater than zero"],
+    ["-3", "The amount must be greater than zero"],
+  ])("is not moved for %j: %s", async (amount, reason) => {
+    const { app, actions } = await start();
+    app.screens.dialog("business/withdraw", { companyId, withdrawTax: "3" });
+    await everythingOpened();
+    await type(".js-amount", amount);
+    await tap(".js-apply");
+    expect([texts(".js-msg"), actions()]).toEqual([[reason], []]);
+  });
+
+  it("goes in and out in the chosen currency, again and again, with its tax told", async () => {
+    const { app, actions, open } = await start({ "business.takeFundsZg": [fine, fine] });
+    app.screens.dialog("business/withdraw", { companyId, withdrawTax: "3" });
+    await everythingOpened();
+    await type(".js-amount", "12.5");
+    expect(texts(".withdraw")).toEqual(["0.375"]);
+    shown(".o-switcher")[0]?.click();
+    await tap(".js-apply");
+    await tap(".js-apply");
+    expect(actions()).toEqual(["business.takeFundsZg", "business.takeFundsZg"]);
+    expect(open()).toEqual(["business", "business/withdraw"]);
+    expect((shown(".js-amount")[0] as HTMLInputElement).value).toBe("12.5");
+  });
+});
+
+describe("a new company", () => {
+  const tier = (id: number, price: object) => ({
+    id,
+    required_level: 6 * id,
+    item_id: 40 + id,
+    creating_price: price,
+    creating_price_zg: 5 * id,
+  });
+  const catalogue = {
+    company_types: [
+      { id: 1, name: "Bakery", tier: 1 },
+      { id: 2, name: "Yard", tier: 2 },
+    ],
+    company_tiers: { 1: tier(1, { zd: 600 }), 2: tier(2, []) },
+    company_allowed_tiers: [1],
+  };
+
+  async function openForm(options: { corporationId?: number }, script: Script = {}) {
+    const client = await start({ business: [{ raw: catalogue }], ...script });
+    client.app.screens.dialog("business/create-company", options);
+    await everythingOpened();
+    return client;
+  }
+
+  const tiers = () => shown("[data-tier-id]").map(({ dataset }) => dataset.tierId);
+
+  it("is founded once it has a type and a name, which every change leaves there", async () => {
+    const founded = { company_id: 9, company_price: { cost: "5" } };
+    const { app, open, sent } = await openForm(
+      {},
+      { "business.createCompany": [{ raw: founded }] },
+    );
+    const call = vi.spyOn(app.server, "call");
+    const reasons: string[] = [];
+    const create = async () => {
+      await tap(".js-create-company");
+      reasons.push(...(texts(".js-msg") as string[]));
+      await tap(".js-ok");
+    };
+    await create();
+    shown("[data-tier-id='1']")[0]?.click();
+    shown(".js-select-type")[0]?.click();
+    await create();
+    await type(".js-name", "Rolls");
+    shown(".o-switcher")[0]?.click();
+    sent.length = 0;
+    await create();
+    expect(reasons).toEqual([
+      "Select company type",
+      "Specify the company's name",
+      "Company was created",
+    ]);
+    const [, plan] = call.mock.calls.find(([name]) => name === "business.createCompany") ?? [];
+    expect(plan).toEqual({ type: 1, name: "Rolls", currency: "zgold", itemId: 41 });
+    expect(open()).toEqual(["business"]);
+    expect(sent).toContain("business.companyList");
+  });
+
+  it.each([
+    ["what the player's level allows", {}, ["1"]],
+    ["anything for a corporation", { corporationId: 3 }, ["1", "2"]],
+  ])("may be %s", async (_, options, allowed) => {
+    await openForm(options);
+    shown(".o-switcher")[0]?.click();
+    expect(tiers()).toEqual(allowed);
+  });
+
+  it("costs gold where no tier has another price", async () => {
+    await openForm(
+      {},
+      { business: [{ raw: { ...catalogue, company_tiers: { 1: tier(1, []) } } }] },
+    );
+    expect(shown(".js-create-company.c-btn--yellow")).toHaveLength(1);
+    shown(".o-switcher")[0]?.click();
+    expect([tiers(), shown(".js-zd-only")]).toEqual([[], [expect.anything()]]);
+  });
+});
