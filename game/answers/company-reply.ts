@@ -40,7 +40,7 @@ const outOfMoney = "Нет средств";
 
 function statusOf({ production, staff, purse }: Company): string {
   if (production.obstacle) return production.obstacle;
-  return staff.employees.length > 0 && purse.zd === 0 ? outOfMoney : "In progress";
+  return staff.isAtWork && purse.zd === 0 ? outOfMoney : "In progress";
 }
 
 const identityOf = (company: Company) => ({
@@ -66,7 +66,7 @@ const outlineOf = (company: Company) => ({
     production_status_title: statusOf(company),
   },
   employees: company.staff.employees.length,
-  foreign_employees: 0,
+  foreign_employees: company.staff.foreigners.length,
   is_hiring: company.staff.isHiring,
 });
 

@@ -13,8 +13,9 @@ const minute = 60_000;
 const wealth = ({ irina: { world } }: Town) =>
   (["zd", "zg"] as const).map((currency) => {
     const tills = world.currencyMarket.lots.onOffer.map(({ till }) => till);
-    const people = [...world.players, ...world.townspeople].map(({ purse }) => purse);
-    const all = [...tills, ...people].map((purse) => Math.round(100 * purse[currency]));
+    const people = [...world.players, ...world.townspeople, ...Object.values(world.cities)];
+    const purses = [...people, ...world.companies, ...world.corporations].map(({ purse }) => purse);
+    const all = [...tills, ...purses, world.bank].map((one) => Math.round(100 * one[currency]));
     return all.reduce((sum, cents) => sum + cents);
   });
 

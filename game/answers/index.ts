@@ -9,6 +9,7 @@ import { companies } from "./companies";
 import { companyBots } from "./company-bots";
 import { companyMarket } from "./company-market";
 import { companyReports } from "./company-reports";
+import { companyStorage } from "./company-storage";
 import { corporations } from "./corporations";
 import { exchange } from "./exchange";
 import { feed } from "./feed";
@@ -34,6 +35,7 @@ import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { linking, social } from "./social";
 import { stadium } from "./stadium";
+import { staff } from "./staff";
 import { texts } from "./texts";
 import { work } from "./work";
 
@@ -57,6 +59,8 @@ const forPlayers: Answers = {
   ...production,
   ...companyReports,
   ...companyBots,
+  ...companyStorage,
+  ...staff,
   ...licences,
   ...stadium,
   ...hospital,

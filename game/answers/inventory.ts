@@ -1,3 +1,4 @@
+import type { Backpack } from "../../client/scripts/requests/replies/inventory";
 import {
   type ItemDetails,
   itemType,
@@ -13,27 +14,20 @@ import {
   itemTypeWith,
 } from "../world/item-types";
 import { useOf } from "../world/item-uses";
+import { materialCategories } from "../world/materials";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Thing } from "../world/stock";
 import { type Answers, text, whole } from "./answer";
 
 export const inventory: Answers = {
-  inventory: (_, { belongings, energy }) => ({
-    storage: storageOf(belongings),
-    categorySortWeight: Object.fromEntries(
-      Object.values(categories).map(({ id, weight }) => [id, weight]),
-    ),
-    energy_drinks_ids: [itemTypes.energyDrink.id],
-    reset_certificate_id: itemTypes.freshStart.id,
-    expandInfo: {
-      size_step: belongings.expansion.size,
-      step_cost: belongings.expansion.price.amount,
-      currency: "zgold",
-    },
-    max: belongings.maxSize,
-    current: belongings.size,
-    energy: energy.level,
-  }),
+  inventory: (_, player) => backpackOf(player),
+
+  "inventory.unequipped"(_, player) {
+    const { storage, ...backpack } = backpackOf(player);
+    const itemsArray = storage.itemsArray.filter(({ UserItem }) => !UserItem.equipped);
+    return { ...backpack, storage: { ...storage, itemsArray } };
+  },
 
   "inventory.buySlots"({ size }, { belongings }) {
     belongings.expand(whole(size));
@@ -48,6 +42,11 @@ export const inventory: Answers = {
       currentItem: stored(thing),
       ...(strength !== undefined && { itemStrength: strength, strengthStart: thing.type.strength }),
     };
+  },
+
+  "inventory.availableItemInfo"({ itemId }, { belongings }) {
+    const { type } = belongings.thing(whole(itemId));
+    return { itemInfo: details(type), total_count: belongings.spare(type) };
   },
 
   "inventory.itemTypeInfo"({ itemTypeId }, { world }) {
@@ -117,6 +116,26 @@ export const inventory: Answers = {
 };
 
 const told = (msg: string) => ({ setFlash: [{ msg }] });
+
+const backpackOf = ({ belongings, energy }: Player): Backpack => ({
+  storage: storageOf(belongings),
+  categorySortWeight,
+  energy_drinks_ids: [itemTypes.energyDrink.id],
+  reset_certificate_id: itemTypes.freshStart.id,
+  expandInfo: {
+    size_step: belongings.expansion.size,
+    step_cost: belongings.expansion.price.amount,
+    currency: "zgold",
+  },
+  max: belongings.maxSize,
+  current: belongings.size,
+  energy: energy.level,
+});
+
+/** The weights of all categories by their ids. */
+export const categorySortWeight = Object.fromEntries(
+  Object.values({ ...categories, ...materialCategories }).map(({ id, weight }) => [id, weight]),
+);
 
 const storageOf = (belongings: Belongings): Storage => ({
   itemsArray: belongings.things.map(stored),

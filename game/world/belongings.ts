@@ -95,6 +95,13 @@ export class Belongings extends Stock {
     this.#owner.adjust();
   }
 
+  /** Things that are alike share a place. */
+  override demandRoom(type: ItemType): void {
+    const carried = this.things.filter(({ slot }) => !slot);
+    if (carried.length >= this.size && !carried.some((one) => one.type === type))
+      throw new Refusal("Your backpack is full");
+  }
+
   expand(size: number): void {
     if (size !== this.size + slotsPerPurchase || size > this.maxSize)
       throw new Refusal("Your backpack can't grow any more");

@@ -48,8 +48,12 @@ export const features: readonly Feature[] = rows.map(
   }),
 );
 
+const opensAt = (action: GatedAction) =>
+  features.find((feature) => feature.action === action)?.level ?? 0;
+
+export const isOpenAt = (level: number, action: GatedAction) => level >= opensAt(action);
+
 /** Refuses what opens at a later level. */
 export function demandLevel(level: number, action: GatedAction): void {
-  const from = features.find((feature) => feature.action === action)?.level ?? 0;
-  if (level < from) throw new Refusal(`Come back at level ${from}`);
+  if (!isOpenAt(level, action)) throw new Refusal(`Come back at level ${opensAt(action)}`);
 }

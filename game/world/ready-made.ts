@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { NetworkName } from "../../client/scripts/models/social-networks";
+import { findSomebody } from "./company/working-hours";
 import type { Deeds } from "./deeds";
 import { severities } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
@@ -124,7 +125,10 @@ function experienced(
   player.did(deeds);
   player.causedDamage = damage;
   for (const company of world.companies)
-    if (companies.includes(company.name)) company.owner = player;
+    if (companies.includes(company.name)) {
+      company.owner = player;
+      findSomebody(company, world);
+    }
   for (const friend of friends) invite(player, friend);
   // The past is no news.
   mailbox.empty();

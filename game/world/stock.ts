@@ -63,6 +63,9 @@ export class Stock {
     }
   }
 
+  /** Refuses what doesn't fit in; most stocks have room for everything. */
+  demandRoom(_type: ItemType, _quantity: number): void {}
+
   #spareThings(type: ItemType): readonly Thing[] {
     return this.things
       .filter((one) => one.type === type && !one.slot)

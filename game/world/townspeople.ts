@@ -19,6 +19,11 @@ const rows: readonly Row[] = [
   ["Mathis", "10", 11, "portAvera"],
   ["Claire", "19", 16, "portAvera"],
   ["Old Piet", "8", 25, "portAvera"],
+  ["Bruno", "6", 5, "lindholm"],
+  ["Mila", "13", 10, "lindholm"],
+  ["Jonas", "4", 7, "lindholm"],
+  ["Edda", "17", 15, "lindholm"],
+  ["Nadia", "12", 18, "lindholm"],
 ];
 
 const talkers = 5;

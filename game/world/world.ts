@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
 import { openCities } from "./city";
 import type { Company } from "./company";
+import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
@@ -74,6 +75,7 @@ export class World {
     this.calendar.every(minute, () => {
       for (const { bots } of this.companies) bots.work();
     });
+    openForWork(this);
   }
 
   join(account: Account): Player {

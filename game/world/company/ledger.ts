@@ -19,14 +19,14 @@ export type Entry =
 /** Remembers what has happened to a company, and when. */
 export class Ledger {
   readonly #now: Clock;
-  #entries: readonly (Entry & { readonly time: number })[] = [];
+  readonly #entries: (Entry & { readonly time: number })[] = [];
 
   constructor(now: Clock) {
     this.#now = now;
   }
 
   note(entry: Entry): void {
-    this.#entries = [...this.#entries, { ...entry, time: this.#now() }];
+    this.#entries.push({ ...entry, time: this.#now() });
   }
 
   /** From the first moment up to the last, in milliseconds since 1970. */

@@ -1,6 +1,9 @@
 import type { Company } from "../company";
 import type { Player } from "../player";
-import type { Profession } from "../trades";
+import type { Price } from "../purse";
+import { Refusal } from "../refusal";
+import { type Profession, professionOf } from "../trades";
+import { ForeignWorker, type Kind } from "./foreign-workers";
 
 export interface Vacancy {
   readonly id: number;
@@ -15,12 +18,18 @@ export interface Vacancy {
 
 export type Terms = Pick<Vacancy, "profession" | "level" | "salary">;
 
+/** The city lets nobody pay less for a production point, in dAdizuro. */
+export const minSalary = 10;
+
+/** How many workplaces each level adds. */
+export const workplacesPerLevel = 5;
+
 /** Who works for a company, and whom it looks for. */
 export class Staff {
-  /** Each level has room for five more. */
   level = 1;
   isHiring = false;
   vacancies: readonly Vacancy[] = [];
+  foreigners: readonly ForeignWorker[] = [];
 
   readonly #company: Company;
   /** What everybody new is offered; without it each vacancy has terms of its own. */
@@ -33,17 +42,42 @@ export class Staff {
 
   /** How many people have a place to work at. */
   get workplaces(): number {
-    return 5 * this.level;
+    return workplacesPerLevel * this.level;
+  }
+
+  get hasRoom(): boolean {
+    return this.employees.length + this.foreigners.length < this.workplaces;
+  }
+
+  get isAtWork(): boolean {
+    return this.employees.length + this.foreigners.length > 0;
+  }
+
+  /** What more workplaces cost. */
+  get growth(): Price {
+    const { level } = this;
+    return level < 4 ? { currency: "zd", amount: 1_500 * level } : { currency: "zg", amount: 10 };
   }
 
   get employees(): readonly Player[] {
     return this.vacancies.flatMap(({ worker }) => worker ?? []);
   }
 
+  /** Whether the owner has let people know what they would get. */
+  get isAdvertising(): boolean {
+    return this.isHiring && this.#terms !== undefined;
+  }
+
   /** The jobs that anybody good enough can have. */
   get open(): readonly Vacancy[] {
-    const hasRoom = this.employees.length < this.workplaces;
-    return this.isHiring && hasRoom ? this.vacancies.filter(({ worker }) => !worker) : [];
+    return this.isHiring && this.hasRoom ? this.vacancies.filter(({ worker }) => !worker) : [];
+  }
+
+  /** What whoever comes next is offered. */
+  get terms(): Terms {
+    const profession = professionOf[this.#company.type];
+    const [vacancy = { profession, level: 1, salary: minSalary }] = this.open;
+    return this.#terms ?? vacancy;
   }
 
   /** Looks for one more. */
@@ -57,6 +91,8 @@ export class Staff {
 
   /** Looks for as many as there is room for, all on the same terms. */
   advertise(terms: Terms): void {
+    if (!(terms.salary >= minSalary))
+      throw new Refusal(`The city wants everybody to earn ${minSalary} zd or more`);
     this.#terms = terms;
     this.vacancies = this.vacancies.filter(({ worker }) => worker);
     this.lookFor(terms);
@@ -70,5 +106,16 @@ export class Staff {
   release(vacancy: Vacancy): void {
     vacancy.worker = undefined;
     if (this.#terms) this.vacancies = this.vacancies.filter((one) => one !== vacancy);
+  }
+
+  hireAbroad(kind: Kind, until: number): void {
+    if (!this.hasRoom) throw new Refusal("There is no workplace left");
+    this.#lastId += 1;
+    this.foreigners = [...this.foreigners, new ForeignWorker(this.#lastId, kind, until)];
+  }
+
+  sendHome(id: number): void {
+    if (!this.foreigners.some((one) => one.id === id)) throw new Refusal("They have left already");
+    this.foreigners = this.foreigners.filter((one) => one.id !== id);
   }
 }

@@ -4,8 +4,8 @@ import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { personRow, roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
-import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { nobodyWorks } from "./nobody-works";
 
 /** Those who come from abroad have no face of their own. */
 export const specialistPicture = () =>
@@ -13,7 +13,7 @@ export const specialistPicture = () =>
 
 const job = ({ profession_name, profession_level, salary }: Employee | Specialist) => html`
   ${profession_name}, ${tr("lvl")}&nbsp;${profession_level}<br />
-  ${tr("PP per day")}: <b>${Math.round(salary)}</b>
+  ${tr("PP per day")}: <strong>${Math.round(salary)}</strong>
 `;
 
 const employeeCard = (employee: Employee) => html`
@@ -38,11 +38,11 @@ const employeeCard = (employee: Employee) => html`
 const specialistCard = (specialist: Specialist) => html`
   <div id="foreign_worker_${specialist.id}">
     ${card(
-      row({
+      personRow({
         picture: specialistPicture(),
-        title: tr("Foreign specialist"),
+        name: tr("Foreign specialist"),
         text: job(specialist),
-        value: roundButton({
+        buttons: roundButton({
           hook: "js-delete-foreign-worker",
           icon: "close",
           label: tr("To dismiss"),
@@ -56,12 +56,17 @@ const specialistCard = (specialist: Specialist) => html`
   </div>
 `;
 
-export const employeesList = ({ employees, foreign_employees, currentCompany }: WorkersList) =>
-  section(
+interface Shown extends WorkersList {
+  readonly companyId: number | string;
+}
+
+export function employeesList({ companyId, currentCompany, ...count }: Shown) {
+  const { CompanyWorker: employees, UserForeignWorker: specialists } = currentCompany;
+  return section(
     tr("Employees"),
-    [
-      currentCompany.CompanyWorker.map(employeeCard),
-      currentCompany.UserForeignWorker.map(specialistCard),
-    ],
-    employees + foreign_employees,
+    employees.length + specialists.length > 0
+      ? [employees.map(employeeCard), specialists.map(specialistCard)]
+      : nobodyWorks(companyId),
+    count.employees + count.foreign_employees,
   );
+}

@@ -1,9 +1,8 @@
 import { html } from "lit-html";
 import { isStaffed, type Workers, type WorkersInfo } from "../../requests/replies/staff";
 import { tr } from "../../texts";
-import { button } from "../parts/button";
+import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
 import { money, priced } from "../parts/money";
 import { personRow, roundButton } from "../parts/person";
@@ -11,6 +10,7 @@ import { picture } from "../parts/picture";
 import { payButton, priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { nobodyWorks, toRecruitment } from "./nobody-works";
 
 interface Shown {
   readonly companyId: number | string;
@@ -45,18 +45,7 @@ const price = ({ price: now, old_price: before, has_discount, currency }: Worker
 /** Who works for a company, on which terms, and how many more could. */
 export function employees({ companyId, workers, managerId, busy }: Shown) {
   const data = { "company-id": companyId };
-  const recruitment = {
-    hook: "js-goto-dialog js-goto-recruitment",
-    data: { ...to("business/recruitment", { companyId }), ...data },
-  };
-  if (!isStaffed(workers))
-    return card(
-      emptyText(
-        tr("It looks like you do not have employees"),
-        tr("You can change the recruitment to attract more applicants"),
-        button({ ...recruitment, text: tr("Change the conditions"), isBig: true }),
-      ),
-    );
+  if (!isStaffed(workers)) return nobodyWorks(companyId);
   const { employment, expansion } = workers;
   const hired = workers.employees + workers.foreign_employees;
   return [
@@ -88,7 +77,7 @@ export function employees({ companyId, workers, managerId, busy }: Shown) {
           value: priced(employment.salary.toFixed(2), "zd"),
         }),
         row({ title: tr("Min. skill level"), value: employment.level }),
-        row({ title: tr("Change the conditions"), ...recruitment }),
+        row({ title: tr("Change the conditions"), ...toRecruitment(companyId) }),
       ]),
     ),
     section(
@@ -101,13 +90,15 @@ export function employees({ companyId, workers, managerId, busy }: Shown) {
           value: price(expansion),
         }),
         panel(
-          payButton({
-            hook: "js-up-level",
-            text: tr("Acquire"),
-            currency: expansion.currency,
-            busy,
-            data,
-          }),
+          actions(
+            payButton({
+              hook: "js-up-level",
+              text: tr("Acquire"),
+              currency: expansion.currency,
+              busy,
+              data,
+            }),
+          ),
         ),
       ]),
     ),

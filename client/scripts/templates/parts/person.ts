@@ -55,8 +55,12 @@ export const roundButton = ({
   </button>
 `;
 
-interface Person extends Omit<Face, "size"> {
-  readonly id: number | string;
+interface Person extends Omit<Face, "size" | "avatar"> {
+  /** Without one they have no profile. */
+  readonly id?: number | string;
+  readonly avatar?: Face["avatar"];
+  /** Stands for the face of those who have none. */
+  readonly picture?: Content;
   readonly name: Content;
   /** Their city and party. */
   readonly text?: Content;
@@ -67,16 +71,27 @@ interface Person extends Omit<Face, "size"> {
 }
 
 /** A line of a list of people: it stands in a card, and a tap on the person leads to their profile. */
-export const personRow = ({ id, name, text, value, buttons, ...looks }: Person) => html`
-  <div class="c-panel c-person">
-    <button type="button" class="c-person__who js-profile" ${data({ "user-id": id })}>
-      ${face({ ...looks, size: 56 })}
-      <span class="c-row__texts">
-        <b>${name}</b>
-        ${text}
-      </span>
-      ${value === undefined ? nothing : html`<strong>${value}</strong>`}
-    </button>
-    ${buttons}
-  </div>
-`;
+export function personRow({ id, picture, name, text, value, buttons, ...looks }: Person) {
+  const who = html`
+    ${picture ?? face({ avatar: undefined, ...looks, size: 56 })}
+    <span class="c-row__texts">
+      <b>${name}</b>
+      ${text}
+    </span>
+    ${value === undefined ? nothing : html`<strong>${value}</strong>`}
+  `;
+  return html`
+    <div class="c-panel c-person">
+      ${
+        id === undefined
+          ? html`<span class="c-person__who">${who}</span>`
+          : html`
+            <button type="button" class="c-person__who js-profile" ${data({ "user-id": id })}>
+              ${who}
+            </button>
+          `
+      }
+      ${buttons}
+    </div>
+  `;
+}

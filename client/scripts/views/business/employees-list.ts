@@ -31,8 +31,9 @@ export default class EmployeesListView extends QMItemView<Options> {
   #staff: Staff | undefined;
 
   protected template() {
+    const { companyId } = this.options;
     const { companyWorkersList: list } = this.loaded;
-    return employeesList({ ...list, currentCompany: this.staff });
+    return employeesList({ ...list, companyId, currentCompany: this.staff });
   }
 
   get staff(): Staff {

@@ -1,0 +1,172 @@
+import type { Employee, Specialist } from "../../client/scripts/requests/replies/staff";
+import type { Received } from "../http/read-form";
+import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
+import { appoint, canManage } from "../world/company/managers";
+import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
+import { pointsOf, shiftEvery } from "../world/company/working-hours";
+import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
+import { type Answers, money, text, whole } from "./answer";
+import { ownCompany } from "./company-reply";
+
+const foundPerPage = 10;
+const day = 24 * 60 * 60_000;
+
+/** Who works for companies, and who runs them. */
+export const staff: Answers = {
+  "business.сompanyWorkersInfo"({ companyId }, player) {
+    const { staff: people, manager } = ownCompany(player, companyId);
+    if (!manager) return {};
+    const { salary, level } = people.terms;
+    const { amount, currency } = people.growth;
+    return {
+      manager: { user_id: manager.id, avatar: manager.avatar, username: manager.name },
+      employees: people.employees.length,
+      foreign_employees: people.foreigners.length,
+      employees_possible: people.workplaces,
+      employment: { salary, level, is_hiring: people.isHiring },
+      expansion: {
+        additional_workplaces: workplacesPerLevel,
+        currency,
+        price: String(amount),
+        has_discount: false,
+        old_price: "",
+      },
+      min_salary: String(minSalary),
+    };
+  },
+
+  "business.сompanyWorkersList"({ companyId }, player) {
+    const { staff: people } = ownCompany(player, companyId);
+    return {
+      employees: people.employees.length,
+      foreign_employees: people.foreigners.length,
+      currentCompany: {
+        CompanyWorker: people.vacancies.flatMap(employeeReply),
+        UserForeignWorker: people.foreigners.map(specialistReply),
+      },
+    };
+  },
+
+  "business.upLevel"({ companyId }, player) {
+    const { staff: people } = ownCompany(player, companyId);
+    player.pay(people.growth);
+    people.level += 1;
+    return { setFlash: [{ msg: `There are ${people.workplaces} workplaces now` }] };
+  },
+
+  "business.saveVacancy"({ companyId, salary, level, is_hiring }, player) {
+    const { staff: people } = ownCompany(player, companyId);
+    const { profession } = people.terms;
+    people.advertise({ profession, salary: money(salary), level: money(level) });
+    people.isHiring = text(is_hiring) === "true";
+    return {};
+  },
+
+  "business.deleteWorker"({ workerId }, player) {
+    const id = whole(workerId);
+    const job = player.world.companies
+      .flatMap(({ staff: people }) => people.vacancies)
+      .find((one) => one.id === id);
+    if (!job?.worker) throw new Refusal("They have left already");
+    ownCompany(player, String(job.company.id));
+    job.worker.career.resign();
+    return {};
+  },
+
+  "business.companyForeignWorkers"({ companyId }, player) {
+    const company = ownCompany(player, companyId);
+    if (!company.staff.hasRoom) return { companyId: company.id };
+    return {
+      companyId: company.id,
+      available: kindsFor(company).map(({ id, profession, level, salary, description }) => ({
+        foreign_worker_type_id: id,
+        description: `${description}, stays ${contractDays} days`,
+        profession_name: profession,
+        level,
+        salary,
+      })),
+    };
+  },
+
+  "business.companyForeignWorkersMaxSalary"({ companyId }, player) {
+    const salaries = kindsFor(ownCompany(player, companyId)).map(({ salary }) => salary);
+    return { salary: String(Math.max(...salaries)) };
+  },
+
+  "business.hireForeignWorkers"({ companyId, workerId }, player) {
+    const company = ownCompany(player, companyId);
+    const kind = kindsFor(company).find(({ id }) => id === whole(workerId));
+    if (!kind) throw new Refusal("Nobody like this is to be had");
+    company.staff.hireAbroad(kind, player.world.now() + contractDays * day);
+    return {};
+  },
+
+  "business.deleteForeignWorker"({ companyId, workerId }, player) {
+    ownCompany(player, companyId).staff.sendHome(whole(workerId));
+    return {};
+  },
+
+  "business.ForeignWorkerTotalSallary"({ companyId, workerId }, player) {
+    const { foreigners } = ownCompany(player, companyId).staff;
+    return { sum_spent: foreigners.find(({ id }) => id === whole(workerId))?.earned ?? 0 };
+  },
+
+  "business.searchManager": ({ name, page }, { world }) =>
+    candidatesAmong([...world.players, ...world.townspeople], { name, page }),
+
+  "business.setManager"({ companyId, managerId }, player) {
+    appoint(ownCompany(player, companyId), player.world.player(whole(managerId)));
+    return {};
+  },
+};
+
+const perDay = day / shiftEvery;
+
+const employeeReply = ({ id, profession, worker }: Vacancy): Employee[] =>
+  worker
+    ? [
+        {
+          id,
+          user_id: worker.id,
+          avatar: worker.avatar,
+          username: worker.name,
+          profession_name: profession,
+          profession_level: worker.career.skills.get(profession)?.level ?? 1,
+          salary: worker.career.pointsToday,
+        },
+      ]
+    : [];
+
+const specialistReply = ({ id, kind }: ForeignWorker): Specialist => ({
+  id,
+  foreign_worker_type_id: kind.id,
+  profession_name: kind.profession,
+  profession_level: kind.level,
+  salary: pointsOf(kind) * perDay,
+});
+
+interface Search {
+  readonly name: Received | undefined;
+  readonly page: Received | undefined;
+}
+
+/** One page of those who could run a company; "-" stands for any name. */
+export function candidatesAmong(people: readonly Player[], { name, page }: Search) {
+  const start = text(name) === "-" ? "" : text(name).toLowerCase();
+  const found = people.filter((one) => one.name.toLowerCase().startsWith(start));
+  const end = foundPerPage * whole(page);
+  return {
+    users: found.slice(end - foundPerPage, end).map((one) => ({
+      User: {
+        id: one.id,
+        username: one.name,
+        avatar: one.avatar,
+        online: one.mailbox.isRead,
+        createCompanyAccess: canManage(one),
+      },
+      City: { name: one.city.name },
+    })),
+    has_next: end < found.length,
+  };
+}

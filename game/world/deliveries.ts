@@ -1,0 +1,11 @@
+import { Refusal } from "./refusal";
+import type { Stock } from "./stock";
+
+/** Brings things of one type from one place to another, as far as there is room. */
+export function deliver(typeId: number, quantity: number, from: Stock, to: Stock): void {
+  const type = from.things.find((thing) => thing.type.id === typeId)?.type;
+  if (!type) throw new Refusal("There is nothing left of it");
+  if (quantity === 0) throw new Refusal("Say how many");
+  to.demandRoom(type, quantity);
+  from.give(type, quantity, to);
+}
