@@ -139,7 +139,8 @@ export const exchange: Answers = {
 
 const directionOf = (currency: Currency) => (currency === "zg" ? 1 : 2);
 
-const inWords = ({ currency, amount }: Price) => `${amount.toFixed(2)} ${currency}`;
+const inWords = ({ currency, amount }: Price) =>
+  `${amount.toFixed(2)} ${currency === "zg" ? "zGold" : "dAdizuro"}`;
 
 const lotsThatSell = (currency: Currency, { currencyMarket }: Player["world"]) =>
   currencyMarket.lots.onOffer.filter(({ sells }) => sells === currency);

@@ -7,6 +7,8 @@ export function countToBuy(typed: string, available: number): string {
   return Number.isNaN(count) ? "" : String(Math.min(available, Math.max(1, count)));
 }
 
+export const isWhole = (typed: string): boolean => typed !== "" && Number.isInteger(Number(typed));
+
 /** How many can be put up for sale; the game server has the word on what is less than one. */
 export const amountToSell = (typed: string, available: number): string =>
   String(Math.min(available, wholeIn(typed) || 0));
@@ -16,6 +18,13 @@ export const priceIn = (typed: string): number => Number.parseFloat(typed) || 0;
 
 /** Keeps what begins with a number, or may yet do so. */
 export const keepPrice = (typed: string): string => (/^\s*[-+]?\.?(\d|$)/.test(typed) ? typed : "");
+
+/** The price in cents once it is typed; what only begins with a number stays as it is, to be refused. */
+export function settledPrice(typed: string, otherwise = "0.00"): string {
+  if (Number.isNaN(Number.parseFloat(typed))) return otherwise;
+  const price = Number(typed);
+  return Number.isNaN(price) ? typed : price.toFixed(2);
+}
 
 /** Whether a price is written in whole cents: no sign, no comma, at most two decimals. */
 export const isInCents = (price: number | string): boolean =>

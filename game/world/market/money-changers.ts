@@ -29,9 +29,9 @@ export function openExchangeOffices(world: World): void {
   const open = (name: string, sells: Currency, margin: number, worth: number) => {
     const dealer = world.townsperson(name);
     const asked = round(rate * (1 + (sells === "zg" ? margin : -margin) / 100), 1);
-    const wanted = Math.ceil(worth * (0.5 + luck())) * (sells === "zg" ? 1 : asked);
-    const amount = Math.min(wanted, dealer.purse[sells]);
-    if (amount > asked) market.offer(dealer, { currency: sells, amount }, asked);
+    const forGold = sells === "zg" ? 1 : asked;
+    const amount = Math.min(Math.ceil(worth * (0.5 + luck())) * forGold, dealer.purse[sells]);
+    if (amount >= forGold) market.offer(dealer, { currency: sells, amount }, asked);
   };
 
   deal<CurrencyLot>(world, {

@@ -17,6 +17,8 @@ interface AmountField extends Told {
   /** As much as there is, which "Max" fills in. */
   readonly max?: number | undefined;
   readonly step?: number;
+  /** By how much minus and plus change it, where that is more than the smallest step. */
+  readonly tapStep?: number;
   readonly maxHook?: string;
   /** What the amount costs or brings; it follows every change. */
   readonly result?: Content;
@@ -40,7 +42,7 @@ function change(button: Element, how: (input: HTMLInputElement) => void): void {
 }
 
 const stepBy = (button: HTMLButtonElement) =>
-  change(button, (input) => (button.value === "-1" ? input.stepDown() : input.stepUp()));
+  change(button, (input) => input.stepUp(Number(button.value)));
 
 function onTap({ currentTarget, detail }: MouseEvent): void {
   const isPress = detail > 0;
@@ -76,6 +78,7 @@ export function amountField({
   min = 0,
   max,
   step = 1,
+  tapStep = step,
   maxHook = "",
   result,
   placeholder = "0",
@@ -87,8 +90,8 @@ export function amountField({
     <button
       type="button"
       class="c-field__step"
-      value=${by}
-      aria-label=${by < 0 ? `−${step}` : `+${step}`}
+      value=${by * Math.round(tapStep / step)}
+      aria-label=${by < 0 ? `−${tapStep}` : `+${tapStep}`}
       ?disabled=${disabled || isAtEnd}
       @click=${onTap}
       @pointerdown=${onPress}

@@ -2,27 +2,42 @@ import { html } from "lit-html";
 import { isInCents } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
+import type { Content } from "../parts/content";
 import { currencyChoice } from "../parts/currency-choice";
 import { field } from "../parts/field";
+import { currencyIcon } from "../parts/money";
 
-interface Price {
+interface PriceText {
   /** As it was typed. */
   readonly price: string;
-  readonly currency: Currency;
   readonly disabled: boolean;
 }
 
+const centsField = (label: Content, { price, disabled }: PriceText) =>
+  field({
+    label,
+    hook: "js-items-price",
+    // A field for numbers would hide what can't be read as one, such as "1,5".
+    input: { name: "price", type: "text", inputmode: "decimal", autocomplete: "off", disabled },
+    value: price,
+    error: isInCents(price) ? undefined : tr("PRICES_ONLY_CENTS_ALLOWED"),
+  });
+
+interface Price extends PriceText {
+  readonly currency: Currency;
+}
+
 /** What a piece of a lot is to cost. */
-export const priceField = ({ price, currency, disabled }: Price) => html`
+export const priceField = ({ currency, ...price }: Price) => html`
   <div class="c-price-field">
-    ${field({
-      label: tr("Price per piece"),
-      hook: "js-items-price",
-      // A field for numbers would hide what can't be read as one, such as "1,5".
-      input: { name: "price", type: "text", inputmode: "decimal", autocomplete: "off", disabled },
-      value: price,
-      error: isInCents(price) ? undefined : tr("PRICES_ONLY_CENTS_ALLOWED"),
-    })}
-    ${currencyChoice({ selected: currency, disabled })}
+    ${centsField(tr("Price per piece"), price)}
+    ${currencyChoice({ selected: currency, disabled: price.disabled })}
+  </div>
+`;
+
+/** What 1 zGold is to cost in dAdizuro. */
+export const rateField = (rate: PriceText) => html`
+  <div class="c-price-field">
+    ${centsField([currencyIcon("zd"), " ", tr("Price in ZD per 1ZG")], rate)}
   </div>
 `;

@@ -1,4 +1,4 @@
-import { countToBuy } from "../../models/lot-sums";
+import { countToBuy, isWhole } from "../../models/lot-sums";
 import type { Reply } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
 import { type LotToBuy, purchase } from "../../templates/trade-center/purchase";
@@ -11,8 +11,6 @@ export interface PurchaseOptions<Lot extends LotToBuy = LotToBuy> {
   /** The lot holds shares of a corporation. */
   readonly isCorp?: boolean;
 }
-
-const isWhole = (count: string) => count !== "" && Number.isInteger(Number(count));
 
 /** The base of the popups that buy so many of a lot. */
 export abstract class PurchaseView<Options extends PurchaseOptions> extends QMItemView<Options> {

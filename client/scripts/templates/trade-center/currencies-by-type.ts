@@ -1,0 +1,28 @@
+import { formatCurrency } from "../../formats/money";
+import { paidFor, soldBy } from "../../models/money-lots";
+import type { MoneyOffer, MoneyOffers } from "../../requests/replies/exchange";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { offer } from "../parts/offer";
+import { section } from "../parts/section";
+import { exchangeRate } from "./exchange-rate";
+import { moneyTile } from "./money-tile";
+
+const lot = (one: MoneyOffer) =>
+  offer({
+    id: one.id,
+    tile: moneyTile(soldBy(one), formatCurrency(one.number)),
+    price: exchangeRate(one, "buyer"),
+    currency: paidFor(one),
+    seller: one.username,
+    sellerHook: "js-profile",
+    sellerData: { "user-id": one.user_id },
+    city: one.city,
+  });
+
+export const currenciesByType = ({ count, offers }: MoneyOffers) =>
+  section(
+    `${count} ${tr("pcs")}`,
+    card(offers.length > 0 ? offers.map(lot) : emptyText(tr("Nobody sells any now"))),
+  );

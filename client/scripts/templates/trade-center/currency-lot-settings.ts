@@ -1,0 +1,35 @@
+import { soldBy } from "../../models/money-lots";
+import type { OwnMoneyLot } from "../../requests/replies/exchange";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { head } from "../parts/head";
+import { screenFooter } from "../parts/screen-layout";
+import { lotSummary } from "./lot-summary";
+import { currencyNames, moneyTile } from "./money-tile";
+import { rateField } from "./price-field";
+
+interface Shown {
+  readonly lot: OwnMoneyLot;
+  /** As it was typed. */
+  readonly price: string;
+  readonly busy: string | undefined;
+}
+
+export function currencyLotSettings({ lot, price, busy }: Shown) {
+  const currency = soldBy(lot);
+  return [
+    card([
+      head({
+        picture: moneyTile(currency),
+        name: tr(currencyNames[currency]),
+        text: `${tr("The number of items")}: ${lot.number.toFixed(2)}`,
+      }),
+      panel([
+        rateField({ price, disabled: busy !== undefined }),
+        lotSummary(currency, lot.number, Number(price)),
+      ]),
+    ]),
+    screenFooter(button({ hook: "js-save-lot", text: tr("Save lot"), isBig: true, busy })),
+  ];
+}

@@ -1,0 +1,13 @@
+import type { Currency } from "../../requests/contract";
+import type { Content } from "../parts/content";
+import { itemTile } from "../parts/item-tile";
+
+const pictures = { zd: "money", zg: "zgold" } as const;
+export const currencyNames = { zd: "zDollar", zg: "zGold" } as const;
+
+export const moneyPicture = (currency: Currency) =>
+  `./images/icons/action/${pictures[currency]}.png`;
+
+/** Money that is for sale, like any other thing. */
+export const moneyTile = (currency: Currency, count?: Content) =>
+  itemTile({ src: moneyPicture(currency), name: currencyNames[currency], count });

@@ -1,0 +1,78 @@
+import { formatCurrency } from "../../formats/money";
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { head } from "../parts/head";
+import { screenFooter } from "../parts/screen-layout";
+import { lotSummary } from "./lot-summary";
+import { currencyNames, moneyTile } from "./money-tile";
+import { rateField } from "./price-field";
+import { sumLine } from "./sum-line";
+
+interface Shown {
+  readonly currency: Currency;
+  readonly available: number;
+  // As they were typed.
+  readonly amount: string;
+  readonly price: string;
+  /** What the form makes of them. */
+  readonly sold: number;
+  readonly rate: number;
+  readonly busy: string | undefined;
+}
+
+/** In the other currency; no amount at all where nothing is typed. */
+const lotPrice = ({ currency, amount, price, sold, rate }: Shown) => {
+  if (!amount && !price) return undefined;
+  const value = currency === "zg" ? sold * rate : sold / rate;
+  return Number.isFinite(value) ? value : 0;
+};
+
+export function sellCurrency(shown: Shown) {
+  const { currency, available, amount, price, sold, rate, busy } = shown;
+  const disabled = busy !== undefined;
+  return [
+    card([
+      head({
+        picture: moneyTile(currency),
+        name: tr(currencyNames[currency]),
+        text: `${tr("Available")}: ${formatCurrency(available, 2)}`,
+      }),
+      panel([
+        amountField({
+          label: tr("The number of items"),
+          name: "amount",
+          hook: "js-items-amount",
+          maxHook: "js-choose-all-items",
+          value: amount,
+          max: available,
+          step: 0.01,
+          tapStep: 1,
+          disabled,
+        }),
+        rateField({ price, disabled }),
+      ]),
+    ]),
+    card(
+      panel([
+        sumLine("Lot price", lotPrice(shown), {
+          currency: currency === "zg" ? "zd" : "zg",
+          hook: "js-lot-price",
+          isMain: true,
+        }),
+        lotSummary(currency, sold, rate),
+      ]),
+    ),
+    screenFooter(
+      button({
+        hook: "js-create-lot",
+        text: tr("Create a lot"),
+        busyText: tr("Selling"),
+        isBig: true,
+        busy,
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,66 @@
+import { html } from "lit-html";
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { head } from "../parts/head";
+import { itemTile } from "../parts/item-tile";
+import { screenFooter } from "../parts/screen-layout";
+import { priceField } from "./price-field";
+import { corporationLogo } from "./purchase";
+import { sumLine } from "./sum-line";
+
+interface Shown {
+  readonly name: string;
+  readonly logo: string | undefined;
+  readonly available: number;
+  // As they were typed.
+  readonly amount: string;
+  readonly price: string;
+  readonly currency: Currency;
+  /** What the lot would bring; none while nothing is typed. */
+  readonly value: number | undefined;
+  /** What was typed is no number of shares. */
+  readonly hasNoCount: boolean;
+  readonly busy: string | undefined;
+}
+
+export function sellStock({ name, logo, available, amount, price, currency, ...more }: Shown) {
+  const { value, hasNoCount, busy } = more;
+  const disabled = busy !== undefined;
+  return [
+    card([
+      head({
+        ...(logo && { picture: itemTile({ src: corporationLogo(logo), name: "" }) }),
+        name,
+        text: `${tr("Available")}: ${available}`,
+      }),
+      panel([
+        amountField({
+          label: tr("The number of items"),
+          name: "amount",
+          hook: "js-items-amount",
+          maxHook: "js-choose-all-items",
+          value: amount,
+          max: available,
+          error: hasNoCount
+            ? html`<span class="js-int-error">${tr("Input int number")}</span>`
+            : undefined,
+          disabled,
+        }),
+        priceField({ price, currency, disabled }),
+      ]),
+    ]),
+    card(panel(sumLine("Lot price", value, { currency, hook: "js-lot-price", isMain: true }))),
+    screenFooter(
+      button({
+        hook: "js-create-lot",
+        text: tr("Create a lot"),
+        busyText: tr("Selling"),
+        isBig: true,
+        busy,
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,36 @@
+import { formatCurrency } from "../../formats/money";
+import type { ShareOffers } from "../../requests/replies/exchange";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { itemTile } from "../parts/item-tile";
+import { money } from "../parts/money";
+import { offer } from "../parts/offer";
+import { priceTag } from "../parts/price";
+import { section } from "../parts/section";
+import { corporationLogo } from "./purchase";
+
+export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
+  section(
+    `${offers.length} ${tr("lotes")}`,
+    card(
+      offers.length > 0
+        ? offers.map(({ id, number, price, currency, seller, user_id, city }) =>
+            offer({
+              id,
+              tile: itemTile({
+                src: corporationLogo(corporation_info.image),
+                name: corporation_info.name,
+                count: formatCurrency(number),
+              }),
+              price: priceTag({ now: money(price, currency), unit: `/ ${tr("pcs")}.` }),
+              currency,
+              seller,
+              sellerHook: "js-profile",
+              sellerData: { "user-id": user_id },
+              city,
+            }),
+          )
+        : emptyText(tr("Nobody sells any now")),
+    ),
+  );

@@ -1,0 +1,59 @@
+import type { SharesOnOffer } from "../../requests/replies/exchange";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { field } from "../parts/field";
+import { itemTile } from "../parts/item-tile";
+import { priced } from "../parts/money";
+import { priceTag } from "../parts/price";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { corporationLogo } from "./purchase";
+
+interface Shown {
+  readonly exchanges: SharesOnOffer["exchanges"];
+  /** Part of a corporation's name, for which the list was asked. */
+  readonly name: string;
+}
+
+type Offer = SharesOnOffer["exchanges"][number];
+
+/** A card for each currency in which the corporation's shares are on offer. */
+const corporationCards = ({ corporation, companies_amount, lots }: Offer) =>
+  Object.entries(lots).map(([currency, { min_price, count }]) =>
+    card([
+      row({
+        picture: itemTile({ src: corporationLogo(corporation.logo), name: "" }),
+        title: corporation.name,
+        text: `${companies_amount} ${tr("companies in the composition")}`,
+        hook: "js-corporation-overview",
+        data: { "corporation-id": corporation.id },
+      }),
+      row({
+        title: priceTag({ now: priced(min_price, currency), unit: `/ ${tr("share")}` }),
+        value: `${count} ${tr("lots")}`,
+        hook: "js-shares-lot",
+        data: { "corporation-id": corporation.id, currency },
+      }),
+    ]),
+  );
+
+export const shares = ({ exchanges, name }: Shown) => [
+  card(
+    panel(
+      field({
+        label: tr("Enter the name of the corporation"),
+        hook: "c-input",
+        input: { type: "search", name: "item-search", autocomplete: "off" },
+        value: name,
+      }),
+    ),
+  ),
+  section(
+    tr("Corporations on the stock exchange"),
+    exchanges.length > 0
+      ? exchanges.map(corporationCards)
+      : card(emptyText(tr("Nobody sells any now"))),
+    exchanges.length,
+  ),
+];

@@ -1,0 +1,43 @@
+import { priceIn } from "../../models/lot-sums";
+import type { Currency } from "../../requests/contract";
+import { sellCurrency } from "../../templates/trade-center/sell-currency";
+import type { EventMap, Tap } from "../base/taps";
+import { LotFormView } from "./lot-form-view";
+
+interface Options {
+  readonly currency: Currency;
+  readonly available: number;
+}
+
+/** Puts up a lot of zGold or of dAdizuro. */
+export default class SellItemView extends LotFormView<Options> {
+  override get events(): EventMap {
+    return {
+      "change js-items-amount": this.amountChangeHandler,
+      "change js-items-price": this.settlePrice,
+    };
+  }
+
+  protected template() {
+    const { options, amount, price, busy } = this;
+    const sold = Math.min(priceIn(amount), options.available);
+    return sellCurrency({ ...options, amount, price, sold, rate: Number(price) || 0, busy });
+  }
+
+  amountChangeHandler({ element }: Tap) {
+    const typed = Number.parseFloat((element as HTMLInputElement).value);
+    const amount = Math.min(typed > 0 ? typed : 0.01, this.options.available);
+    this.amount = (Number.isNaN(typed) ? 0 : amount).toFixed(2);
+    this.render();
+  }
+
+  protected async putUp(price: string) {
+    const lot = {
+      amount: priceIn(this.amount).toFixed(2),
+      price: Number(price).toFixed(2),
+      type: this.options.currency,
+    };
+    const how = { busy: "js-create-lot" };
+    return (await this.send("tradeCenter.createCurrencyLot", lot, how)) !== undefined;
+  }
+}

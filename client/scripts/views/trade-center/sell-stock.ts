@@ -1,0 +1,74 @@
+import { countToBuy, isWhole, priceIn } from "../../models/lot-sums";
+import type { Currency } from "../../requests/contract";
+import { lotCurrencies } from "../../requests/replies/trade-center";
+import { sellStock } from "../../templates/trade-center/sell-stock";
+import type { EventMap, Tap } from "../base/taps";
+import { LotFormView } from "./lot-form-view";
+
+interface Options {
+  readonly corporationId: string;
+  readonly name: string;
+  /** How many shares can be sold. */
+  readonly amount: string;
+  /** The file of the corporation's picture. */
+  readonly logo?: string;
+}
+
+/** Puts up a lot of shares. */
+export default class SellStockView extends LotFormView<Options> {
+  override get events(): EventMap {
+    return {
+      "change js-items-amount": this.settleAmount,
+      "change js-items-price": this.settlePrice,
+      "click o-switcher": this.changeCurrency,
+    };
+  }
+
+  readonly #available = Number.parseInt(this.options.amount, 10) || 0;
+  #currency: Currency = "zd";
+  #hasNoCount = false;
+
+  protected template() {
+    const { amount, price, busy } = this;
+    const { name, logo } = this.options;
+    const count = Math.min(Number.parseInt(amount, 10) || 0, this.#available);
+    return sellStock({
+      name,
+      logo,
+      available: this.#available,
+      amount,
+      price,
+      currency: this.#currency,
+      value: amount || price ? count * priceIn(price) : undefined,
+      hasNoCount: this.#hasNoCount && !isWhole(amount),
+      busy,
+    });
+  }
+
+  settleAmount({ element }: Tap) {
+    this.amount = countToBuy((element as HTMLInputElement).value, this.#available) || "0";
+    this.render();
+  }
+
+  changeCurrency() {
+    this.#currency = this.#currency === "zd" ? "zg" : "zd";
+    this.render();
+  }
+
+  override async createLot() {
+    this.#hasNoCount = !isWhole(this.amount);
+    if (this.#hasNoCount) this.render();
+    else await super.createLot();
+  }
+
+  protected async putUp(price: string) {
+    const lot = {
+      corporationId: this.options.corporationId,
+      amount: this.amount,
+      price,
+      currency: lotCurrencies[this.#currency],
+    };
+    const how = { busy: "js-create-lot" };
+    return (await this.send("tradeCenter.createStockLot", lot, how)) !== undefined;
+  }
+}

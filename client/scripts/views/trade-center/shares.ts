@@ -1,0 +1,42 @@
+import { scene } from "../../templates/parts/scene";
+import { shares } from "../../templates/trade-center/shares";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+/** The corporations whose shares are on offer. */
+export default class SharesView extends QMItemView {
+  override title = "Stocks";
+  override readonly data = load({
+    items: { pointer: "tradeCenter.stocksByCorporation", itemName: () => this.#name },
+  });
+  override get events(): EventMap {
+    return { "click js-shares-lot": this.showLots, "change c-input": this.itemSearch };
+  }
+
+  /** Part of the name that the player looks for; missing until something was typed. */
+  #name: string | undefined;
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  protected template() {
+    return shares({ exchanges: this.loaded.items.exchanges, name: this.#name ?? "" });
+  }
+
+  protected override onDataLoaded() {
+    this.title = this.loaded.items.type || this.title;
+    super.onDataLoaded();
+  }
+
+  showLots({ element }: Tap) {
+    const { currency = "", corporationId = "" } = element.dataset;
+    this.app.screens.dialog("trade-center/shares-corporation", { currency, corporationId });
+  }
+
+  itemSearch({ element }: Tap) {
+    this.#name = (element as HTMLInputElement).value;
+    this.loadData();
+  }
+}
