@@ -19,13 +19,8 @@ export const classIn = ({ config }: DesignerConfig, type: string, place: string)
 export const plainDesign = (
   type: string,
   place: string,
-  productClass: ProductClass | undefined,
-): Design => ({
-  type,
-  class: place,
-  properties: {},
-  base_parameters: { ...productClass?.base_parameters },
-});
+  { base_parameters }: ProductClass,
+): Design => ({ type, class: place, properties: {}, base_parameters });
 
 export const withQuantity = (
   design: Design,

@@ -10,12 +10,15 @@ export class DesignFormulas {
   readonly #formulas: ReadonlyMap<string, Formula>;
   readonly #itemTypes: unknown;
 
-  constructor({ relations, itemTypes, ...config }: DesignerConfig) {
+  constructor(
+    { relations, itemTypes, ...config }: DesignerConfig,
+    failed?: (reason: unknown) => void,
+  ) {
     const { itemLevelMultipliers, foodCategoriesCoefficients } = config;
     const shared = { itemLevelMultipliers, foodCategoriesCoefficients };
     this.#itemTypes = itemTypes;
     this.#formulas = new Map(
-      Object.entries(relations).map(([name, text]) => [name, formula(text, shared)]),
+      Object.entries(relations).map(([name, text]) => [name, formula(text, shared, failed)]),
     );
   }
 

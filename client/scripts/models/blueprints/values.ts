@@ -3,7 +3,7 @@ import type { ProductClass } from "../../requests/replies/blueprints";
 import type { Design } from "./design";
 import type { DesignFormulas } from "./formulas";
 
-interface Cost {
+export interface Cost {
   readonly productionPoints: number;
   readonly price: number;
 }

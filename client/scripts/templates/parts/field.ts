@@ -40,6 +40,29 @@ export const field = ({ label, input, hook = "", value, ...texts }: Field) => ht
   </label>
 `;
 
+interface AreaField extends Told {
+  readonly label: Content;
+  readonly name: string;
+  readonly hook: string;
+  /** What stands in it: the screen keeps it as it was typed. */
+  readonly value: string;
+}
+
+/** For a text of several lines; it grows with them. */
+export const areaField = ({ label, name, hook, value, ...texts }: AreaField) => html`
+  <label class=${frameOf(texts)}>
+    <span class="c-field__label">${label}</span>
+    <textarea
+      class="c-field__input ${hook}"
+      name=${name}
+      rows="3"
+      aria-invalid=${texts.error ? "true" : nothing}
+      .value=${live(value)}
+    ></textarea>
+    ${told(texts)}
+  </label>
+`;
+
 interface Choices {
   readonly selected: string | undefined;
   readonly choices: readonly { readonly value: string | number; readonly text: string }[];

@@ -23,7 +23,7 @@ interface Sending {
    * The key of the button that shows the loader meanwhile; see the shared `button`. Without one the
    * whole page is busy.
    */
-  readonly busy?: string;
+  readonly busy?: string | undefined;
   /** What the request loads anew: the action ends once it shows what has come of it. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
   readonly doesNotReload?: boolean;
@@ -125,6 +125,14 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     options: OptionsOf<P>,
     { busy, shownBy, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
+    return this.act(() => this.app.server.ask(pointer, options, how), { busy, shownBy });
+  }
+
+  /** Shows that an action of any kind is under way, and lets no other begin before its end. */
+  protected async act<R>(
+    action: () => Promise<CallOutcome<R>>,
+    { busy, shownBy }: Pick<Sending, "busy" | "shownBy">,
+  ): Promise<CallOutcome<R>> {
     this.#isActing = true;
     this.lockUI();
     this.busy = busy;
@@ -134,7 +142,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (isCovered) this.app.showLoader();
     let isUnknown = false;
     try {
-      const outcome = await this.app.server.ask(pointer, options, how);
+      const outcome = await action();
       if (outcome.reply) await shownBy?.loadEnds();
       isUnknown = outcome.error?.isOutcomeUnknown === true;
       return outcome;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../../app";
-import { everythingOpened, startApp, tap } from "../../test-app";
+import { everythingOpened, shown, startApp, tap } from "../../test-app";
 import { precisionCheck } from "./precision-check";
 
 let app: App;
@@ -70,6 +70,28 @@ it("leaves a picker without a choice by a tap beside its rows", async () => {
   await tap(".c-popup");
   expect(answer).not.toHaveBeenCalled();
   expect(open()).toEqual(["login"]);
+});
+
+it("lets a thousand values be gone through by keyboard", async () => {
+  const values = Object.fromEntries([...Array(1001).keys()].map((value) => [value, `${value}`]));
+  app.screens.modal("common/simple-select-dialog", { values, selected: 300, callback: answer });
+  await everythingOpened();
+  const focused = () => (document.activeElement as HTMLElement).dataset.id;
+  expect(focused()).toBe("300");
+  await vi.waitFor(() => expect(shown(".js-custom-select")).toHaveLength(1001));
+  for (const [key, id] of [
+    ["ArrowDown", "301"],
+    ["PageUp", "291"],
+    ["End", "1000"],
+    ["ArrowDown", "1000"],
+    ["7", "7"],
+    ["5", "75"],
+    ["x", "75"],
+    ["Home", "0"],
+  ] as const) {
+    document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+    expect(focused()).toBe(id);
+  }
 });
 
 it("leaves the screen below as locked as the answer has made it", async () => {

@@ -1,0 +1,47 @@
+import { html } from "lit-html";
+import type { Logotype } from "../../requests/replies/blueprints";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { field } from "../parts/field";
+import { type Pages, pagedList } from "../parts/paged-list";
+import { payButton, priceTag } from "../parts/price";
+import { currencyOf, logotype, priceOf } from "./logotypes/logotype";
+
+interface Shown {
+  readonly list: Pages<Logotype>;
+  /** The codes that the server has accepted, by the ids of their logotypes. */
+  readonly codes: ReadonlyMap<number, string>;
+}
+
+const codeField = ({ id }: Logotype) =>
+  field({
+    label: `${tr("Logo Code")}:`,
+    hook: "js-logo-code",
+    input: { maxlength: 8, autocomplete: "off", autocapitalize: "off", "data-id": id },
+  });
+
+const buyButton = (one: Logotype, code: string | undefined) => html`
+  <span class="c-logotype-offer">
+    ${priceTag({ now: priceOf(one) })}
+    ${payButton({
+      hook: "js-buy-logo",
+      text: tr("Buy"),
+      currency: currencyOf(one),
+      data: { id: one.id, code },
+    })}
+  </span>
+`;
+
+const offer = (one: Logotype, code: string | undefined) =>
+  one.hasCode && code === undefined
+    ? [logotype(one), panel(codeField(one))]
+    : logotype(one, { value: buyButton(one, code) });
+
+export const selectLogo = ({ list, codes }: Shown) =>
+  card(
+    pagedList(list, {
+      item: (one) => offer(one, codes.get(one.id)),
+      shows: codes,
+      none: tr("No logo found"),
+    }),
+  );

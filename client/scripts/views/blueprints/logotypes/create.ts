@@ -1,0 +1,116 @@
+import {
+  type LogotypeForm,
+  logotypeProblem,
+  priceIn,
+  quantityIn,
+} from "../../../models/blueprints/logotype";
+import { requests } from "../../../requests";
+import { wordsOf } from "../../../server/call";
+import { type FileWrapper, fileService } from "../../../services/file";
+import { createLogotype } from "../../../templates/blueprints/logotypes/create";
+import { tr } from "../../../texts";
+import { load } from "../../base/data-map";
+import { QMItemView } from "../../base/item-view";
+import type { EventMap, Tap } from "../../base/taps";
+
+const nothingTyped: LogotypeForm = { quantity: "", price: "", code: "" };
+
+/** Lets a player sell a picture to those who design products. */
+export default class BlueprintsCreateView extends QMItemView {
+  override title = "Create Logotype";
+  override readonly data = load({ config: "blueprints.logo.get_config" });
+  override get events(): EventMap {
+    return {
+      "click js-select-image": this.selectImage,
+      "click js-select-group": this.selectGroup,
+      "input js-user-data": this.keepTyped,
+      "change js-user-data": this.showAsRead,
+      "click js-reset": this.reset,
+      "submit js-logo-form": this.create,
+    };
+  }
+
+  #picture: FileWrapper | undefined;
+  #category = "";
+  #typed = nothingTyped;
+
+  protected template() {
+    return createLogotype({
+      config: this.loaded.config,
+      imageUrl: this.#picture?.getUrl(),
+      category: this.#category,
+      typed: this.#typed,
+      busy: this.busy,
+    });
+  }
+
+  override destroy() {
+    this.#picture?.destroy();
+    super.destroy();
+  }
+
+  async selectImage() {
+    const picture = await fileService.selectFile();
+    if (!picture) return;
+    if (this.isDestroyed) return picture.destroy();
+    this.#picture?.destroy();
+    this.#picture = picture;
+    this.render();
+  }
+
+  selectGroup() {
+    this.app.screens.modal("common/simple-select-dialog", {
+      values: this.loaded.config.categories,
+      selected: this.#category,
+      callback: (category) => {
+        this.#category = category;
+        this.render();
+      },
+    });
+  }
+
+  keepTyped({ element }: Tap) {
+    const { name, value } = element as HTMLInputElement;
+    this.#typed = { ...this.#typed, [name]: value };
+    this.render();
+  }
+
+  /** What the player reads is what will be sent. */
+  showAsRead() {
+    const quantity = String(quantityIn(this.#typed) ?? "");
+    this.#typed = { ...this.#typed, quantity, price: String(priceIn(this.#typed) || "") };
+    this.render();
+  }
+
+  reset() {
+    this.#picture?.destroy();
+    this.#picture = undefined;
+    this.#category = "";
+    this.#typed = nothingTyped;
+    this.render();
+  }
+
+  async create() {
+    const { config } = this.loaded;
+    const picture = this.#picture;
+    const problem = logotypeProblem(this.#typed, picture, this.#category, config);
+    if (problem || !picture) return this.showMessage(tr(problem ?? ""));
+    const { url } = requests["blueprints.logo.create"];
+    const fields = {
+      price: String(priceIn(this.#typed)),
+      quantity: String(quantityIn(this.#typed)),
+      category: this.#category,
+      code: this.#typed.code,
+    };
+    const upload = () => fileService.upload(picture, url, { fileName: "image", fields });
+    const { error } = await this.act(upload, { busy: "js-create" });
+    if (error) return this.showMessage(wordsOf(error, "Server error"));
+
+    const { shortInfo, screens } = this.app;
+    const balance = config.create_currency === 1 ? "zg_balance" : "zd_balance";
+    shortInfo.changeUserParams({ [balance]: -config.create_price });
+    shortInfo.refresh();
+    screens.main("blueprints/logotypes/user-list");
+    screens.modal("common/success-popup", { msg: tr("Logotype created") });
+  }
+}
