@@ -173,10 +173,29 @@ describe("trouble on demand", () => {
     expect(await statuses(2)).toEqual([200, 200]);
   });
 
+  it("loses answers to what has taken place", async () => {
+    const [player] = game.players;
+    const bread = player?.stock.things.find(({ type }) => type === itemTypes.bread);
+    const before = bread?.quantity ?? 0;
+    await make({ loseEvery: 1 });
+    await expect(phone.call("inventory.eat", { itemId: bread?.id ?? 0 })).rejects.toThrow();
+    expect(bread?.quantity).toBe(before - 1);
+  });
+
   it("breaks connections", async () => {
     await make({ offline: true });
     await expect(phone.fetch("/users/short_infos.json")).rejects.toThrow();
   });
+});
+
+it("lets time pass at once, with all that happens meanwhile", async () => {
+  const { world } = game.players[0] ?? {};
+  let rang = false;
+  world?.calendar.at(time + 10 * minute, () => {
+    rang = true;
+  });
+  await phone.fetch("/__wait", { method: "POST", body: String(10 * minute) });
+  expect([rang, world?.now()]).toEqual([true, time + 10 * minute]);
 });
 
 it.each([

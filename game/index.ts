@@ -33,7 +33,9 @@ function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
 
 /** A small world in memory, in the place of the game server. */
 export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
-  const world = new World(now);
+  /** Milliseconds that have passed at once. */
+  let skipped = 0;
+  const world = new World(() => now() + skipped);
   const players = addReadyMadePlayers(world);
   const sessions = new Sessions();
   const troubleMaker = new TroubleMaker(world, sessions);
@@ -72,6 +74,13 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
       return true;
     }
 
+    if (path === "/__wait") {
+      skipped += Number(body);
+      world.calendar.catchUp();
+      send(response, {});
+      return true;
+    }
+
     const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
     const received = requestBehind(request.method, address, form);
@@ -80,8 +89,10 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     world.calendar.catchUp();
 
     if (list) send(response, list);
-    else if (received) send(response, answer(received, visitorOf(request, response, form)));
-    else longPoll(sessions.playerOf(request), response);
+    else if (received) {
+      const reply = answer(received, visitorOf(request, response, form));
+      if (!troubleMaker.loses(response)) send(response, reply);
+    } else longPoll(sessions.playerOf(request), response);
     return true;
   }
 

@@ -91,3 +91,7 @@ export async function openHome(options?: PageOptions): Promise<Page> {
 /** Lets things go wrong in the game of a page, in place of what was wrong before. */
 export const trouble = (page: Page, trouble: Trouble = {}) =>
   page.request.post("/__trouble", { data: trouble });
+
+/** Lets time pass in the game of a page, but not in the page itself. */
+export const letPass = (page: Page, milliseconds: number) =>
+  page.request.post("/__wait", { data: String(milliseconds) });

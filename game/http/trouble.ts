@@ -9,6 +9,8 @@ export interface Trouble {
   readonly status?: number;
   /** Only one request in so many fails, with status 500 unless one is given. */
   readonly failEvery?: number;
+  /** Of so many requests one is answered, and its answer gets lost on the way. */
+  readonly loseEvery?: number;
   /** Milliseconds until each answer. */
   readonly delay?: number;
   /** Connections break without an answer. */
@@ -50,6 +52,14 @@ export class TroubleMaker {
     }
     if (!failEvery || this.#requests % failEvery > 0) return false;
     response.writeHead(status ?? 500, { "Content-Type": "text/plain" }).end("Out of order");
+    return true;
+  }
+
+  /** True when the answer to a request, which has had its effect, does not arrive. */
+  loses(response: ServerResponse): boolean {
+    const { loseEvery } = this.#trouble;
+    if (!loseEvery || this.#requests % loseEvery > 0) return false;
+    response.destroy();
     return true;
   }
 }
