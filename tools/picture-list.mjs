@@ -59,6 +59,25 @@ export const signs = {
   "images/menu/menu-trade-center": ["trade", "market"],
   "images/menu/menu-laboratory": ["bubbling-flask", "laboratory"],
 
+  // What the market has, by the keys of its categories.
+  "images/market/currencies": ["two-coins", "market"],
+  "images/market/shares": ["ph:chart-line-up-fill", "market"],
+  "images/market/food": ["sliced-bread", "market"],
+  "images/market/drinks": ["coffee-cup", "market"],
+  "images/market/armorHead": ["full-motorcycle-helmet", "market"],
+  "images/market/armorBody": ["kevlar-vest", "market"],
+  "images/market/armorLegs": ["trousers", "market"],
+  "images/market/armorBoots": ["walking-boot", "market"],
+  "images/market/closeRangeWeapon": ["bowie-knife", "market"],
+  "images/market/weapon": ["pistol-gun", "market"],
+  "images/market/ammunition": ["bullets", "market"],
+  "images/market/firstAid": ["first-aid-kit", "market"],
+  "images/market/clothes": ["top-hat", "market"],
+  "images/market/jewelry": ["ring", "market"],
+  "images/market/furniture": ["armchair", "market"],
+  "images/market/materials": ["metal-bar", "market"],
+  "images/market/other": ["cardboard-box", "market"],
+
   // What companies make or do.
   "images/business/bakery": ["croissant", "work"],
   "images/business/building": ["brick-wall", "work"],

@@ -160,7 +160,12 @@ export const screens = {
   "business/initiative-liquidation": null,
   "business/initiative-stocks-buyout": null,
 
-  "trade-center": null,
+  "trade-center": () => import("./views/trade-center"),
+  "trade-center/items-buy-grouped": () => import("./views/trade-center/items-buy-grouped"),
+  "trade-center/lots": () => import("./views/trade-center/lots"),
+  "trade-center/sell": () => import("./views/trade-center/sell"),
+  "trade-center/lot-categories": () => import("./views/trade-center/lot-categories"),
+  "trade-center/items-sell-grouped": () => import("./views/trade-center/items-sell-grouped"),
   "trade-center/purchase-item": () => import("./views/trade-center/purchase-item"),
   "trade-center/sell-item": () => import("./views/trade-center/sell-item"),
   "trade-center/lot-settings": () => import("./views/trade-center/lot-settings"),

@@ -11,11 +11,15 @@ const isKind = (type: string) => (item: ItemType) => item.type === type;
 
 const shoots = ({ effects }: ItemType) => (effects.fire_speed ?? 0) > 0;
 
+const isDrink = isOf("hotDrinks", "energyDrinks");
+
+const protects = (type: string) => (item: ItemType) => item.type === type && !isOf("fashion")(item);
+
 /** Where things lie on the market, by the titles of its groups; the first shelf that fits has them. */
 const groups: Readonly<Record<string, readonly Row[]>> = {
-  Food: [
-    ["drinks", "Drinks", isOf("hotDrinks", "energyDrinks")],
-    ["food", "Food", isKind("food")],
+  "Food and drinks": [
+    ["food", "Food", (item) => isKind("food")(item) && !isDrink(item)],
+    ["drinks", "Drinks", isDrink],
   ],
   Weapons: [
     ["weapon", "Firearms", (item) => isKind("first_weapon_items")(item) && shoots(item)],
@@ -23,16 +27,16 @@ const groups: Readonly<Record<string, readonly Row[]>> = {
     ["ammunition", "Ammunition", isOf("ammunition")],
     ["firstAid", "First aid", isOf("gadgets")],
   ],
+  Protection: [
+    ["armorHead", "Headgear", protects("head_items")],
+    ["armorBody", "Vests", protects("torso_items")],
+    ["armorLegs", "Trousers", protects("pants_items")],
+    ["armorBoots", "Boots", protects("boots_items")],
+  ],
   "Style and home": [
     ["clothes", "Fashion", isOf("fashion")],
     ["jewelry", "Jewellery", isOf("jewellery")],
     ["furniture", "Furniture", isOf("furniture")],
-  ],
-  Protection: [
-    ["armorHead", "Headgear", isKind("head_items")],
-    ["armorBody", "Vests", isKind("torso_items")],
-    ["armorLegs", "Trousers", isKind("pants_items")],
-    ["armorBoots", "Boots", isKind("boots_items")],
   ],
   Production: [["materials", "Materials", isKind("resource")]],
   "Everything else": [["oddments", "Oddments", () => true]],

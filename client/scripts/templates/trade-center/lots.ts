@@ -1,0 +1,79 @@
+import { html } from "lit-html";
+import { formatCurrency } from "../../formats/money";
+import { onServer } from "../../models/server-address";
+import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import type { Content } from "../parts/content";
+import { emptyText } from "../parts/empty-text";
+import { icon } from "../parts/icon";
+import { itemTile } from "../parts/item-tile";
+import { money } from "../parts/money";
+import { offer } from "../parts/offer";
+import { priceTag } from "../parts/price";
+
+export interface Sort {
+  /** Its text key. */
+  readonly text: string;
+  readonly isCurrent: boolean;
+}
+
+interface Shown extends LotsOnOffer {
+  readonly sorts: readonly Sort[];
+  /** The lowest price of all things in the list before, for the tutorial. */
+  readonly minPrice?: number | undefined;
+}
+
+/** Who sells: the first of the three that is there. */
+function sellerLink({ user_id, company_id, corporation_id }: LotOnOffer) {
+  if (user_id) return { sellerHook: "js-profile", sellerData: { "user-id": user_id } };
+  return company_id
+    ? { sellerHook: "js-company-overview", sellerData: { "company-id": company_id } }
+    : {
+        sellerHook: "js-corporation-overview",
+        sellerData: { "corporation-id": corporation_id },
+      };
+}
+
+const listHead = (title: Content, sorts: readonly Sort[]) => html`
+  <div class="c-list-head">
+    <h2 class="c-title">${title}</h2>
+    <span class="c-list-head__sort">
+    <select class="js-sort" aria-label=${tr("Sort by")}>
+      ${sorts.map(
+        ({ text, isCurrent }) =>
+          html`<option value=${text} .selected=${isCurrent}>${tr(text)}</option>`,
+      )}
+    </select>
+    ${icon("down-arrow")}
+    </span>
+  </div>
+`;
+
+/** What each seller asks for the same thing. */
+export const lots = ({ item_info: thing, offers, sorts, minPrice }: Shown) => [
+  listHead(`${offers.length} ${tr("lots")}`, sorts),
+  card(
+    offers.length === 0
+      ? emptyText(tr("Nobody sells this now"), tr("Look again later, or sell it yourself"))
+      : offers.map((lot) =>
+          offer({
+            id: lot.id,
+            tile: itemTile({
+              src: onServer(thing.image),
+              name: "",
+              count: formatCurrency(lot.number),
+            }),
+            price: priceTag({
+              now: money(lot.price, lot.currency, 2),
+              unit: `/ ${tr("peaces")}.`,
+            }),
+            currency: lot.currency,
+            seller: lot.seller,
+            ...sellerLink(lot),
+            city: lot.city,
+            hook: Number(lot.price).toFixed(2) === minPrice?.toFixed(2) ? "js-tutor-lot-buy" : "",
+          }),
+        ),
+  ),
+];

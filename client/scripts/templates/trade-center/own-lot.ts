@@ -1,0 +1,48 @@
+import { html } from "lit-html";
+import { tr } from "../../texts";
+import type { Data } from "../parts/attributes";
+import type { Content } from "../parts/content";
+import { roundButton } from "../parts/person";
+
+interface TimeLeft {
+  /** The time of the lot has run out: nobody else sees it. */
+  readonly expired: boolean;
+  readonly time_left_days: number;
+  readonly time_left_hours: number;
+  readonly time_left_minutes: number;
+}
+
+interface OwnLot {
+  readonly lot: TimeLeft & { readonly id: number };
+  /** A tile: what is sold, and how much of it is left. */
+  readonly tile: Content;
+  readonly price: Content;
+  /** The hook of the gear that leads to the lot's settings. */
+  readonly hook: string;
+  readonly data?: Data;
+}
+
+const timeLeft = ({ expired, ...left }: TimeLeft) =>
+  expired
+    ? html`<span class="c-own-lot__end">${tr("Lot has expired")}</span>`
+    : html`
+      ${left.time_left_days} ${tr("days")} ${left.time_left_hours} ${tr("hours")}
+      ${left.time_left_minutes} ${tr("minutes")}
+    `;
+
+/** Something of one's own that is on the market; it stands in a card. */
+export const ownLot = ({ lot, tile, price, hook, data }: OwnLot) => html`
+  <div class="c-panel c-offer">
+    ${tile}
+    <div>
+      ${price}
+      <p class="c-row__text">${tr("Time left")}<br />${timeLeft(lot)}</p>
+    </div>
+    ${roundButton({
+      hook,
+      icon: "gear",
+      label: tr("Edit the lot"),
+      data: { ...data, "lot-id": lot.id },
+    })}
+  </div>
+`;

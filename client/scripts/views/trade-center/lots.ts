@@ -1,0 +1,82 @@
+import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
+import { scene } from "../../templates/parts/scene";
+import { lots } from "../../templates/trade-center/lots";
+import { type DataFor, load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+export interface LotsOptions {
+  readonly itemTypeId: string;
+  /** "dadizuro" or "zgold". */
+  readonly currency: string;
+  /** The corporation that buys; missing where the player does. */
+  readonly corporationId?: string;
+  readonly minPrice?: number;
+}
+
+export type ChosenLot = LotOnOffer & Pick<LotsOnOffer, "item_info" | "buyer">;
+
+const sorts = [
+  { text: "By price (ascending)", sort: "price", direction: "asc" },
+  { text: "By price (descending)", sort: "price", direction: "desc" },
+  { text: "By date (ascending)", sort: "created", direction: "asc" },
+  { text: "By date (descending", sort: "created", direction: "desc" },
+] as const;
+
+/** What each seller asks for one thing; also the base of what a company can buy. */
+export default class LotsView<
+  Options extends LotsOptions = LotsOptions,
+> extends QMItemView<Options> {
+  override title = "Trade center";
+  override readonly data: DataFor<{ readonly lots: LotsOnOffer }> = load({
+    lots: {
+      pointer: "tradeCenter.lotsOffer",
+      currency: this.options.currency,
+      itemTypeId: this.options.itemTypeId,
+      sort: () => this.sort.sort,
+      direction: () => this.sort.direction,
+    },
+  });
+  override get events(): EventMap {
+    return { "change js-sort": this.changeSort, "click js-buy-lot": this.buyLot };
+  }
+
+  protected sort: (typeof sorts)[number] = sorts[0];
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  protected template() {
+    return lots({
+      ...this.loaded.lots,
+      sorts: sorts.map((one) => ({ text: one.text, isCurrent: one === this.sort })),
+      minPrice: this.options.minPrice,
+    });
+  }
+
+  /** Its own name comes with its data. */
+  protected override headerText() {
+    return this.isLoaded ? this.loaded.lots.item_info.name : "";
+  }
+
+  changeSort({ element }: Tap) {
+    const { value } = element as HTMLSelectElement;
+    this.sort = sorts.find(({ text }) => text === value) ?? this.sort;
+    this.loadData();
+  }
+
+  buyLot({ element }: Tap) {
+    const { offers, item_info, buyer } = this.loaded.lots;
+    const lot = offers.find(({ id }) => String(id) === element.dataset.lotId);
+    if (lot) this.openPurchase({ ...lot, item_info, buyer });
+  }
+
+  protected openPurchase(model: ChosenLot) {
+    const { corporationId } = this.options;
+    this.app.screens.modal("trade-center/purchase-item", {
+      model,
+      ...(corporationId && { corporationId }),
+    });
+  }
+}
