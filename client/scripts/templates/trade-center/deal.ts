@@ -16,11 +16,14 @@ interface Deal {
   /** How many, as it was typed. */
   readonly count: string;
   readonly max: number;
+  /** For what is not counted by the piece. */
+  readonly steps?: { readonly min: number; readonly step: number; readonly tapStep: number };
   readonly error?: string | undefined;
   /** What so many cost or bring. */
   readonly sum: number;
   readonly currency: string;
-  /** Text keys: what the sum is, where that needs words, and whose deal it is. */
+  /** Text keys: what the count is, what the sum is, where that needs words, and whose deal it is. */
+  readonly label?: string;
   readonly about?: string;
   readonly role: string;
   readonly trader: string;
@@ -30,20 +33,21 @@ interface Deal {
 }
 
 /** Asks how many of a thing change hands, for how much. */
-export const deal = ({ thing, src, count, max, error, sum, currency, ...words }: Deal) =>
+export const deal = ({ thing, src, count, max, steps, error, sum, currency, ...words }: Deal) =>
   popup({
     icon: poster(picture({ src, size: 112 })),
     title: plain(thing.name),
     content: html`
       <p class="c-purchase__text">${tr(thing.type)}</p>
       ${amountField({
-        label: tr("Number"),
+        label: tr(words.label ?? "Number"),
         name: "number",
         hook: "js-items-number",
         maxHook: "js-choose-all-items",
         value: count,
         min: 1,
         max,
+        ...steps,
         error,
         result: [
           words.about ? html`<small>${tr(words.about)}</small>` : nothing,

@@ -4,15 +4,13 @@ import { onServer } from "../../models/server-address";
 import type { Currency } from "../../requests/contract";
 import type { MarketPrices } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
-import { amountField } from "../parts/amount-field";
 import { data } from "../parts/attributes";
-import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
 import { currencyIcon } from "../parts/money";
-import { screenFooter } from "../parts/screen-layout";
+import { amountOnSale, createLotButton } from "./new-lot";
 import { priceField } from "./price-field";
 import { sumLine } from "./sum-line";
 
@@ -101,11 +99,7 @@ export function saleForm(shown: Shown) {
     card([
       thingFor(shown),
       panel([
-        amountField({
-          label: tr("The number of items"),
-          name: "amount",
-          hook: "js-items-amount",
-          maxHook: "js-choose-all-items",
+        amountOnSale({
           value: amount,
           max: goods?.available ?? 0,
           disabled,
@@ -114,14 +108,6 @@ export function saleForm(shown: Shown) {
       ]),
     ]),
     card([sums(shown), html`<div class="c-panel js-min-max">${marketPrices(goods?.lots)}</div>`]),
-    screenFooter(
-      button({
-        hook: "js-create-lot",
-        text: tr("Create a lot"),
-        busyText: tr("Selling"),
-        isBig: true,
-        busy,
-      }),
-    ),
+    createLotButton(busy),
   ];
 }

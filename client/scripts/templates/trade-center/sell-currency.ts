@@ -1,13 +1,11 @@
 import { formatCurrency } from "../../formats/money";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
-import { amountField } from "../parts/amount-field";
-import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
-import { screenFooter } from "../parts/screen-layout";
 import { lotSummary } from "./lot-summary";
 import { currencyNames, moneyTile } from "./money-tile";
+import { amountOnSale, createLotButton } from "./new-lot";
 import { rateField } from "./price-field";
 import { sumLine } from "./sum-line";
 
@@ -41,11 +39,7 @@ export function sellCurrency(shown: Shown) {
         text: `${tr("Available")}: ${formatCurrency(available, 2)}`,
       }),
       panel([
-        amountField({
-          label: tr("The number of items"),
-          name: "amount",
-          hook: "js-items-amount",
-          maxHook: "js-choose-all-items",
+        amountOnSale({
           value: amount,
           max: available,
           step: 0.01,
@@ -65,14 +59,6 @@ export function sellCurrency(shown: Shown) {
         lotSummary(currency, sold, rate),
       ]),
     ),
-    screenFooter(
-      button({
-        hook: "js-create-lot",
-        text: tr("Create a lot"),
-        busyText: tr("Selling"),
-        isBig: true,
-        busy,
-      }),
-    ),
+    createLotButton(busy),
   ];
 }

@@ -1,12 +1,10 @@
 import { html } from "lit-html";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
-import { amountField } from "../parts/amount-field";
-import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
 import { itemTile } from "../parts/item-tile";
-import { screenFooter } from "../parts/screen-layout";
+import { amountOnSale, createLotButton } from "./new-lot";
 import { priceField } from "./price-field";
 import { corporationLogo } from "./purchase";
 import { sumLine } from "./sum-line";
@@ -37,11 +35,7 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
         text: `${tr("Available")}: ${available}`,
       }),
       panel([
-        amountField({
-          label: tr("The number of items"),
-          name: "amount",
-          hook: "js-items-amount",
-          maxHook: "js-choose-all-items",
+        amountOnSale({
           value: amount,
           max: available,
           error: hasNoCount
@@ -53,14 +47,6 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
       ]),
     ]),
     card(panel(sumLine("Lot price", value, { currency, hook: "js-lot-price", isMain: true }))),
-    screenFooter(
-      button({
-        hook: "js-create-lot",
-        text: tr("Create a lot"),
-        busyText: tr("Selling"),
-        isBig: true,
-        busy,
-      }),
-    ),
+    createLotButton(busy),
   ];
 }

@@ -11,7 +11,7 @@ interface Options {
 
 /** What players ask for shares of one corporation. */
 export default class SharesCorporationView extends QMItemView<Options> {
-  override title = " ";
+  override title = "Stocks";
   override readonly data = load({
     lots: {
       pointer: "tradeCenter.lotsOfferShares",
@@ -31,9 +31,8 @@ export default class SharesCorporationView extends QMItemView<Options> {
     return sharesOfCorporation(this.loaded.lots);
   }
 
-  protected override onDataLoaded() {
-    this.title = this.loaded.lots.corporation_info.name;
-    super.onDataLoaded();
+  protected override headerText() {
+    return this.loaded?.lots.corporation_info.name ?? "";
   }
 
   buyLot({ element }: Tap) {

@@ -25,9 +25,8 @@ export default class SharesView extends QMItemView {
     return shares({ exchanges: this.loaded.items.exchanges, name: this.#name ?? "" });
   }
 
-  protected override onDataLoaded() {
-    this.title = this.loaded.items.type || this.title;
-    super.onDataLoaded();
+  protected override headerText() {
+    return this.loaded?.items.type || super.headerText();
   }
 
   showLots({ element }: Tap) {
