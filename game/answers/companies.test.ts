@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { openTown, type Town } from "../test-device";
+import { itemTypes } from "../world/item-types";
 import type { Player } from "../world/player";
 
 let clock: Town["clock"];
@@ -112,4 +113,23 @@ it("employs people only while it can pay them", async () => {
   marek.purse.pay(marek.world.company(companyId).purse, { currency: "zd", amount: 100 });
   expect((await work()).short_work_report.salary).toBeGreaterThan(0);
   expect(staff.open).toHaveLength(1);
+});
+
+it("learns from a blueprint what it couldn't make before, once", async () => {
+  const companyId = await found();
+  const { id: itemId = 0, quantity } =
+    marek.belongings.things.find(({ type }) => type === itemTypes.blueprint) ?? {};
+  expect(quantity).toBe(1);
+  const { companies, item } = await phone.call("inventory.useForm", { itemId });
+  expect(companies).toContainEqual({
+    Company: { id: companyId, name: "Rolls" },
+    City: { name: "Port Avera" },
+  });
+  const learn = () =>
+    phone.call("business.addBlueprintToProduction", { companyId, userItemId: itemId });
+  expect(await learn()).toEqual({});
+  expect(await learn()).toMatchObject({ error: 1 });
+  const steak = { companyId, itemId: item?.ItemType.id ?? 0 };
+  expect(await phone.call("business.setProduction", steak)).toEqual({});
+  expect((await infoOf(companyId)).company.current_production?.name).toBe("Steak");
 });

@@ -6,6 +6,7 @@ import {
   type StoredItem,
 } from "../../client/scripts/requests/replies/items";
 import type { Belongings } from "../world/belongings";
+import { Corporation } from "../world/corporation";
 import {
   categories,
   effectNames,
@@ -14,6 +15,7 @@ import {
   itemTypeWith,
 } from "../world/item-types";
 import { useOf } from "../world/item-uses";
+import { companiesOf } from "../world/market/on-behalf";
 import { materialCategories } from "../world/materials";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -66,11 +68,15 @@ export const inventory: Answers = {
     return { storage: storageOf(belongings) };
   },
 
-  "inventory.useForm"({ itemId }, { belongings }) {
-    const { types = [], product } = useOf(belongings.thing(whole(itemId)).type) ?? {};
+  "inventory.useForm"({ itemId }, player) {
+    const { types = [], product } = useOf(player.belongings.thing(whole(itemId)).type) ?? {};
     return {
       isBlueprint: product !== undefined,
-      companies: [],
+      companies: companiesOf(player).map(({ id, name, city, owner }) => ({
+        Company: { id, name },
+        City: { name: city.name },
+        ...(owner instanceof Corporation && { Corporation: { name: owner.name } }),
+      })),
       ...(product && { item: { ItemType: itemTypeReply(product) } }),
       empty: types.length === 0,
       options: Object.fromEntries(types.map((type, index) => [index + 1, type])),

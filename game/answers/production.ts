@@ -1,6 +1,8 @@
 import { type ProductType, productType } from "../../client/scripts/requests/replies/production";
 import { recipes } from "../world/company/recipes";
 import type { ItemType } from "../world/item-types";
+import { useOf } from "../world/item-uses";
+import { Refusal } from "../world/refusal";
 import { companyTypes } from "../world/trades";
 import { type Answers, whole } from "./answer";
 import { ownCompany, typeId } from "./company-reply";
@@ -44,6 +46,16 @@ export const production: Answers = {
 
   "business.setProduction"({ companyId, itemId }, player) {
     ownCompany(player, companyId).production.choose(whole(itemId));
+    return {};
+  },
+
+  "business.addBlueprintToProduction"({ companyId, userItemId }, player) {
+    const { belongings, world } = player;
+    const blueprint = belongings.thing(whole(userItemId));
+    const { product } = useOf(blueprint.type) ?? {};
+    if (!product) throw new Refusal("Nobody can make anything of this");
+    ownCompany(player, companyId).production.learn(world.inventions.recipeFor(product));
+    belongings.remove(blueprint);
     return {};
   },
 };

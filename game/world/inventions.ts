@@ -8,6 +8,7 @@ import {
   type DesignerConfig,
   materials as readMaterials,
 } from "../../client/scripts/requests/replies/blueprints";
+import { type Recipe, recipe } from "./company/recipes";
 import { foodCategoriesCoefficients, itemLevelMultipliers, relations } from "./design-formulas";
 import { type Effect, effectNames, type ItemType, itemTypes } from "./item-types";
 import type { Logotype } from "./logotypes";
@@ -81,6 +82,11 @@ export class Inventions {
     return this.all
       .flatMap(({ product, blueprint }) => [product, blueprint])
       .find((type) => type.id === id);
+  }
+
+  /** How a company makes what a blueprint shows. */
+  recipeFor(product: ItemType): Recipe {
+    return recipe(product, this.all.find((one) => one.product === product)?.resources);
   }
 
   add(facts: Facts): Invention {

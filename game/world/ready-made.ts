@@ -1,6 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { NetworkName } from "../../client/scripts/models/social-networks";
+import { found, type Plan } from "./company/founding";
+import { workedBefore } from "./company/past";
 import { findSomebody } from "./company/working-hours";
 import type { Deeds } from "./deeds";
 import { severities } from "./injuries";
@@ -23,7 +25,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         city: world.cities.portAvera,
         level: 8,
         zd: 12_400.5,
-        zg: 35,
+        zg: 40,
       }),
     ),
     {
@@ -42,6 +44,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         [itemTypes.energyDrink, 3],
       ],
       damage: 350,
+      founded: { name: "Harbour Bakery", type: "Bakery", currency: "zg" },
     },
   ),
   experienced(
@@ -99,6 +102,8 @@ interface Past {
   readonly damage: number;
   /** What the player owns, by its names. */
   readonly companies?: readonly string[];
+  /** What the player has founded. */
+  readonly founded?: Plan;
   /** Whom the player has invited. */
   readonly friends?: readonly Friend[];
 }
@@ -112,7 +117,7 @@ interface Friend extends Pick<Player, "name" | "avatar" | "level"> {
 
 function experienced(
   player: Player,
-  { completed, taken = [], deeds, skills, things, damage, companies = [], friends = [] }: Past,
+  { completed, taken = [], deeds, skills, things, damage, ...past }: Past,
 ): Player {
   const { career, quests, world, mailbox } = player;
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
@@ -124,12 +129,14 @@ function experienced(
   equip(player, things);
   player.did(deeds);
   player.causedDamage = damage;
-  for (const company of world.companies)
-    if (companies.includes(company.name)) {
-      company.owner = player;
-      findSomebody(company, world);
-    }
-  for (const friend of friends) invite(player, friend);
+  if (past.founded) found(player, past.founded);
+  for (const company of world.companies) {
+    if (past.companies?.includes(company.name)) company.owner = player;
+    if (company.owner !== player) continue;
+    workedBefore(company, player, { points: 58.4, sold: 40, price: 16.5, supplies: 60 });
+    findSomebody(company, world);
+  }
+  for (const friend of past.friends ?? []) invite(player, friend);
   // The past is no news.
   mailbox.empty();
   return player;

@@ -25,7 +25,7 @@ export const tiers: readonly Tier[] = [
 
 export const tiersFor = ({ level }: Player) => tiers.filter((tier) => tier.level <= level);
 
-interface Plan {
+export interface Plan {
   readonly name: string;
   readonly type: CompanyType;
   readonly currency: Currency;

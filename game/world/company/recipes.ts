@@ -15,7 +15,11 @@ function material(name: string): ItemType {
   return type;
 }
 
-const recipe = (product: ItemType, needs: Readonly<Record<string, number>> = {}): Recipe => ({
+/** The materials of a piece are told by their names. */
+export const recipe = (
+  product: ItemType,
+  needs: Readonly<Record<string, number>> = {},
+): Recipe => ({
   product,
   needs: Object.entries(needs).map(([name, count]) => [material(name), count]),
 });

@@ -18,9 +18,16 @@ export function corporationOf(player: Player, id: number): Corporation {
   return corporation;
 }
 
-/** The company for which a player trades: one of their own, or of a corporation that they run. */
+const runs = (player: Player, { owner }: Company) =>
+  owner instanceof Corporation ? owner.managers.includes(player) : owner === player;
+
+/** All companies that a player runs: their own, and those of corporations that they manage. */
+export const companiesOf = (player: Player) =>
+  player.world.companies.filter((company) => runs(player, company));
+
+/** The company for which a player trades, one of those that they run. */
 export function companyOf(player: Player, id: number): Company {
   const company = player.world.company(id);
-  if (!runnersOf(company).includes(player)) throw new Refusal("You don't run this company");
+  if (!runs(player, company)) throw new Refusal("You don't run this company");
   return company;
 }
