@@ -108,6 +108,7 @@ export const screens = {
   "business/common": () => import("./views/business/common"),
   "business/employees": () => import("./views/business/employees"),
   "business/storage": () => import("./views/business/storage"),
+  "business/select-company-type": () => import("./views/business/select-company-type"),
   "business/create-company": () => import("./views/business/create-company"),
   "business/add-funds": () => import("./views/business/add-funds"),
   "business/withdraw": () => import("./views/business/withdraw"),

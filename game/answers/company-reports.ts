@@ -1,3 +1,4 @@
+import { round } from "../../client/scripts/formats/numbers";
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { CompanyReport } from "../../client/scripts/requests/replies/company-reports";
 import { type Report, type ReportType, reportTypes } from "../world/company/report";
@@ -31,7 +32,7 @@ const longCodes = { zd: "dadizuro", zg: "zgold" };
 const shortCodes = { zd: "zd", zg: "zg" };
 
 function reportReply(report: Report): CompanyReport {
-  const workers = [...report.work];
+  const workers = [...report.work].map(([worker, points]) => [worker, round(points)] as const);
   return {
     CompanyReport: {
       type: report.type,

@@ -1,16 +1,14 @@
-import { html, nothing } from "lit-html";
+import { html } from "lit-html";
 import type { ProductionList } from "../../requests/replies/production";
 import { tr } from "../../texts";
 import { goodsStats } from "../inventory/item-stats";
-import { itemPicture, plain } from "../inventory/stored-item";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
-import { itemTile } from "../parts/item-tile";
-import { row } from "../parts/row";
-import { statLines } from "../parts/stat-lines";
+import { sum } from "../parts/sum";
+import { aboutProduct } from "./product";
 
 type Made = ProductionList["company_productions"][number];
 
@@ -23,33 +21,19 @@ const resources = (all: Made["resources"]) =>
   all.length > 0
     ? [
         html`<p><b>${tr("Need resources")}</b></p>`,
-        ...all.map(
-          ({ title, have, needs }) => html`
-            <p class="c-sum ${have < needs ? "c-short" : ""}">
-              <span>${title}</span><b>${have} / ${needs}</b>
-            </p>
-          `,
+        ...all.map(({ title, have, needs }) =>
+          sum(title, html`<span class=${have < needs ? "c-short" : ""}>${have} / ${needs}</span>`),
         ),
       ]
     : html`<p>${tr("Dont need resources for this product")}</p>`;
 
 function product({ item_type: type, resources: needed }: Made, busy: string | undefined) {
-  const stats = goodsStats(type, words);
   return card([
-    row({
-      picture: itemTile({ src: itemPicture(type), name: "" }),
-      title: plain(type.name),
-      text: plain(type.description),
-    }),
-    stats.length > 0 ? panel(statLines(stats)) : nothing,
+    aboutProduct(type, { text: type.description, stats: goodsStats(type, words) }),
     panel([
       resources(needed),
-      html`
-        <p class="c-sum">
-          <span>${tr("Need production points")}</span><b>${icon("gear")} ${type.produce_hours}</b>
-        </p>
-        <p class="c-sum"><span>${tr("prod")}</span><b>${type.prod}</b></p>
-      `,
+      sum(tr("Need production points"), [icon("gear"), type.produce_hours]),
+      sum(tr("prod"), type.prod),
       actions(
         button({
           hook: "js-set-product",

@@ -249,3 +249,20 @@ describe("a new company", () => {
     expect([tiers(), shown(".js-zd-only")]).toEqual([[], [expect.anything()]]);
   });
 });
+
+it("hands over the type that was chosen by what it makes", async () => {
+  const bread = { name: "Bread", resources: [{ item_type_main_id: 5, resource_count: 3 }] };
+  const made = { productions: { 4: [bread] }, resource_list: { 5: { name: "Flour" } } };
+  const { app, open } = await start({
+    "business.getProductionListCompanyType": [{ raw: made }],
+  });
+  const callback = vi.fn();
+  const collection = [{ id: 4, title: "Bakery", description: "Warm at any time" }];
+  app.screens.dialog("business/select-company-type", { collection, callback });
+  await everythingOpened();
+  shown(".dropdown__title")[0]?.click();
+  expect(texts(".c-sum")[0]).toBe("Flour3");
+  await tap(".js-select-type");
+  expect(callback.mock.calls).toEqual([["4"]]);
+  expect(open()).toEqual(["business"]);
+});

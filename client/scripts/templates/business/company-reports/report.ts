@@ -10,6 +10,7 @@ import { icon } from "../../parts/icon";
 import { money } from "../../parts/money";
 import { popup } from "../../parts/popup";
 import { row } from "../../parts/row";
+import { sum } from "../../parts/sum";
 
 type Report = CompanyReport["CompanyReport"];
 
@@ -18,10 +19,9 @@ export interface Unfolded {
   readonly users: boolean;
 }
 
-const line = (label: string, value: Content) =>
-  html`<p class="c-sum"><span>${tr(label)}</span><b>${value}</b></p>`;
+const line = (label: string, value: Content) => sum(tr(label), value);
 
-const points = (sum: number) => html`${icon("gear")} ${sum}`;
+const points = (made: number) => [icon("gear"), made];
 
 const workers = ({ foreignWorkers, usersWork }: Report, { foreign, users }: Unfolded) =>
   card([
@@ -31,8 +31,8 @@ const workers = ({ foreignWorkers, usersWork }: Report, { foreign, users }: Unfo
       hook: "js-toggle-foreign",
       isOpen: foreign,
       content: () =>
-        foreignWorkers.map(({ ForeignWorkerType: type, 0: { sum } }) =>
-          row({ title: type.name, text: `${tr("Level")} ${type.level}`, value: points(sum) }),
+        foreignWorkers.map(({ ForeignWorkerType: type, 0: { sum: made } }) =>
+          row({ title: type.name, text: `${tr("Level")} ${type.level}`, value: points(made) }),
         ),
     }),
     fold({
@@ -41,7 +41,9 @@ const workers = ({ foreignWorkers, usersWork }: Report, { foreign, users }: Unfo
       hook: "js-toggle-users",
       isOpen: users,
       content: () =>
-        usersWork.map(({ User, 0: { sum } }) => row({ title: User.username, value: points(sum) })),
+        usersWork.map(({ User, 0: { sum: made } }) =>
+          row({ title: User.username, value: points(made) }),
+        ),
     }),
   ]);
 
@@ -58,12 +60,12 @@ const taxes = ({ tax: { city, commission, widthraw } }: Report) =>
   panel([
     html`<h3>${tr("Tax")}</h3>`,
     line("Report sell tax", sums(Object.entries(city))),
-    line("Commision", sums(commission.map(({ 0: { currency, sum } }) => [currency, sum]))),
-    line("Widthraw", sums(widthraw.map(({ 0: { currency, sum } }) => [currency, sum]))),
+    line("Commision", sums(commission.map(({ 0: { currency, sum: paid } }) => [currency, paid]))),
+    line("Widthraw", sums(widthraw.map(({ 0: { currency, sum: paid } }) => [currency, paid]))),
   ]);
 
 const sums = (amounts: readonly (readonly [currency: string, sum: number])[]): Content =>
-  amounts.length > 0 ? amounts.map(([currency, sum]) => money(sum, currency, 2)) : 0;
+  amounts.length > 0 ? amounts.map(([currency, paid]) => money(paid, currency, 2)) : 0;
 
 export const companyReport = (report: Report, unfolded: Unfolded) =>
   popup({

@@ -1,0 +1,30 @@
+import { type CompanyType, selectCompanyType } from "../../templates/business/select-company-type";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import SelectDialogView from "../common/select-dialog";
+
+/** Lets the player pick a type of companies by what they make. */
+export default class SelectCompanyTypeView extends SelectDialogView<CompanyType> {
+  override readonly data = load({ productionInfo: "business.getProductionListCompanyType" });
+  override get events(): EventMap {
+    return { "click dropdown__title": this.unfold, "click js-select-type": this.select };
+  }
+
+  #unfolded: readonly string[] = [];
+
+  protected override template() {
+    return selectCompanyType({
+      types: this.options.collection,
+      made: this.loaded.productionInfo,
+      unfolded: this.#unfolded,
+    });
+  }
+
+  unfold({ element }: Tap) {
+    const { id = "" } = element.dataset;
+    this.#unfolded = this.#unfolded.includes(id)
+      ? this.#unfolded.filter((one) => one !== id)
+      : [...this.#unfolded, id];
+    this.render();
+  }
+}
