@@ -139,8 +139,8 @@ export const screens = {
     import("./views/corporative_companies/move-item-to-company-popup"),
   "corporative_companies/move-item-to-corporation-popup": () =>
     import("./views/corporative_companies/move-item-to-corporation-popup"),
-  "corporative_companies/add-funds": null,
-  "corporative_companies/withdraw": null,
+  "corporative_companies/add-funds": () => import("./views/corporative_companies/add-funds"),
+  "corporative_companies/withdraw": () => import("./views/corporative_companies/withdraw"),
 
   "business/corporations": null,
   "business/create-corporation": null,

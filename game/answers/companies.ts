@@ -1,14 +1,33 @@
-import type { Received } from "../http/read-form";
+import type { Currency } from "../../client/scripts/requests/contract";
+import type { ReceivedOptions } from "../http/match";
 import { nameFor } from "../world/company/founding";
 import { corporationOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
-import type { Price } from "../world/purse";
 import { type Answers, money, text, whole } from "./answer";
-import { cardOf, infoOf, ownCompany, shortInfoOf } from "./company-reply";
+import { cardOf, infoOf, ownCompany, ownerOf, shortInfoOf } from "./company-reply";
 import { pageOf } from "./page";
 import { workDone } from "./work";
 
-/** What players do with companies of their own. */
+type Funds = ReceivedOptions<"business.addFundsZd">;
+
+/** Money comes from whoever owns the company, and goes back there. */
+const addFunds =
+  (currency: Currency) =>
+  ({ companyId, amount }: Funds, player: Player) => {
+    const company = ownCompany(player, companyId);
+    ownerOf(company).purse.pay(company.purse, { currency, amount: money(amount) });
+    return {};
+  };
+
+const takeFunds =
+  (currency: Currency) =>
+  ({ companyId, amount }: Funds, player: Player) => {
+    const company = ownCompany(player, companyId);
+    company.withdraw({ currency, amount: money(amount) }, ownerOf(company).purse);
+    return {};
+  };
+
+/** What players do with the companies that they run. */
 export const companies: Answers = {
   "business.companyList"({ page, limit }, player) {
     const own = player.world.companies.filter(({ owner }) => owner === player);
@@ -39,14 +58,14 @@ export const companies: Answers = {
     ),
   }),
 
-  "business.addFundsZd": ({ companyId, amount }, player) =>
-    addFunds(player, companyId, { currency: "zd", amount: money(amount) }),
-  "business.addFundsZg": ({ companyId, amount }, player) =>
-    addFunds(player, companyId, { currency: "zg", amount: money(amount) }),
-  "business.takeFundsZd": ({ companyId, amount }, player) =>
-    takeFunds(player, companyId, { currency: "zd", amount: money(amount) }),
-  "business.takeFundsZg": ({ companyId, amount }, player) =>
-    takeFunds(player, companyId, { currency: "zg", amount: money(amount) }),
+  "business.addFundsZd": addFunds("zd"),
+  "business.addFundsZg": addFunds("zg"),
+  "business.takeFundsZd": takeFunds("zd"),
+  "business.takeFundsZg": takeFunds("zg"),
+  "business.corporative_company.addFundsZd": addFunds("zd"),
+  "business.corporative_company.addFundsZg": addFunds("zg"),
+  "business.corporative_company.takeFundsZd": takeFunds("zd"),
+  "business.corporative_company.takeFundsZg": takeFunds("zg"),
 
   "work.beginWork"({ energy, companyId }, player) {
     const amount = whole(energy);
@@ -66,13 +85,3 @@ export const companies: Answers = {
     return { setFlash: [{ msg: `${company.name} belongs to ${corporation.name} now` }] };
   },
 };
-
-function addFunds(player: Player, id: Received | undefined, price: Price) {
-  player.purse.pay(ownCompany(player, id).purse, price);
-  return {};
-}
-
-function takeFunds(player: Player, id: Received | undefined, price: Price) {
-  ownCompany(player, id).withdraw(price, player.purse);
-  return {};
-}

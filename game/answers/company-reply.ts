@@ -9,6 +9,7 @@ import { reportTypes } from "../world/company/report";
 import { Corporation } from "../world/corporation";
 import { companyOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
 import { type CompanyType, companyTypes } from "../world/trades";
 import { whole } from "./answer";
@@ -17,6 +18,11 @@ import { botsOf } from "./company-bots";
 /** The company that a player runs, by the id in a request. */
 export const ownCompany = (player: Player, id: Received | undefined) =>
   companyOf(player, whole(id));
+
+export function ownerOf({ owner }: Company): Player | Corporation {
+  if (!owner) throw new Refusal("This company belongs to the city");
+  return owner;
+}
 
 /** The client knows the types by their ids, which count from 1. */
 export const typeId = (type: CompanyType) => companyTypes.indexOf(type) + 1;

@@ -1,44 +1,55 @@
+import type { ItemDetails } from "../../client/scripts/requests/replies/items";
 import type { CompanyStorage } from "../../client/scripts/requests/replies/storage";
+import type { ReceivedOptions } from "../http/match";
+import type { Received } from "../http/read-form";
 import type { Warehouse } from "../world/company/warehouse";
 import { deliver } from "../world/deliveries";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Stock } from "../world/stock";
+import type { Trader } from "../world/trader";
 import { type Answers, whole } from "./answer";
-import { ownCompany } from "./company-reply";
+import { ownCompany, ownerOf } from "./company-reply";
 import { categorySortWeight, details, itemTypeReply } from "./inventory";
 
 /** What companies hold, and what comes in and goes out. */
 export const companyStorage: Answers = {
   "business.storage": ({ companyId }, player) => storageReply(ownCompany(player, companyId).stock),
 
-  "business.itemInfo"({ itemTypeId }, { world }) {
-    const id = whole(itemTypeId);
-    const things = world.companies.flatMap(({ stock }) => stock.things);
-    const thing = things.find(({ type }) => type.id === id);
-    if (!thing) throw new Refusal("Nobody has this any more");
-    return { itemInfo: details(thing.type) };
-  },
+  "business.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.companies, itemTypeId),
 
-  "business.moveItemsToCompany"({ companyId, itemTypeId, quantity }, player) {
-    const { stock } = ownCompany(player, companyId);
-    deliver(whole(itemTypeId), whole(quantity), player.stock, stock);
-    return {};
-  },
+  "business.moveItemsToCompany": bringIn,
+  "business.moveItemsFromCorporation": bringIn,
+  "business.moveItemsToUser": takeOut,
+  "business.moveItemsToCorporation": takeOut,
 
-  "business.moveItemsToUser"({ companyId, itemTypeId, quantity }, player) {
-    const { stock } = ownCompany(player, companyId);
-    deliver(whole(itemTypeId), whole(quantity), stock, player.stock);
-    return {};
-  },
-
-  "business.upStorageLevel"({ companyId }, player) {
-    const { stock } = ownCompany(player, companyId);
-    if (!stock.growth) throw new Refusal(largest);
-    player.pay(stock.growth.price);
-    stock.level += 1;
-    return { setFlash: [{ msg: `There is room for ${stock.capacity} things now` }] };
-  },
+  "business.upStorageLevel": enlarge,
+  "business.corporative_company.upStorageLevel": enlarge,
 };
+
+type Move = ReceivedOptions<"business.moveItemsToCompany">;
+
+/** Goods come from whoever owns the company, and go back there. */
+function bringIn({ companyId, itemTypeId, quantity }: Move, player: Player) {
+  const company = ownCompany(player, companyId);
+  deliver(whole(itemTypeId), whole(quantity), ownerOf(company).stock, company.stock);
+  return {};
+}
+
+function takeOut({ companyId, itemTypeId, quantity }: Move, player: Player) {
+  const company = ownCompany(player, companyId);
+  deliver(whole(itemTypeId), whole(quantity), company.stock, ownerOf(company).stock);
+  return {};
+}
+
+function enlarge({ companyId }: ReceivedOptions<"business.upStorageLevel">, player: Player) {
+  const company = ownCompany(player, companyId);
+  const { stock } = company;
+  if (!stock.growth) throw new Refusal(largest);
+  ownerOf(company).purse.pay(player.world.bank, stock.growth.price);
+  stock.level += 1;
+  return { setFlash: [{ msg: `There is room for ${stock.capacity} things now` }] };
+}
 
 const largest = "No storage is larger than this";
 
@@ -58,6 +69,18 @@ function storageReply(stock: Warehouse): CompanyStorage {
       : { confirmation: largest },
     categorySortWeight,
   };
+}
+
+/** What there is to know of an item that somebody of these has. */
+export function itemAmong(
+  holders: readonly Trader[],
+  itemTypeId: Received | undefined,
+): { readonly itemInfo: ItemDetails } {
+  const id = whole(itemTypeId);
+  const things = holders.flatMap(({ stock }) => stock.things);
+  const thing = things.find(({ type }) => type.id === id);
+  if (!thing) throw new Refusal("Nobody has this any more");
+  return { itemInfo: details(thing.type) };
 }
 
 /** Everything that lies in a stock, by its type: things wear out, but stay the same goods. */

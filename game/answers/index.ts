@@ -10,6 +10,7 @@ import { companyBots } from "./company-bots";
 import { companyMarket } from "./company-market";
 import { companyReports } from "./company-reports";
 import { companyStorage } from "./company-storage";
+import { corporationStorage } from "./corporation-storage";
 import { corporations } from "./corporations";
 import { exchange } from "./exchange";
 import { feed } from "./feed";
@@ -59,6 +60,7 @@ const forPlayers: Answers = {
   ...production,
   ...companyReports,
   ...companyBots,
+  ...corporationStorage,
   ...companyStorage,
   ...staff,
   ...licences,

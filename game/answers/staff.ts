@@ -1,13 +1,15 @@
 import type { Employee, Specialist } from "../../client/scripts/requests/replies/staff";
+import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
 import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
 import { appoint, canManage } from "../world/company/managers";
 import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
 import { pointsOf, shiftEvery } from "../world/company/working-hours";
+import { Corporation } from "../world/corporation";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, text, whole } from "./answer";
-import { ownCompany } from "./company-reply";
+import { ownCompany, ownerOf } from "./company-reply";
 
 const foundPerPage = 10;
 const day = 24 * 60 * 60_000;
@@ -48,12 +50,8 @@ export const staff: Answers = {
     };
   },
 
-  "business.upLevel"({ companyId }, player) {
-    const { staff: people } = ownCompany(player, companyId);
-    player.pay(people.growth);
-    people.level += 1;
-    return { setFlash: [{ msg: `There are ${people.workplaces} workplaces now` }] };
-  },
+  "business.upLevel": addWorkplaces,
+  "business.corporative_company.upLevel": addWorkplaces,
 
   "business.saveVacancy"({ companyId, salary, level, is_hiring }, player) {
     const { staff: people } = ownCompany(player, companyId);
@@ -115,11 +113,31 @@ export const staff: Answers = {
   "business.searchManager": ({ name, page }, { world }) =>
     candidatesAmong([...world.players, ...world.townspeople], { name, page }),
 
-  "business.setManager"({ companyId, managerId }, player) {
-    appoint(ownCompany(player, companyId), player.world.player(whole(managerId)));
-    return {};
+  "business.corporative_company.searchManager"({ companyId, name, page }, player) {
+    const { owner } = ownCompany(player, companyId);
+    const holders = owner instanceof Corporation ? owner.shareholders.map(([one]) => one) : [];
+    return candidatesAmong(holders, { name, page });
   },
+
+  "business.setManager": setManager,
+  "business.corporative_company.setManager": setManager,
 };
+
+function addWorkplaces({ companyId }: ReceivedOptions<"business.upLevel">, player: Player) {
+  const company = ownCompany(player, companyId);
+  const { staff: people } = company;
+  ownerOf(company).purse.pay(player.world.bank, people.growth);
+  people.level += 1;
+  return { setFlash: [{ msg: `There are ${people.workplaces} workplaces now` }] };
+}
+
+function setManager(
+  { companyId, managerId }: ReceivedOptions<"business.setManager">,
+  player: Player,
+) {
+  appoint(ownCompany(player, companyId), player.world.player(whole(managerId)));
+  return {};
+}
 
 const perDay = day / shiftEvery;
 

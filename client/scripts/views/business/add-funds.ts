@@ -1,4 +1,6 @@
 import { formatCurrency } from "../../formats/money";
+import type { Pointer } from "../../requests";
+import type { Currency } from "../../requests/contract";
 import { addFunds } from "../../templates/business/add-funds";
 import type { CompanyOptions } from "./company-frame";
 import { FundsView } from "./funds-view";
@@ -7,6 +9,9 @@ import { FundsView } from "./funds-view";
 export default class AddFunds extends FundsView<CompanyOptions> {
   override title = "Refill";
   protected override amount = "10";
+  protected readonly requests: Readonly<
+    Record<Currency, Extract<Pointer, `business.${string}addFundsZ${"d" | "g"}`>>
+  > = { zd: "business.addFundsZd", zg: "business.addFundsZg" };
 
   protected template() {
     return addFunds(this.funds);
@@ -21,7 +26,7 @@ export default class AddFunds extends FundsView<CompanyOptions> {
 
   protected move(amount: string, how: { readonly busy: string }) {
     const { companyId } = this.options;
-    const request = this.currency === "zd" ? "business.addFundsZd" : "business.addFundsZg";
+    const request = this.requests[this.currency];
     return this.send(request, { companyId, amount }, { ...how, shownBy: this.app.shortInfo.view });
   }
 }

@@ -1,3 +1,5 @@
+import type { Pointer } from "../../requests";
+import type { Currency } from "../../requests/contract";
 import { withdraw } from "../../templates/business/withdraw";
 import type { CompanyOptions } from "./company-frame";
 import { FundsView } from "./funds-view";
@@ -10,6 +12,9 @@ interface Options extends CompanyOptions {
 /** Takes money out of a company; its city has a share of it. */
 export default class WithdrawView extends FundsView<Options> {
   override title = "Withdrawals";
+  protected readonly requests: Readonly<
+    Record<Currency, Extract<Pointer, `business.${string}takeFundsZ${"d" | "g"}`>>
+  > = { zd: "business.takeFundsZd", zg: "business.takeFundsZg" };
 
   protected template() {
     return withdraw(this.funds, Number(this.options.withdrawTax) || 0);
@@ -17,7 +22,7 @@ export default class WithdrawView extends FundsView<Options> {
 
   protected move(amount: string, how: { readonly busy: string }) {
     const { companyId } = this.options;
-    const request = this.currency === "zd" ? "business.takeFundsZd" : "business.takeFundsZg";
+    const request = this.requests[this.currency];
     return this.send(request, { companyId, amount }, { ...how, shownBy: this.app.shortInfo.view });
   }
 }

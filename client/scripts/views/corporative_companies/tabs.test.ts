@@ -63,6 +63,20 @@ it("moves goods between the company and its corporation", async () => {
   ]);
 });
 
+it.each([
+  ["add-funds", "business.corporative_company.addFundsZd", []],
+  ["withdraw", "business.corporative_company.takeFundsZd", ["COMPANIES_COMPANY_FUNDS_TRANSFERED"]],
+] as const)("moves the corporation's money: %s", async (form, request, told) => {
+  const { app, actions } = await startApp({ [request]: [{ raw: {} }] });
+  app.screens.dialog(`corporative_companies/${form}`, { companyId });
+  await everythingOpened();
+  const [field] = shown(".js-amount") as HTMLInputElement[];
+  if (field) field.value = "50";
+  field?.dispatchEvent(new Event("input", { bubbles: true }));
+  await tap(".js-apply");
+  expect([actions(), texts(".js-msg")]).toEqual([[request], told]);
+});
+
 it("finds a manager among those who may be one, and comes back to the staff", async () => {
   const { actions, open, sent } = await openTab("employees", {
     "business.сompanyWorkersInfo": [

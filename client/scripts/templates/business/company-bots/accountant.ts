@@ -31,6 +31,7 @@ export function accountantPanel(bots: Bots) {
         button({
           hook: "js-update-accountant",
           text: tr("Update"),
+          busyText: tr("Updating"),
           disabled,
           busy,
           data: { "company-id": company.id },

@@ -64,6 +64,7 @@ export function botPanel({ companyInfo, switched, busy }: Bots, bot: Bot): Conte
             hook: "js-hire",
             key: hireKey(type),
             text: tr("Hire"),
+            busyText: tr("Hiring"),
             currency: "zg",
             busy,
             data,

@@ -27,6 +27,7 @@ const wayToNextLevel = (bots: Bots, disabled: boolean) => {
       ? payButton({
           hook: "js-upgrade",
           text: tr("Lvl up"),
+          busyText: tr("Upgrading"),
           currency: "zg",
           disabled,
           busy: bots.busy,
@@ -64,6 +65,7 @@ function minimums(
       button({
         hook: "js-update-logistican",
         text: tr("Update"),
+        busyText: tr("Updating"),
         busy,
         data: { "company-id": companyId },
       }),
