@@ -54,8 +54,9 @@ export interface AppEvents {
   "inventory:item_thrown": { readonly data: unknown };
   "inventory:inventory_changed": { readonly data: Storage };
   "port:fishing_completed": { readonly data: unknown };
-  "trade-center:category_selected": { readonly type: string };
+  "trade-center:category_selected": { readonly type: number | string };
   "trade-center:item_purchased": { readonly data: LotsOnOffer["item_info"] };
+  "trade-center:company_item_purchased": { readonly data: LotsOnOffer["item_info"] };
   "trade-center:item_put_on": { readonly itemType: string };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;

@@ -183,8 +183,21 @@ export const screens = {
   "trade-center/stocks-sell-grouped": () => import("./views/trade-center/stocks-sell-grouped"),
   "trade-center/sell-stock": () => import("./views/trade-center/sell-stock"),
   "trade-center/stock-lot-settings": () => import("./views/trade-center/stock-lot-settings"),
-  "trade-center/trade-center-business": null,
-  "trade-center/trade-center-business-sell": null,
+  "trade-center/trade-center-business": () => import("./views/trade-center/trade-center-business"),
+  "trade-center/items-buy-grouped-business": () =>
+    import("./views/trade-center/items-buy-grouped-business"),
+  "trade-center/lots-company": () => import("./views/trade-center/lots-company"),
+  "trade-center/purchase-item-company": () => import("./views/trade-center/purchase-item-company"),
+  "trade-center/trade-center-business-sell": () =>
+    import("./views/trade-center/trade-center-business-sell"),
+  "trade-center/trade-center-corporation": () =>
+    import("./views/trade-center/trade-center-corporation"),
+  "trade-center/trade-center-maria": () => import("./views/trade-center/trade-center-maria"),
+  "trade-center/items-buy-grouped-maria": () =>
+    import("./views/trade-center/items-buy-grouped-maria"),
+  "trade-center/purchase-item-maria": () => import("./views/trade-center/purchase-item-maria"),
+  "trade-center/rebel/category": () => import("./views/trade-center/rebel/category"),
+  "trade-center/items-buy-rebel": () => import("./views/trade-center/items-buy-rebel"),
   "trade-center/sell-item-company": () => import("./views/trade-center/sell-item-company"),
   "trade-center/sell-item-corporation": () => import("./views/trade-center/sell-item-corporation"),
   "trade-center/lots-cityHall": () => import("./views/trade-center/lots-cityHall"),
@@ -196,6 +209,7 @@ export const screens = {
   "shop/zgold": null,
 
   maria: null,
+  "maria/rebel-war": null,
   "maria/company": null,
   "maria/employees": null,
   "maria/company-storage": null,

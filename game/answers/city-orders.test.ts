@@ -68,3 +68,19 @@ it("buys of a company what its owner offers, and of no stranger's", async () => 
   expect(await phone.call("tradeCenter.sellToCityCompany", stranger)).toMatchObject({ error: 1 });
   expect(other.stock.count(itemTypes.firstAid)).toBe(5);
 });
+
+it("buys what players have proposed once the council has talked about it", async () => {
+  const { phone, clock } = await openTown();
+  const { exchanges } = await phone.call("tradeCenter.itemTypesList", { category: "materials" });
+  const flour = exchanges.find(({ name }) => name === "Flour");
+  const wish = { itemTypeId: flour?.id ?? 0, amount: 500, price: "0.50", currency: "dadizuro" };
+  expect(await phone.call("cityHall.buyout", { ...wish, amount: 9_000_000 })).toMatchObject({
+    setFlash: [{ msg: "The city can't afford this" }],
+  });
+  expect(await phone.call("cityHall.buyout", wish)).toEqual({});
+  const orders = async () =>
+    (await phone.call("tradeCenter.lotsListCityHall", {})).exchanges.map(({ name }) => name);
+  expect(await orders()).not.toContain("Flour");
+  clock.time += 2 * 60_000;
+  expect(await orderFor("Flour", { phone })).toMatchObject({ need: 500, price: 0.5 });
+});

@@ -1,9 +1,18 @@
 import type { CityOrder as SentOrder } from "../../client/scripts/requests/replies/city-orders";
+import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
 import { companyOf } from "../world/market/on-behalf";
+import { materials } from "../world/materials";
+import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
 import { type Answers, whole } from "./answer";
+import { itemTypeReply } from "./inventory";
+import { isOn, titleOf } from "./item-lots";
+import { currencyOfLots, priceIn } from "./lots";
+
+/** Whatever there is, be it on sale or not. */
+const everything: readonly ItemType[] = [...Object.values(itemTypes), ...materials];
 
 export const cityOrders: Answers = {
   "tradeCenter.lotsListCityHall": (_, player) => ({
@@ -17,6 +26,20 @@ export const cityOrders: Answers = {
       ...ordersFor(company, player.world),
       seller: { Company: { id: company.id, name: company.name } },
     };
+  },
+
+  "tradeCenter.itemTypesList": ({ category }) => ({
+    type: titleOf(category),
+    exchanges: everything
+      .filter(isOn(category))
+      .map((type) => ({ ...itemTypeReply(type), type_str: type.category.name })),
+  }),
+
+  "cityHall.buyout"({ itemTypeId, amount, ...offered }, { world, city }) {
+    const type = everything.find(({ id }) => id === whole(itemTypeId));
+    if (!type) throw new Refusal("Nobody knows such a thing");
+    world.cityOrders.propose(city, { type, need: whole(amount), price: priceIn(offered) });
+    return {};
   },
 
   "tradeCenter.sellToCity"({ cityLotId, number }, player) {
@@ -42,7 +65,7 @@ const orderReply = (order: CityOrder, { stock }: Trader): SentOrder => ({
   type: order.type.type,
   image: order.type.image,
   price: order.price.amount,
-  currency: order.price.currency === "zg" ? "zgold" : "dadizuro",
+  currency: currencyOfLots(order.price.currency),
   need: order.need,
   quantity: order.delivered,
   user_count: stock.spare(order.type),

@@ -34,10 +34,10 @@ export function shelfNames(shelves: readonly Shelf[] = allShelves) {
   return { categories };
 }
 
-const titleOf = (category: Received | undefined) =>
+export const titleOf = (category: Received | undefined) =>
   allShelves.find(({ key }) => key === text(category))?.name ?? "";
 
-const isOn = (category: Received | undefined) => (type: ItemType) =>
+export const isOn = (category: Received | undefined) => (type: ItemType) =>
   shelfOf(type).key === text(category);
 
 const goodsReply = (type: ItemType) => ({ ...itemTypeReply(type), type: type.category.name });

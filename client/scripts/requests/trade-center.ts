@@ -94,7 +94,11 @@ export const tradeCenter = {
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
-  "tradeCenter.itemTypesList": { url: "/exchanges/items_by_type/{category}.json", cache: false },
+  "tradeCenter.itemTypesList": {
+    url: "/exchanges/items_by_type/{category}.json",
+    cache: false,
+    reply: replies("itemsToOrder"),
+  },
   "tradeCenter.lotsListCompany": {
     url: "/exchanges/lots_by_type_company/{companyId}/{category}.json",
     cache: false,

@@ -108,3 +108,11 @@ export const corporationGoods = record({
   ...salesFields,
   corporationItemsArray: list(record({ ...storedItem, CorporationItem: held })),
 });
+
+/** Things of one category, be they on sale or not. */
+export const itemsToOrder = record({
+  /** The category's title. */
+  type: text,
+  exchanges: list(record({ ...itemTypeFields, type_str: text })),
+});
+export type ItemToOrder = Value<typeof itemsToOrder>["exchanges"][number];

@@ -2,13 +2,13 @@ import { html } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
-import { card, panel } from "../parts/card";
+import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
-import { field } from "../parts/field";
 import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { goodsCard } from "./goods-card";
+import { goodsList } from "./goods-list";
 
 type Item = ItemsOnSale["exchanges"][number];
 
@@ -32,39 +32,31 @@ const cardsOf = (items: readonly Item[]) =>
   );
 
 /** What others sell of one category. */
-export const itemsOnSale = ({ items, cheapest, name }: Shown) => html`
-  ${card(
-    panel(
-      field({
-        label: tr("Enter the name of the item"),
-        hook: "js-item-search",
-        input: { type: "search", name: "item-search", autocomplete: "off", enterkeyhint: "search" },
-        value: name,
-      }),
-    ),
-  )}
-  <h2 class="c-title">${items.length} ${tr("Products")}</h2>
-  ${
-    items.length === 0
-      ? card(emptyText(tr("Nobody sells this now"), tr("Look again later, or sell it yourself")))
-      : // What is found anew must not take the place of what a finger is on.
-        repeat(
-          cardsOf(items),
-          ({ item, currency }) => `${item.id} ${currency}`,
-          ({ item, currency, lots }) =>
-            goodsCard({
-              item,
-              kind: tr(item.type),
-              content: row({
-                title: priceTag({
-                  now: money(lots.min_price, currency, 2),
-                  unit: `/ ${tr("peaces")}`,
+export const itemsOnSale = ({ items, cheapest, name }: Shown) =>
+  goodsList({
+    name,
+    count: items.length,
+    cards: html`${
+      items.length === 0
+        ? card(emptyText(tr("Nobody sells this now"), tr("Look again later, or sell it yourself")))
+        : // What is found anew must not take the place of what a finger is on.
+          repeat(
+            cardsOf(items),
+            ({ item, currency }) => `${item.id} ${currency}`,
+            ({ item, currency, lots }) =>
+              goodsCard({
+                item,
+                kind: tr(item.type),
+                content: row({
+                  title: priceTag({
+                    now: money(lots.min_price, currency, 2),
+                    unit: `/ ${tr("peaces")}`,
+                  }),
+                  value: `${lots.count} ${tr("lots")}`,
+                  hook: `js-items-lot ${item === cheapest ? "js-tutor-lot" : ""}`,
+                  data: { "item-type-id": item.id, currency },
                 }),
-                value: `${lots.count} ${tr("lots")}`,
-                hook: `js-items-lot ${item === cheapest ? "js-tutor-lot" : ""}`,
-                data: { "item-type-id": item.id, currency },
               }),
-            }),
-        )
-  }
-`;
+          )
+    }`,
+  });

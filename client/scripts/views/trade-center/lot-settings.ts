@@ -7,7 +7,7 @@ interface Options {
   /** In percent. */
   readonly commission: number;
   /** The company whose lot it is; missing for one of the player's own. */
-  readonly companyId?: string;
+  readonly companyId?: number | string;
 }
 
 export default class LotSettingsView extends ChangeLotView<Options> {

@@ -1,13 +1,10 @@
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { load } from "../base/data-map";
+import type { CompanyOptions } from "../business/company-frame";
 import { CityOrdersView } from "./city-orders-view";
 
-interface Options {
-  readonly companyId: string;
-}
-
 /** What the city buys of a company. */
-export default class cityHallCompany extends CityOrdersView<Options> {
+export default class cityHallCompany extends CityOrdersView<CompanyOptions> {
   override readonly data = load({
     orders: { pointer: "tradeCenter.lotsListCityHallCompany", companyId: this.options.companyId },
   });

@@ -10,7 +10,7 @@ export interface LotsOptions {
   /** "dadizuro" or "zgold". */
   readonly currency: string;
   /** The corporation that buys; missing where the player does. */
-  readonly corporationId?: string;
+  readonly corporationId?: number | string;
   readonly minPrice?: number;
 }
 

@@ -5,7 +5,7 @@ type Lot = LotOnOffer & Pick<LotsOnOffer, "item_info" | "buyer">;
 
 interface Options extends PurchaseOptions<Lot> {
   /** Missing where the player buys for himself. */
-  readonly corporationId?: string;
+  readonly corporationId?: number | string;
 }
 
 export default class PurchaseItemPopup extends PurchaseView<Options> {

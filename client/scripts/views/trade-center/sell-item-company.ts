@@ -1,13 +1,10 @@
 import { load } from "../base/data-map";
+import type { CompanyOptions } from "../business/company-frame";
 import type { NewLot } from "./sale-form-view";
 import { StorageSaleView } from "./storage-sale-view";
 
-interface Options {
-  readonly companyId: string;
-}
-
 /** Puts up a lot of what lies in a company's storage. */
-export default class SellItemCompanyView extends StorageSaleView<Options> {
+export default class SellItemCompanyView extends StorageSaleView<CompanyOptions> {
   override readonly data = load({
     items: { pointer: "tradeCenter.companyItemsToSell", companyId: this.options.companyId },
   });

@@ -3,7 +3,7 @@ import type { NewLot } from "./sale-form-view";
 import { StorageSaleView } from "./storage-sale-view";
 
 interface Options {
-  readonly corporationId: string;
+  readonly corporationId: number | string;
 }
 
 /** Puts up a lot of what lies in a corporation's storage. */

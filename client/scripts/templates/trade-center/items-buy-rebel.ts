@@ -1,0 +1,45 @@
+import { html } from "lit-html";
+import type { RebelGoods } from "../../requests/replies/rebel-shop";
+import { tr } from "../../texts";
+import { actions } from "../parts/actions";
+import { panel } from "../parts/card";
+import { money } from "../parts/money";
+import { payButton } from "../parts/price";
+import { goodsCard } from "./goods-card";
+
+interface Shown extends RebelGoods {
+  readonly busy: string | undefined;
+}
+
+/** Firearms, by the ids of their categories. */
+const loaded = [17, 18, 19];
+
+/** Tells the buttons of the goods apart. */
+export const rebelItemKey = (id: number | string) => `rebel-item-${id}`;
+
+export const rebelGoods = ({ goods, busy }: Shown) => html`
+  <h2 class="c-title">${goods.length} ${tr("Products")}</h2>
+  ${goods.map(({ price, ...item }) => {
+    const { id, name, image, category_id: category } = item;
+    return goodsCard({
+      item: {
+        ...item,
+        name: loaded.includes(category) ? `${name} ${tr("with ammo")}` : name,
+        image: `/img/items/${image}`,
+      },
+      content: panel(
+        actions(
+          payButton({
+            hook: "js-buy-item",
+            key: rebelItemKey(id),
+            text: tr("Acquire"),
+            currency: "zd",
+            cost: html`${money(price, "zd", 2)} / ${tr("peaces")}`,
+            busy,
+            data: { "item-id": id },
+          }),
+        ),
+      ),
+    });
+  })}
+`;

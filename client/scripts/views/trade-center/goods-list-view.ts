@@ -1,0 +1,48 @@
+import { matchName } from "../../formats/names";
+import { scene } from "../../templates/parts/scene";
+import type { DataFor } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+interface Category<Item> {
+  /** Its name. */
+  readonly type: string;
+  readonly exchanges: readonly Item[];
+}
+
+/** Fewer letters begin too many names. */
+const lettersToFind = 3;
+
+/** The base of lists of things of one category, among which the player can look for a name. */
+export abstract class GoodsListView<
+  Item extends { readonly name: string },
+  Options extends object,
+> extends QMItemView<Options> {
+  override title = "Trade center";
+  abstract override readonly data: DataFor<{ readonly items: Category<Item> }>;
+  override get events(): EventMap {
+    return { "change js-item-search": this.itemSearch };
+  }
+
+  protected name = "";
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  /** Its own name comes with its data. */
+  protected override headerText() {
+    return this.isLoaded ? this.loaded.items.type : "";
+  }
+
+  protected get found(): readonly Item[] {
+    const { exchanges } = this.loaded.items;
+    if (this.name.length < lettersToFind) return exchanges;
+    return exchanges.filter(({ name }) => matchName(name, this.name, 1));
+  }
+
+  itemSearch({ element }: Tap) {
+    this.name = (element as HTMLInputElement).value;
+    this.render();
+  }
+}

@@ -1,0 +1,48 @@
+import { scene } from "../../templates/parts/scene";
+import { rebelGoods, rebelItemKey } from "../../templates/trade-center/items-buy-rebel";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import type { RebelShopOptions } from "./rebel/category";
+
+interface Options extends RebelShopOptions {
+  readonly category: number;
+}
+
+/** What the rebels sell of one category; a tap buys for their war at once. */
+export default class ItemsBuyView extends QMItemView<Options> {
+  override title = "Trade center";
+  override readonly data = load({
+    items: { pointer: "rebel.lotsList", categoryId: this.options.category },
+  });
+  override get events(): EventMap {
+    return { "click js-buy-item": this.buyItem };
+  }
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  protected template() {
+    return rebelGoods({ ...this.loaded.items, busy: this.busy });
+  }
+
+  /** Its own name comes with its data, where the game server tells it. */
+  protected override headerText() {
+    return (this.isLoaded && this.loaded.items.type) || super.headerText();
+  }
+
+  protected override sendGAView(page = `${this.id}/${this.options.category}`) {
+    super.sendGAView(page);
+  }
+
+  async buyItem({ element }: Tap) {
+    const { itemId = "" } = element.dataset;
+    const { rebelWarId } = this.options;
+    const how = { busy: rebelItemKey(itemId) };
+    if (!(await this.send("rebel.buyLot", { itemId, rebelWarId }, how))) return;
+    this.app.screens.dialog("maria/rebel-war", { rebelWarId });
+    this.showMessage(tr("Items purchased"));
+  }
+}
