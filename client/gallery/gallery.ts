@@ -266,7 +266,7 @@ function draw(): void {
     html`
       <div class="js-current-screen">
         <div class=${page?.className ?? ""}>
-          ${page ? page.page() : screenLayout({ type: "main", title: "Gallery", unread: 1, content })}
+          ${page ? page.page() : screenLayout({ leadsToMenu: true, title: "Gallery", unread: 1, content })}
         </div>
       </div>
       ${popup && html`<div class="js-modal"><div>${popup()}</div></div>`}

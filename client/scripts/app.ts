@@ -39,6 +39,9 @@ export interface AppEvents {
   "popup:connection_error:close": undefined;
   "modalDialog:show": undefined;
   "levelup:popup": undefined;
+  /** The phone's keyboard takes so many pixels of the page. */
+  "keyboard:show": number;
+  "keyboard:hide": undefined;
   "job:worked": { readonly data: unknown };
   "job:hired": { readonly data?: unknown };
   "job:fired": { readonly data: unknown };
@@ -58,6 +61,8 @@ export interface AppEvents {
   "trade-center:item_purchased": { readonly data: LotsOnOffer["item_info"] };
   "trade-center:company_item_purchased": { readonly data: LotsOnOffer["item_info"] };
   "trade-center:item_put_on": { readonly itemType: string };
+  /** The player has asked this one to be a friend. */
+  "friends:friendship_requested": { readonly user: { readonly User: { readonly id: number } } };
   "quests:quest_available": QuestNews;
   "quests:quest_taken": QuestNews;
   "quests:quest_progressed": undefined;
@@ -100,6 +105,9 @@ export class App {
 
   /** True until the first home screen of this run has opened. */
   launch = true;
+  /** The names behind the ids that filters of ratings carry. */
+  cities: Readonly<Record<string, string>> = {};
+  companyTypes: Readonly<Record<string, string>> = {};
   /** 0 while nobody is signed in. */
   userId = 0;
 
@@ -114,8 +122,14 @@ export class App {
     swipe2refresh(this);
     bridge.phone.listen?.({
       back: () => this.#backKey(),
-      keyboardShown: (height) => this.chat.triggerKeyBoard(height),
-      keyboardHidden: () => this.chat.unTriggerKeyBoard(),
+      keyboardShown: (height) => {
+        this.chat.triggerKeyBoard(height);
+        this.vent.trigger("keyboard:show", height);
+      },
+      keyboardHidden: () => {
+        this.chat.unTriggerKeyBoard();
+        this.vent.trigger("keyboard:hide");
+      },
     });
     addEventListener("keydown", (event) => {
       const isOnPopup = this.screens.current?.type === "modal";

@@ -1,6 +1,8 @@
 import type { Place, Ratings } from "../../client/scripts/requests/replies/ratings";
+import type { City } from "../world/city";
 import type { Player } from "../world/player";
 import type { Skill } from "../world/skill";
+import { companyTypes } from "../world/trades";
 import { type Answers, text } from "./answer";
 
 type Ranked = Omit<Place, "place" | "value"> & { readonly points: number };
@@ -15,7 +17,7 @@ export const ratings: Answers = {
     const friends = player.world.friendships.friendsOf(player);
     const wantsFriends = text(usersFilter) === "0" || (isOpen(usersFilter) && friends.length > 0);
     const people = wantsFriends ? [player, ...friends] : everybody(player);
-    const neighbours = people.filter(({ city }) => isIn(city, cityFilter));
+    const neighbours = people.filter(({ city }) => isIn(city, cityFilter, player));
     const by = (points: (one: Player) => number) =>
       neighbours.map((one) => ({ user_id: one.id, external_id: one.name, points: points(one) }));
     return {
@@ -34,6 +36,51 @@ export const ratings: Answers = {
     };
   },
 
+  "ratings.companies"({ cityFilter, productionType }, player) {
+    const type = companyTypes[Number(text(productionType)) - 1];
+    const companies = player.world.companies.filter(
+      (one) => isIn(one.city, cityFilter, player) && (!type || one.type === type),
+    );
+    const own = companies.filter(({ owner }) => owner === player).map(({ id }) => id);
+    return {
+      ...ranked(
+        {
+          9: [
+            "RatingFirmPoint",
+            companies.map(({ id, name, ledger }) => ({
+              company_id: id,
+              external_id: name,
+              points: Math.round(ledger.points),
+            })),
+          ],
+        },
+        ({ company_id: id = 0 }) => own.includes(id),
+      ),
+      ...notOfPlayers("company", player),
+    };
+  },
+
+  "ratings.corporations"({ cityFilter }, player) {
+    const corporations = player.world.corporations.filter(({ city }) => isIn(city, cityFilter, player));
+    const own = corporations.filter(({ managers }) => managers.includes(player)).map(({ id }) => id);
+    return {
+      ...ranked(
+        {
+          10: [
+            "RatingCorporationPoints",
+            corporations.map(({ id, name, companies }) => ({
+              corporation_id: id,
+              external_id: name,
+              points: Math.round(companies.reduce((sum, { ledger }) => sum + ledger.points, 0)),
+            })),
+          ],
+        },
+        ({ corporation_id: id = 0 }) => own.includes(id),
+      ),
+      ...notOfPlayers("corporation", player),
+    };
+  },
+
   "ratings.cities": (_, player) => ({
     ...ranked(
       {
@@ -47,10 +94,7 @@ export const ratings: Answers = {
       },
       ({ external_id }) => external_id === player.city.name,
     ),
-    entity: "city",
-    city: { name: player.city.name },
-    friends: false,
-    party: false,
+    ...notOfPlayers("city", player),
   }),
 
   "ratings.pvp"(_, player) {
@@ -75,11 +119,19 @@ export const ratings: Answers = {
   },
 };
 
-/** The client has not said whose rating it wants, or wants that of the player's own city. */
+/** The client has not said whose rating it wants. */
 const isOpen = (filter: unknown) => filter === undefined || filter === "-1";
 
-const isIn = ({ id }: Player["city"], filter: unknown) =>
-  isOpen(filter) || !Number(filter) || id === Number(filter);
+const notOfPlayers = (entity: string, { city }: Player) => ({
+  entity,
+  city: { name: city.name },
+  friends: false,
+  party: false,
+});
+
+/** 0 stands for all cities, -1 for the player's own. */
+const isIn = ({ id }: City, filter: unknown, { city }: Player) =>
+  Number(filter) === -1 ? id === city.id : !Number(filter) || id === Number(filter);
 
 const everybody = ({ world }: Player) => [...world.players, ...world.townspeople];
 

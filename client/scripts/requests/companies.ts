@@ -1,5 +1,5 @@
 import type { RequestDescription } from "./contract";
-import { later, number, record } from "./read";
+import { byKey, later, number, record, text } from "./read";
 
 const names = later(() => import("./replies/businesses"));
 const replies = later(() => import("./replies/companies"));
@@ -282,7 +282,11 @@ export const companies = {
     invalidate: ["business.companyInfo", "business"],
     reply: production("productionList"),
   },
-  "business.getCompanyTypeList": { url: "/companies/getCompanyTypes.json", cache: false },
+  "business.getCompanyTypeList": {
+    url: "/companies/getCompanyTypes.json",
+    cache: false,
+    reply: record({ companyTypes: byKey(text) }),
+  },
   "business.getProductionListCompanyType": {
     url: "/companies/production_list_company_type.json",
     reply: production("productionOfTypes"),

@@ -29,6 +29,11 @@ export class Ledger {
     this.#entries.push({ ...entry, time: this.#now() });
   }
 
+  /** All that people have worked there. */
+  get points(): number {
+    return this.#entries.reduce((sum, entry) => sum + ("points" in entry ? entry.points : 0), 0);
+  }
+
   /** From the first moment up to the last, in milliseconds since 1970. */
   between(from: number, to: number): readonly Entry[] {
     return this.#entries.filter(({ time }) => time >= from && time <= to);

@@ -1,7 +1,7 @@
 import { html, noChange, nothing } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import { tr } from "../../texts";
-import { attributes } from "./attributes";
+import { attributes, type Data, data } from "./attributes";
 import type { Content } from "./content";
 import { icon } from "./icon";
 
@@ -65,13 +65,17 @@ export const areaField = ({ label, name, hook, value, ...texts }: AreaField) => 
 
 interface Choices {
   readonly selected: string | undefined;
-  readonly choices: readonly { readonly value: string | number; readonly text: string }[];
+  readonly choices: readonly {
+    readonly value: string | number;
+    readonly text: string;
+    readonly data?: Data;
+  }[];
 }
 
 const options = ({ choices, selected }: Choices) =>
   choices.map(
-    ({ value, text }) => html`
-      <option value=${value} .selected=${String(value) === selected}>${text}</option>
+    ({ value, text, data: values }) => html`
+      <option value=${value} .selected=${String(value) === selected} ${data(values)}>${text}</option>
     `,
   );
 

@@ -58,6 +58,9 @@ export const roundButton = ({
 interface Person extends Omit<Face, "size" | "avatar"> {
   /** Without one they have no profile. */
   readonly id?: number | string;
+  /** What a tap on the person does, where it doesn't just lead to their profile. */
+  readonly hook?: string;
+  readonly data?: Data;
   readonly avatar?: Face["avatar"];
   /** Stands for the face of those who have none. */
   readonly picture?: Content;
@@ -71,7 +74,8 @@ interface Person extends Omit<Face, "size" | "avatar"> {
 }
 
 /** A line of a list of people: it stands in a card, and a tap on the person leads to their profile. */
-export function personRow({ id, picture, name, text, value, buttons, ...looks }: Person) {
+export function personRow({ id, hook = "js-profile", picture, name, text, value, ...rest }: Person) {
+  const { buttons, data: values, ...looks } = rest;
   const who = html`
     ${picture ?? face({ avatar: undefined, ...looks, size: 56 })}
     <span class="c-row__texts">
@@ -86,7 +90,7 @@ export function personRow({ id, picture, name, text, value, buttons, ...looks }:
         id === undefined
           ? html`<span class="c-person__who">${who}</span>`
           : html`
-            <button type="button" class="c-person__who js-profile" ${data({ "user-id": id })}>
+            <button type="button" class="c-person__who ${hook}" ${data({ "user-id": id, ...values })}>
               ${who}
             </button>
           `

@@ -4,22 +4,25 @@ import type { Content } from "./content";
 import { icon } from "./icon";
 
 interface Header {
-  /** A main screen leads to the side menu, all others back to where the player came from. */
-  readonly type: string;
+  /** True: to the side menu; all other screens lead back to where the player came from. */
+  readonly leadsToMenu: boolean;
   readonly title: Content;
   /** Chat messages that the player has not seen; undefined for visitors, who have no chat. */
   readonly unread: number | undefined;
+  /** What is new on a main screen, counted at its menu button. */
+  readonly news?: number | undefined;
 }
 
 const isLong = (title: Content) => typeof title === "string" && title.length > 20;
 
-export const screenHeader = ({ type, title, unread }: Header) => html`
+export const screenHeader = ({ leadsToMenu, title, unread, news }: Header) => html`
   <header class="c-header-wrapper">
     ${
-      type === "main"
+      leadsToMenu
         ? html`
           <button type="button" class="c-header__button c-header__menu-button js-back" aria-label=${tr("Menu")}>
             ${icon("menu")}
+            ${news ? html`<span class="c-badge c-badge--new message_count">${news}</span>` : nothing}
           </button>
         `
         : html`

@@ -35,13 +35,15 @@ export interface Tab {
   readonly text: string;
   readonly to: Link;
   readonly hook?: string;
+  /** Stands behind the text, such as a count of what is new there. */
+  readonly sign?: Content;
 }
 
 /** Leads from one screen of a group to the others. */
 export const screenTabs = (current: string, all: readonly Tab[]) =>
   tabStrip(
-    all.map(({ text, to, hook = "" }) => ({
-      text: tr(text),
+    all.map(({ text, to, hook = "", sign }) => ({
+      text: sign ? html`${tr(text)} ${sign}` : tr(text),
       isCurrent: to["screen-id"] === current,
       hook: `js-goto-tab ${hook}`,
       data: to,

@@ -10,7 +10,7 @@ import { wayOn } from "./way-on";
 
 type Person = ProfileInfo["user"];
 
-interface Skill {
+export interface Skill {
   readonly title: string;
   readonly level: number;
   readonly experience: number;
@@ -18,13 +18,19 @@ interface Skill {
   readonly effect_description?: string;
 }
 
-const skill = ({ title, level, experience, nextLevelExp: needed, effect_description }: Skill) =>
+export const skill = ({
+  title,
+  level,
+  experience,
+  nextLevelExp: needed,
+  effect_description,
+}: Skill) =>
   panel([
     levelMeter({ name: title, level, experience, needed }),
     effect_description ? html`<p class="c-row__text">${effect_description}</p>` : nothing,
   ]);
 
-const licence = (title: string, [first]: Person["DoctorLicence"]): readonly Skill[] =>
+export const licence = (title: string, [first]: Person["DoctorLicence"]): readonly Skill[] =>
   first
     ? [
         {

@@ -34,7 +34,12 @@ function grade({ MilitaryRank: rank, User: user }: ProfileInfo["user"]) {
   );
 }
 
-const values = ({ User: user }: ProfileInfo["user"]): readonly StatLine[] => [
+type Fighter = Pick<
+  ProfileInfo["user"]["User"],
+  "min_damage" | "max_damage" | "critical" | "anticritical" | "dodge" | "antidodge" | "dmg_absorb"
+>;
+
+export const fightStats = (user: Fighter): readonly StatLine[] => [
   { icon: "sword", value: `${user.min_damage} - ${user.max_damage}`, label: tr("Damage") },
   { icon: "aim", value: `${user.critical}%`, label: tr("Crit") },
   { icon: "shield", value: `${user.anticritical}%`, label: tr("Anti crit") },
@@ -78,7 +83,7 @@ const options = (shown: Shown) =>
     `,
     card([
       shown.isExplained ? explanation(shown.info) : nothing,
-      panel(statLines(values(shown.info.user))),
+      panel(statLines(fightStats(shown.info.user.User))),
       shown.info.equippedItems.length > 0 ? effects(shown) : nothing,
     ]),
   );

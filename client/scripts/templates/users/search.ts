@@ -1,12 +1,10 @@
 import { html } from "lit-html";
 import type { FoundPlayer } from "../../requests/player";
 import { tr } from "../../texts";
-import { badge } from "../parts/badge";
 import { card, panel } from "../parts/card";
+import { faceAndTexts } from "../parts/face-and-texts";
 import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
-import { avatarPicture } from "../parts/picture";
-import { row } from "../parts/row";
 import { switchControl } from "../parts/switch-control";
 
 interface Shown {
@@ -14,15 +12,19 @@ interface Shown {
   readonly onlineOnly: boolean;
 }
 
-const player = ({ User, City }: FoundPlayer) =>
-  row({
-    picture: avatarPicture(User.avatar),
-    title: User.username,
-    text: City.name,
-    value: badge(User.online ? tr("Online") : undefined),
-    hook: "js-profile",
-    data: { "user-id": User.id },
-  });
+const player = ({ User, City }: FoundPlayer) => html`
+  <div id="js-user-${User.id}" class="c-panel c-person">
+    ${faceAndTexts({
+      id: User.id,
+      name: User.username,
+      avatar: User.avatar,
+      isOnline: User.online,
+      hasProfile: User.has_profile,
+      faceHook: "js-profile",
+      texts: html`<b>${User.username}</b> ${City.name}`,
+    })}
+  </div>
+`;
 
 export const userSearch = ({ list, onlineOnly }: Shown) => html`
   ${card([

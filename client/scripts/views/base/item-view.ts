@@ -201,7 +201,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** What the back hook and the phone's back key do. */
   jsBack(tap?: Tap): unknown {
     const { resetEnergy, closePopup } = tap?.element.dataset ?? {};
-    if (this.type === "main") this.app.menu.open();
+    if (this.leadsToMenu) this.app.menu.open();
     else if (this.type === "dialog" || this.type === "modal") {
       if (resetEnergy === "1") this.app.userEvents.trigger("popup:closed");
       if (closePopup === "1") this.close();

@@ -212,15 +212,26 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return tr(this.title ?? "");
   }
 
+  /** True: the button at the beginning of the header opens the side menu, and leads nowhere back. */
+  get leadsToMenu(): boolean {
+    return this.type === "main";
+  }
+
+  /** What is new on the screen, for its header to count. */
+  protected newsCount(): number | undefined {
+    return undefined;
+  }
+
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: Content): Content {
-    const { app, id, type, title, tabs } = this;
+    const { app, id, title, tabs } = this;
     if (title === undefined) return content;
     const unread = app.userId ? app.chat.unread : undefined;
     return screenLayout({
-      type,
+      leadsToMenu: this.leadsToMenu,
       title: this.headerText(),
       unread,
+      news: this.newsCount(),
       content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,
     });
   }

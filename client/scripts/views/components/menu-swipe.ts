@@ -14,11 +14,11 @@ export function menuMove(drag: Drag, pageWidth: number): "open" | "close" | unde
   return undefined;
 }
 
-/** Tabs scroll sideways themselves, and a mouse selects text. */
+/** Tabs and conversations move sideways themselves, and a mouse selects text. */
 const isForMenu = ({ target, pointerType }: PointerEvent) =>
   pointerType !== "mouse" &&
   !document.body.classList.contains("no-swipe") &&
-  !(target instanceof Element && target.closest(".c-tabs"));
+  !(target instanceof Element && target.closest(".c-tabs, .js-message"));
 
 /** Opens and closes the side menu by drags anywhere on the page. */
 export function menuSwipe({ menu }: App): void {

@@ -1,0 +1,56 @@
+import { html } from "lit-html";
+import type { Friend } from "../requests/replies/friends";
+import { tr } from "../texts";
+import { friendsTabs } from "./friends/friends-tabs";
+import { peopleGroups } from "./friends/people-groups";
+import { button } from "./parts/button";
+import { card } from "./parts/card";
+import { emptyText } from "./parts/empty-text";
+import { to } from "./parts/links";
+import { personRow, roundButton } from "./parts/person";
+
+interface Shown {
+  /** All of them, whatever name is looked for. */
+  readonly total: number;
+  readonly friends: readonly Friend[];
+  readonly requests: number;
+}
+
+const friend = ({ User: user, City: city }: Friend) =>
+  personRow({
+    id: user.id,
+    hook: "js-go-to-profile",
+    data: { "has-profile": String(user.has_profile) },
+    avatar: user.avatar,
+    isOnline: user.online,
+    name: user.username,
+    text: city.name,
+    buttons: roundButton({
+      hook: "js-remove",
+      icon: "close",
+      label: tr("Remove"),
+      data: { id: user.id },
+    }),
+  });
+
+const search = button({
+  hook: "js-goto-tab",
+  text: tr("Find friend"),
+  isBig: true,
+  data: to("friends/search"),
+});
+
+export const friends = ({ total, friends, requests }: Shown) => html`
+  ${friendsTabs("friends", requests)}
+  ${
+    total === 0
+      ? card(emptyText(tr("No friends :("), undefined, search))
+      : peopleGroups({
+          groups: [
+            { title: "Online", people: friends.filter(({ User }) => User.online) },
+            { title: "Offline", people: friends.filter(({ User }) => !User.online) },
+          ],
+          row: friend,
+        })
+  }
+`;

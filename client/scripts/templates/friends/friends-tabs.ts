@@ -1,0 +1,19 @@
+import { html, nothing } from "lit-html";
+import { to } from "../parts/links";
+import { screenTabs } from "../parts/tabs";
+
+const count = (requests: number) =>
+  requests > 0
+    ? html`<span class="c-badge c-badge--new js-requests-count">${requests}</span>`
+    : nothing;
+
+/** The requests tab counts what waits for an answer, except on itself. */
+export const friendsTabs = (
+  current: "friends" | "friends/requests" | "friends/search",
+  requests = 0,
+) =>
+  screenTabs(current, [
+    { text: "Friends", to: to("friends") },
+    { text: "Requests", to: to("friends/requests"), sign: count(requests) },
+    { text: "Search", to: to("friends/search") },
+  ]);

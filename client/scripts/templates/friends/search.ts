@@ -1,0 +1,72 @@
+import { html } from "lit-html";
+import { type NetworkName, socialProviders } from "../../models/social-networks";
+import type { Stranger } from "../../requests/replies/friends";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { field } from "../parts/field";
+import { fold } from "../parts/fold";
+import { type Pages, pagedList } from "../parts/paged-list";
+import { personRow, roundButton } from "../parts/person";
+import { section } from "../parts/section";
+import { friendsTabs } from "./friends-tabs";
+
+interface Shown {
+  readonly list: Pages<Stranger>;
+  readonly networks: readonly NetworkName[];
+  /** The network whose friends show, and those of them who play. */
+  readonly open: { readonly network: NetworkName; readonly users: readonly Stranger[] } | undefined;
+  /** Whom the player has just asked. */
+  readonly asked: ReadonlySet<number>;
+  readonly requests: number;
+}
+
+const stranger =
+  (asked: ReadonlySet<number>) =>
+  ({ User: user, City: city, ...known }: Stranger) => {
+    const isKnown = known.is_requested || known.is_friend || asked.has(user.id);
+    return personRow({
+      id: user.id,
+      avatar: user.avatar,
+      name: known.social_name ? `${user.username} (${known.social_name})` : user.username,
+      text: city.name,
+      buttons: roundButton({
+        hook: isKnown ? "" : "js-add-friend",
+        icon: isKnown ? "check-green" : "add-amount",
+        label: tr("Add to friends"),
+        isMain: !isKnown,
+        disabled: isKnown,
+        data: { id: user.id },
+      }),
+    });
+  };
+
+const network = (name: NetworkName, { open, asked }: Shown) => {
+  const users = open?.network === name ? open.users : undefined;
+  return fold({
+    title: users
+      ? `${tr("Users found")}: ${users.length}`
+      : `${tr("Search frends with")} ${socialProviders[name]}`,
+    hook: "js-provider",
+    data: { type: name },
+    isOpen: users !== undefined,
+    content: () =>
+      users?.length ? users.map(stranger(asked)) : panel(emptyText(tr("No users found"))),
+  });
+};
+
+export const search = (shown: Shown) => html`
+  ${friendsTabs("friends/search", shown.requests)}
+  ${field({ label: tr("Friend Name or Email"), hook: "js-name", input: { type: "search" } })}
+  ${card(
+    pagedList(shown.list, {
+      item: stranger(shown.asked),
+      shows: shown.asked,
+      none: tr("No users found"),
+    }),
+  )}
+  ${section(
+    tr("Find with social services"),
+    card(shown.networks.map((name) => network(name, shown))),
+  )}
+`;

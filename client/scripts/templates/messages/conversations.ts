@@ -1,0 +1,65 @@
+import { html, nothing } from "lit-html";
+import { live } from "lit-html/directives/live.js";
+import { moment } from "../../formats/dates";
+import type { Conversation, Message } from "../../requests/replies/messages";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { avatarPicture } from "../parts/picture";
+
+interface Shown {
+  readonly conversation: Conversation;
+  /** The player's own face. */
+  readonly avatar: string;
+  readonly userId: number;
+  /** What the player is writing. */
+  readonly text: string;
+  readonly busy: string | undefined;
+}
+
+const said = ({ Body: { body, created } }: Message, look: string) => html`
+  <p class="${look} msg-brdrs">${body}<small class="c-message__time">${moment(created)}</small></p>
+`;
+
+const message = (one: Message, userId: number) => {
+  const { User: user } = one;
+  if (user.id === userId) return html`<div class="c-message">${said(one, "c-message-out")}</div>`;
+  return html`
+    <div class="c-message c-message--from">
+      <button
+        type="button"
+        class="c-msg-username js-goto-profile"
+        data-user-id=${user.id}
+        data-user-has-profile=${user.has_profile}
+      >
+        ${avatarPicture(user.avatar, 44)} ${user.username}
+        ${user.isOnline ? html`<i class="c-online" role="img" aria-label=${tr("Online")}></i>` : nothing}
+      </button>
+      ${said(one, "c-message-in")}
+    </div>
+  `;
+};
+
+const more = (hook: string, text: string, isThere: boolean) =>
+  isThere ? html`<button type="button" class="c-more ${hook}">${tr(text)}</button>` : nothing;
+
+export function conversations({ conversation, avatar, userId, text, busy }: Shown) {
+  const { nextPage, prevPage } = conversation.paging.Message;
+  return html`
+    <div class="c-conversation" role="log">
+      ${more("js-next-page", "Load previous messages", nextPage)}
+      ${conversation.messages.toReversed().map((one) => message(one, userId))}
+      ${more("js-prev-page", "Load next messages", prevPage)}
+    </div>
+    <form class="c-footer c-write js-send-message-form">
+      ${avatarPicture(avatar, 48)}
+      <textarea
+        class="c-field__input c-chat__input js-message"
+        rows="1"
+        placeholder=${tr("Message")}
+        aria-label=${tr("Message")}
+        .value=${live(text)}
+      ></textarea>
+      ${button({ hook: "js-send-message", type: "submit", text: tr("Send"), busy })}
+    </form>
+  `;
+}

@@ -1,0 +1,37 @@
+import { expect, it, vi } from "vitest";
+import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
+
+const event = (type_str: string, additional_info = "") => ({
+  type_str,
+  additional_info,
+  event: type_str,
+  created: 1,
+});
+const page = (...events: object[]) => ({ raw: { events, counters: { economics: 3 } } });
+
+it("stays where it is when a group can't be had", async () => {
+  const { app } = await startApp({
+    groupFeed: [page(event("politics")), undefined, page()],
+  });
+  app.screens.main("feed");
+  await everythingOpened();
+  expect(texts(".c-tabs .c-badge")).toEqual(["3"]);
+  await tap(".js-feed-tab");
+  app.screens.current?.close();
+  expect(texts('.c-tabs [aria-current="page"]')).toEqual(["Politics"]);
+});
+
+it.each([
+  ["newspaper_city", "12", "news/article"],
+  ["sold_goods", "", "trade-center"],
+  ["city_prestige_war_started", "", undefined],
+  ["unheard_of", "", undefined],
+])("leads from %s to what it is about", async (type, info, screen) => {
+  const { app } = await startApp({ groupFeed: [page(event(type, info))] });
+  app.screens.main("feed");
+  await everythingOpened();
+  const opens = [vi.spyOn(app.screens, "main"), vi.spyOn(app.screens, "dialog")];
+  shown(".js-feed")[0]?.click();
+  const opened = opens.flatMap(({ mock }) => mock.calls.map(([id]) => id));
+  expect(opened).toEqual(screen ? [screen] : []);
+});

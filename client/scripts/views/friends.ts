@@ -1,0 +1,31 @@
+import { friends } from "../templates/friends";
+import { load } from "./base/data-map";
+import type { EventMap, Tap } from "./base/taps";
+import { KnownPeopleView } from "./friends/known-people-view";
+
+/** The player's friends, and who of them is there. */
+export default class FriendsView extends KnownPeopleView {
+  override readonly data = load({ friends: "friends.list" });
+  override get events(): EventMap {
+    return {
+      "click js-go-to-profile": this.openProfile,
+      "click js-remove": this.answer("friends.remove_friend"),
+    };
+  }
+
+  protected template() {
+    const { friends: all, requests_count } = this.loaded.friends;
+    const staying = this.staying(all);
+    return friends({
+      total: staying.length,
+      friends: this.named(staying),
+      requests: requests_count,
+    });
+  }
+
+  openProfile({ element: { dataset } }: Tap) {
+    if (dataset.hasProfile !== "true") return;
+    this.lockUI();
+    this.app.screens.dialog("users/profile", { userId: Number(dataset.userId), isFriend: true });
+  }
+}

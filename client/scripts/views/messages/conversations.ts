@@ -1,0 +1,112 @@
+import { nothing } from "lit-html";
+import { type CallError, wordsOf } from "../../server/call";
+import { conversations } from "../../templates/messages/conversations";
+import type { Content } from "../../templates/parts/content";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { openProfile } from "./open-profile";
+
+interface Options {
+  /** The other one's id. */
+  readonly userId: number;
+}
+
+/** What the player and somebody else have written to each other, a page at a time. */
+export default class ConversationMessageView extends QMItemView<Options> {
+  override title = "Messages";
+  override readonly data = load({
+    messages: {
+      pointer: "messages.fromUser",
+      userId: this.options.userId,
+      page: () => this.#asked,
+    },
+    info: "user.info.short",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-next-page": () => this.#show(this.#page + 1),
+      "click js-prev-page": () => this.#show(this.#page - 1),
+      "click js-goto-profile": openProfile(this),
+      "submit js-send-message-form": this.sendMessage,
+    };
+  }
+
+  /** The latest messages are on the first page. */
+  #page = 1;
+  #asked = 1;
+  #text = "";
+
+  protected template() {
+    const { messages, info } = this.loaded;
+    return conversations({
+      conversation: messages,
+      avatar: info.user.User.avatar,
+      userId: this.app.userId,
+      text: this.#text,
+      busy: this.busy,
+    });
+  }
+
+  /** The room is for reading. */
+  protected override scene(): Content {
+    return nothing;
+  }
+
+  protected override headerText() {
+    return this.isLoaded ? this.loaded.messages.receiver.User.username : super.headerText();
+  }
+
+  override initialize() {
+    super.initialize();
+    const { app, element, signal } = this;
+    // Heard also while a message is on its way: the player goes on writing the next one.
+    const write = ({ target }: Event) => {
+      if (target instanceof HTMLTextAreaElement) this.#text = target.value;
+    };
+    element.addEventListener("input", write, { signal });
+    app.vent.on("keyboard:show", (height) => this.#lift(height), { signal });
+    app.vent.on("keyboard:hide", () => this.#lift(0), { signal });
+  }
+
+  protected override sendGAView() {
+    super.sendGAView(`${this.id}/${this.options.userId}`);
+  }
+
+  protected override onDataLoaded() {
+    this.#page = this.#asked;
+    super.onDataLoaded();
+    const content = this.element.querySelector(".c-content-wrapper");
+    content?.scrollTo({ top: content.scrollHeight });
+    // Nothing else tells the menu that these have been read.
+    this.app.menu.view?.checkDataCacheAndReload(false);
+  }
+
+  protected override onDataLoadError(error: CallError) {
+    this.#asked = this.#page;
+    super.onDataLoadError(error);
+  }
+
+  async sendMessage() {
+    const message = this.#text;
+    if (message === "") return this.showMessage(tr(" Message is empty"));
+    const { userId } = this.options;
+    const how = { busy: "js-send-message", doesNotReload: true };
+    const { reply, error } = await this.ask("messages.send", { userId, message }, how);
+    if (error) this.showMessage(wordsOf(error));
+    if (!reply) return;
+    if (this.#text.startsWith(message)) this.#text = this.#text.slice(message.length);
+    this.#show(1);
+  }
+
+  #show(page: number) {
+    this.#asked = page;
+    this.reload(false);
+  }
+
+  /** Keeps the field above the phone's keyboard. */
+  #lift(height: number) {
+    this.element.style.setProperty("--keyboard", `${height}px`);
+  }
+}

@@ -1,0 +1,75 @@
+import { expect, it } from "vitest";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
+
+const player = (id: number, username: string) => ({ id, username, avatar: "1", has_profile: true });
+
+const page = (bodies: readonly string[], older = false, newer = false) => ({
+  raw: {
+    receiver: { User: { username: "Rosa" } },
+    paging: { Message: { nextPage: older, prevPage: newer } },
+    messages: bodies.map((body) => ({ User: player(7, "Rosa"), Body: { body, created: 1 } })),
+  },
+});
+
+const info = { "user.info.short": [{ raw: { user: { User: { avatar: "2" } } } }] };
+
+it("keeps what was typed when a message is refused, and shows the latest page after one was sent", async () => {
+  const { app, actions } = await startApp({
+    ...info,
+    "messages.fromUser": [page(["new"], true), page(["old"], false, true), page(["newest", "new"])],
+    "messages.send": [
+      { raw: { setFlash: { 0: { msg: "Rosa doesn't want letters" }, error: 1 } } },
+      { raw: {} },
+    ],
+  });
+  app.screens.dialog("messages/conversations", { userId: 7 });
+  await everythingOpened();
+  await tap(".js-next-page");
+  expect(texts(".c-message-in")).toEqual([expect.stringMatching(/^old/)]);
+
+  await type(".js-message", "Dear Rosa");
+  await tap(".js-send-message");
+  expect(texts(".c-popup")[0]).toContain("Rosa doesn't want letters");
+  app.screens.current?.close();
+  expect(valueIn(".js-message")).toBe("Dear Rosa");
+
+  await tap(".js-send-message");
+  expect(valueIn(".js-message")).toBe("");
+  expect(texts(".c-message-in")).toEqual([
+    expect.stringMatching(/^new/),
+    expect.stringMatching(/^newest/),
+  ]);
+  expect(actions()).toEqual(["messages.send", "messages.send"]);
+});
+
+it("lists conversations by their latest message, and leads to them and to profiles", async () => {
+  const dialog = (id: number, time: number, body: string, status = "received") => ({
+    Receiver: player(id, `P${id}`),
+    0: {
+      last_message_body: body,
+      last_message_timestamp: time,
+      last_message_status: status,
+      last_message_isNew: true,
+    },
+  });
+  const { app, open } = await startApp({
+    ...info,
+    messages: [
+      {
+        raw: {
+          totalNewMessageCount: 1,
+          messages: { 4: dialog(4, 100, "first"), 9: dialog(9, 200, "x".repeat(60), "sent") },
+          user: { User: { avatar: "2" } },
+        },
+      },
+    ],
+    "messages.fromUser": [page(["hello"])],
+  });
+  app.screens.main("messages");
+  await everythingOpened();
+  expect(texts(".js-message .c-row__texts > b")).toEqual(["P9", "P4"]);
+  expect(texts(".c-message-wrapper__text")[0]).toBe(`${"x".repeat(49)}…`);
+  expect(shown(".c-message-wrapper--new")).toHaveLength(1);
+  await tap(".js-message");
+  expect(open()).toEqual(["messages", "messages/conversations"]);
+});

@@ -1,0 +1,36 @@
+import { scene } from "../../templates/parts/scene";
+import { pvpRating } from "../../templates/ratings/pvp";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+
+/** Who leads in fights against other players. */
+export default class PvpRatingView extends QMItemView {
+  override title = "Ratings";
+  override readonly data = load({
+    ratings: { pointer: "ratings.pvp", ligue_level: () => this.options.screen_options },
+  });
+  override get events(): EventMap {
+    return { "click js-expand-pvp-rating": this.expand };
+  }
+
+  #isExpanded = false;
+
+  protected template() {
+    const { topUsersInfo: fighters, expand: canExpand } = this.loaded.ratings;
+    return pvpRating({ fighters, canExpand, isExpanded: this.#isExpanded });
+  }
+
+  override get leadsToMenu() {
+    return true;
+  }
+
+  protected override scene() {
+    return scene({ isLow: true });
+  }
+
+  expand() {
+    this.#isExpanded = !this.#isExpanded;
+    this.render();
+  }
+}

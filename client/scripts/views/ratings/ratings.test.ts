@@ -1,0 +1,44 @@
+import { expect, it, vi } from "vitest";
+import { everythingOpened, shown, startApp, texts } from "../../test-app";
+
+const place = (place: number, more: object) => ({
+  place,
+  external_id: `No ${place}`,
+  value: 100 - place,
+  ...more,
+});
+
+const rating = (more: object) => ({
+  raw: { all: [], my: [], translates: [], city: { name: "Lindholm" }, ...more },
+});
+
+it.each([
+  [true, "filter_users_0"],
+  [false, "filter_users_2"],
+])("compares with friends, if there are any: %s", async (friends, label) => {
+  const { app } = await startApp({ "ratings.player": [rating({ friends })] });
+  app.screens.main("ratings/players");
+  await everythingOpened();
+  expect(texts(".c-filters__one")[1]).toBe(label);
+});
+
+it("opens one list at a time and leads to the player's own companies as their owner", async () => {
+  const all = [1, 2, 3, 4].map((number) => place(number, { company_id: number }));
+  const { app } = await startApp({
+    "ratings.companies": [
+      rating({
+        all: { 9: all, 11: all },
+        my: { 9: [place(4, { company_id: 4 })] },
+        translates: { 9: "RatingFirmPoint", 11: "RatingFirmPoint" },
+      }),
+    ],
+  });
+  app.screens.main("ratings/companies");
+  await everythingOpened();
+  expect(shown(".c-place")).toEqual([]);
+  shown(".js-open-full-rating")[0]?.click();
+  expect(texts(".c-place span")).toEqual(["No 4"]);
+  const open = vi.spyOn(app.screens, "dialog");
+  shown(".c-place")[0]?.click();
+  expect(open).toHaveBeenCalledExactlyOnceWith("business/common", { companyId: 4 });
+});

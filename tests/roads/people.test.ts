@@ -1,0 +1,65 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { newPage, screenshot, signIn, startGame, tap } from "../browser";
+
+async function enter(address: string, name: string, password: string) {
+  const page = await newPage(address, { expectedErrors: [/ERR_|Failed to load|503/] });
+  await page.goto("/");
+  await signIn(page, { name, password });
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  return page;
+}
+
+async function openFromMenu(page: Page, group: string, entry: string) {
+  await tap(page, "Menu");
+  const row = page.getByRole("button", { name: new RegExp(`^${entry}`) });
+  if (!(await row.isVisible())) await page.getByRole("button", { name: group }).click();
+  await row.click();
+}
+
+async function write(page: Page, text: string) {
+  await page.getByRole("textbox", { name: "Message" }).fill(text);
+  await tap(page, "Send");
+  await page.locator(".c-message-out").filter({ hasText: text }).waitFor();
+}
+
+it("lets two players meet, befriend and write, also when one of them is away", async () => {
+  const address = await startGame();
+  const anna = await enter(address, "Anna", "sunrise");
+  const marek = await enter(address, "Marek", "harbour");
+
+  await openFromMenu(anna, "Communication", "Friends");
+  await anna.locator(".c-tabs").getByText("Search").click();
+  await anna.getByLabel("Nickname or email").fill("Marek");
+  await anna.keyboard.press("Enter");
+  await tap(anna, "Add to friends");
+  await tap(anna, "Ok");
+
+  await openFromMenu(marek, "Communication", "Friends");
+  await marek.getByRole("button", { name: "Requests 1" }).click();
+  await screenshot(marek, "friend-request");
+  await tap(marek, "Accept");
+  await tap(marek, "Ok");
+  await marek.locator(".c-tabs").getByText("Friends").click();
+  await marek.locator(".js-go-to-profile").click();
+  await tap(marek, "Write message");
+  for (const text of ["Hello", "Are you at the harbour?"]) await write(marek, text);
+
+  await openFromMenu(anna, "Communication", "Messages");
+  await anna.getByText("Are you at the harbour?").click();
+  await expect.poll(() => anna.locator(".c-message-in").count()).toBe(2);
+  await write(anna, "On my way");
+  await anna.context().setOffline(true);
+  await anna.getByRole("textbox", { name: "Message" }).fill("Wait for me");
+  await tap(anna, "Send");
+  await tap(anna, "Ok");
+  await anna.context().setOffline(false);
+  await tap(anna, "Send");
+  await anna.locator(".c-message-out").filter({ hasText: "Wait for me" }).waitFor();
+  await screenshot(anna, "conversation");
+
+  await tap(marek, "Back");
+  await marek.getByRole("button", { name: "Write message" }).click();
+  await marek.getByText("Wait for me").waitFor();
+  expect(await marek.locator(".c-message").count()).toBe(4);
+});
