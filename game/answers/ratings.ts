@@ -61,8 +61,12 @@ export const ratings: Answers = {
   },
 
   "ratings.corporations"({ cityFilter }, player) {
-    const corporations = player.world.corporations.filter(({ city }) => isIn(city, cityFilter, player));
-    const own = corporations.filter(({ managers }) => managers.includes(player)).map(({ id }) => id);
+    const corporations = player.world.corporations.filter(({ city }) =>
+      isIn(city, cityFilter, player),
+    );
+    const own = corporations
+      .filter(({ managers }) => managers.includes(player))
+      .map(({ id }) => id);
     return {
       ...ranked(
         {

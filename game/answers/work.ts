@@ -22,6 +22,8 @@ export const work: Answers = {
     },
   }),
 
+  "business.getCompanyTypeList": () => ({ companyTypes: byId(companyTypes) }),
+
   "work.vacancies": () => ({ professionOptions: byId(professions) }),
 
   "work.vacancies.forProfession"({ professionId }, { career }) {

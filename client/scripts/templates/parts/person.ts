@@ -74,7 +74,15 @@ interface Person extends Omit<Face, "size" | "avatar"> {
 }
 
 /** A line of a list of people: it stands in a card, and a tap on the person leads to their profile. */
-export function personRow({ id, hook = "js-profile", picture, name, text, value, ...rest }: Person) {
+export function personRow({
+  id,
+  hook = "js-profile",
+  picture,
+  name,
+  text,
+  value,
+  ...rest
+}: Person) {
   const { buttons, data: values, ...looks } = rest;
   const who = html`
     ${picture ?? face({ avatar: undefined, ...looks, size: 56 })}
