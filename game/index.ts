@@ -63,8 +63,8 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const address = new URL(`http://game${request.url}`);
     const { pathname: path } = address;
-    if (await sendPicture(path, response)) return true;
     if (sendUpload(path, world.uploads, response)) return true;
+    if (await sendPicture(path, response)) return true;
     if (playNetworks(address, response)) return true;
 
     const body = await bodyOf(request);

@@ -247,6 +247,8 @@ export const medals = {
  * @type {Record<string, [symbol: string, place: keyof typeof inks]>}
  */
 export const logos = {
+  first: ["modern-city", "companies"],
+  granite: ["mountains", "military"],
   harbour: ["lighthouse", "port"],
   hearth: ["fireplace", "home"],
   lights: ["polar-star", "airport"],

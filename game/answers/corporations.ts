@@ -1,9 +1,15 @@
 import type { CompanySummary } from "../../client/scripts/requests/replies/corporations";
 import type { Company } from "../world/company";
-import { type Answers, whole } from "./answer";
+import type { Corporation } from "../world/corporation";
+import { firstLogo, found, openingPrice } from "../world/corporation/founding";
+import type { Player } from "../world/player";
+import type { Price } from "../world/purse";
+import { Refusal } from "../world/refusal";
+import { type Answers, money, text, whole } from "./answer";
 import { cardOf } from "./company-reply";
 import { pageOf } from "./page";
 
+/** Corporations, and what their shareholders do with money of their own. */
 export const corporations: Answers = {
   "business.corporationList"({ page }, player) {
     const own = player.world.corporations.filter((one) => one.sharesOf(player) > 0);
@@ -20,6 +26,28 @@ export const corporations: Answers = {
     };
   },
 
+  "business.corporationOpenPrice": () => ({
+    new_corporation_info: {
+      price: openingPrice.amount,
+      currency: openingPrice.currency,
+      default_picture: firstLogo,
+    },
+  }),
+
+  "business.corporationLogo"({ file }, { world }) {
+    const name = text(file);
+    const { type = "", bytes } = world.uploads.file(name) ?? {};
+    if (!type.startsWith("image/")) throw new Refusal("This is no picture");
+    if (!bytes || bytes.length > 1024 * 1024) throw new Refusal("The picture is larger than 1MB");
+    return { image: name };
+  },
+
+  "business.createCorporation"({ name_en, logo }, player) {
+    const [file = firstLogo] = text(logo).split("/").slice(-1);
+    const { name } = found(player, text(name_en).trim(), file);
+    return { setFlash: [{ msg: `${name} is founded, and all its shares are yours` }] };
+  },
+
   "business.corporationInfo"({ corporationId, page, limit }, player) {
     const corporation = player.world.corporation(whole(corporationId));
     const { items, nextPage } = pageOf(corporation.companies, page, limit);
@@ -33,8 +61,72 @@ export const corporations: Answers = {
     };
   },
 
-  "business.corporationDividends": () => ({ dividends_info: [] }),
+  "business.corporationDividends"({ corporationId, limit }, { world }) {
+    const { dividends } = world.corporation(whole(corporationId));
+    return {
+      dividends_info: dividends
+        .slice(0, whole(limit) || undefined)
+        .map((paid) => ({ CorporationSolution: paymentOf(paid) })),
+    };
+  },
+
+  "business.corporationShortInfo"({ corporationId }, { world }) {
+    const { name, logo, managers, companies } = world.corporation(whole(corporationId));
+    return {
+      currentCorporation: {
+        name,
+        logo,
+        managers: managers.map(({ avatar, name: username }) => ({ User: { avatar, username } })),
+      },
+      companies: companies.map((company) => ({
+        ...cardOf(company),
+        type_name: company.type,
+        storage_level: cardOf(company).storage,
+      })),
+    };
+  },
+
+  "business.shareHolders"({ corporationId }, { id: userId, world }) {
+    const { managers, shareholders, shares } = world.corporation(whole(corporationId));
+    return {
+      totalHolders: shareholders.length,
+      totalStocks: shares,
+      userId,
+      listStockholders: shareholders.map(([holder, own]) => ({
+        id: holder.id,
+        username: holder.name,
+        avatar: holder.avatar,
+        status: managers.includes(holder) ? "manager" : "holder",
+        stock_share: String(Math.round((1000 * own) / shares) / 10),
+        stock_quantity: own,
+      })),
+    };
+  },
+
+  "business.corporationInvestZd": ({ corporationId, amount }, player) =>
+    invest(player, whole(corporationId), { currency: "zd", amount: money(amount) }),
+  "business.corporationInvestZg": ({ corporationId, amount }, player) =>
+    invest(player, whole(corporationId), { currency: "zg", amount: money(amount) }),
 };
+
+function invest({ purse, world }: Player, id: number, price: Price) {
+  purse.pay(world.corporation(id).purse, price);
+  return {};
+}
+
+function paymentOf({ time, forShare, total }: Corporation["dividends"][number]) {
+  const isGold = forShare.currency === "zg";
+  const type = isGold ? "dividends_gold" : "dividends_dollars";
+  return {
+    updated: Math.floor(time / 1000),
+    type,
+    solution: {
+      [type]: String(forShare.amount),
+      zd_amount_reserved: String(isGold ? 0 : total),
+      zg_amount_reserved: String(isGold ? total : 0),
+    },
+  };
+}
 
 const summaryOf = (company: Company): CompanySummary => ({
   ...cardOf(company),

@@ -27,6 +27,7 @@ import { places } from "./places";
 import { player } from "./player";
 import { production } from "./production";
 import { profile } from "./profile";
+import { proposals } from "./proposals";
 import { publicProfile } from "./public-profile";
 import { quests } from "./quests";
 import { ratings } from "./ratings";
@@ -77,6 +78,7 @@ const forPlayers: Answers = {
   ...letters,
   ...feed,
   ...ratings,
+  ...proposals,
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */

@@ -1,7 +1,9 @@
+import { round } from "../../client/scripts/formats/numbers";
 import type { City } from "./city";
 import type { Company } from "./company";
+import { type Plan, Proposal } from "./corporation/proposal";
 import type { Player } from "./player";
-import { Purse } from "./purse";
+import { type Price, Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { Stock } from "./stock";
 import type { Trader } from "./trader";
@@ -16,11 +18,20 @@ interface Facts {
   readonly founder: Player;
 }
 
+/** What was paid to the shareholders at one time. */
+interface Dividend {
+  /** In milliseconds since 1970. */
+  readonly time: number;
+  readonly forShare: Price;
+  readonly total: number;
+}
+
 /** So many shares are issued when a corporation is founded. */
 export const firstShares = 1_000;
 
 /** Owns companies, and belongs to its shareholders. */
 export class Corporation implements Trader {
+  readonly world: World;
   readonly id: number;
   name: string;
   logo: string;
@@ -29,12 +40,14 @@ export class Corporation implements Trader {
   readonly stock = new Stock();
   /** Run it for the shareholders. */
   managers: readonly Player[];
+  /** The latest come first. */
+  proposals: readonly Proposal[] = [];
+  dividends: readonly Dividend[] = [];
 
-  readonly #world: World;
   readonly #shares: Map<Player, number>;
 
   constructor(world: World, { id, name, logo, city, founder }: Facts) {
-    this.#world = world;
+    this.world = world;
     this.id = id;
     this.name = name;
     this.logo = logo;
@@ -44,7 +57,7 @@ export class Corporation implements Trader {
   }
 
   get companies(): readonly Company[] {
-    return this.#world.companies.filter(({ owner }) => owner === this);
+    return this.world.companies.filter(({ owner }) => owner === this);
   }
 
   get shares(): number {
@@ -65,5 +78,39 @@ export class Corporation implements Trader {
     this.#shares.set(from, this.sharesOf(from) - count);
     this.#shares.set(to, this.sharesOf(to) + count);
     if (this.sharesOf(from) === 0) this.#shares.delete(from);
+  }
+
+  /** Everybody gets new shares for those that they have, so that all keep their part. */
+  issueShares(count: number): void {
+    const before = this.shares;
+    let rest = count;
+    for (const [holder, shares] of this.shareholders) {
+      const part = Math.floor((count * shares) / before);
+      this.#shares.set(holder, shares + part);
+      rest -= part;
+    }
+    const [[largest, shares] = []] = this.shareholders;
+    if (largest && shares) this.#shares.set(largest, shares + rest);
+  }
+
+  payDividend(reserve: Purse, forShare: Price): void {
+    const { currency, amount } = forShare;
+    const total = round(amount * this.shares);
+    if (!reserve.has({ currency, amount: total })) throw new Refusal("There are more shares now");
+    for (const [holder, shares] of this.shareholders) {
+      reserve.pay(holder.purse, { currency, amount: amount * shares });
+      holder.news.tell("corporation_dividends_payed", `${this.name} has paid its shareholders`);
+    }
+    this.dividends = [{ time: this.world.now(), forShare, total }, ...this.dividends];
+  }
+
+  propose(author: Player, plan: Plan): Proposal {
+    if (this.sharesOf(author) === 0) throw new Refusal("Only shareholders can propose something");
+    const proposal = new Proposal(this.proposals.length + 1, this, author, plan);
+    const text = `${author.name} asks the shareholders of ${this.name}: ${plan.description}`;
+    for (const [holder] of this.shareholders)
+      if (holder !== author) holder.news.tell("corporation_solution_voting_started", text);
+    this.proposals = [proposal, ...this.proposals];
+    return proposal;
   }
 }

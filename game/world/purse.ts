@@ -39,6 +39,12 @@ export class Purse {
     this.#cents[price.currency] -= cents;
     to.#cents[price.currency] += cents;
   }
+
+  /** Hands over all that is left. */
+  empty(to: Purse): void {
+    for (const currency of ["zd", "zg"] as const)
+      this.pay(to, { currency, amount: this.#cents[currency] / 100 });
+  }
 }
 
 const centsOf = (amount: number) => Math.round(amount * 100);

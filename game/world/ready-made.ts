@@ -4,6 +4,7 @@ import type { NetworkName } from "../../client/scripts/models/social-networks";
 import { found, type Plan } from "./company/founding";
 import { workedBefore } from "./company/past";
 import { findSomebody } from "./company/working-hours";
+import { foundGraniteUnion } from "./corporation/granite-union";
 import type { Deeds } from "./deeds";
 import { severities } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
@@ -80,6 +81,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       ],
       damage: 31_480,
       companies: ["Northwind Power", "Green Cross"],
+      runsCorporation: true,
       friends: [
         { name: "Pavel", avatar: "7", level: 6, away: 1, network: "fb" },
         { name: "Noor", avatar: "10", level: 11, away: 0 },
@@ -104,6 +106,7 @@ interface Past {
   readonly companies?: readonly string[];
   /** What the player has founded. */
   readonly founded?: Plan;
+  readonly runsCorporation?: boolean;
   /** Whom the player has invited. */
   readonly friends?: readonly Friend[];
 }
@@ -136,8 +139,10 @@ function experienced(
     workedBefore(company, player, { points: 58.4, sold: 40, price: 16.5, supplies: 60 });
     findSomebody(company, world);
   }
+  if (past.runsCorporation) foundGraniteUnion(player);
   for (const friend of past.friends ?? []) invite(player, friend);
   // The past is no news.
+  player.news.read("economics");
   mailbox.empty();
   return player;
 }

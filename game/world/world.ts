@@ -4,6 +4,7 @@ import { openCities } from "./city";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
+import { proposeDividends } from "./corporation/initiatives";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
 import { drawLogotypes } from "./first-logotypes";
@@ -69,6 +70,7 @@ export class World {
     openExchangeOffices(this);
     openStockExchange(this);
     this.calendar.every(hour / 2, () => this.logotypes.sellOne());
+    proposeDividends(this);
     this.calendar.every(hour, () => {
       for (const company of this.companies) company.sellToCity();
     });

@@ -39,6 +39,14 @@ export const corporations = {
     cache: false,
     reply: replies("openingOffer"),
   },
+  /** A form with the picture in it, which the file service sends. */
+  "business.corporationLogo": {
+    url: "/corporations/upload.json",
+    method: "POST",
+    data: { file: "file" },
+    required: ["file"],
+    reply: replies("uploadedLogo"),
+  },
   "business.corporative_company.addFundsZd": {
     url: "/corporation_companies/add_funds_zd.json",
     method: "POST",

@@ -7,7 +7,7 @@ import { deal, drifted } from "./dealings";
 import type { ShareLot } from "./share-market";
 
 /** What 1 zGold counts for, in dAdizuro. */
-const worthOfGold = 120;
+export const worthOfGold = 120;
 
 /** The townspeople who own corporations sell some of their shares, and buy those of players. */
 export function openStockExchange(world: World): void {

@@ -30,6 +30,9 @@ export const ownCorporations = record({
 });
 export type OwnCorporations = Value<typeof ownCorporations>;
 
+/** The name of the stored file. */
+export const uploadedLogo = record({ image: text });
+
 const price = record({ price: number, currency: text });
 
 export const openingOffer = record({

@@ -3,6 +3,7 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
 import { money } from "../parts/money";
 import { section } from "../parts/section";
 
@@ -17,17 +18,18 @@ interface Balance {
   readonly isEmpty?: boolean;
 }
 
+/** Money as the most important thing of its card: one place for each currency. */
+export const till = (amounts: readonly Content[], isEmpty = false) => html`
+  <div class="c-balance js-currency-wrap ${isEmpty ? "c-balance--empty" : ""}">${amounts}</div>
+`;
+
 /** What a company has in its till, and the ways in and out. */
 export const balanceCard = ({ companyId, zd, zg, tax, isEmpty }: Balance) =>
   section(
     tr("Balance"),
     card(
       panel([
-        html`
-          <div class="c-balance js-currency-wrap ${isEmpty ? "c-balance--empty" : ""}">
-            ${money(zd, "zd", 2)} ${zg === undefined ? nothing : money(zg, "zg", 2)}
-          </div>
-        `,
+        till([money(zd, "zd", 2), zg === undefined ? nothing : money(zg, "zg", 2)], isEmpty),
         actions([
           button({
             hook: "js-take-funds",

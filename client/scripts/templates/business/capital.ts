@@ -6,14 +6,15 @@ import type {
 } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
-import { balance } from "../parts/balance";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
+import { money, priced } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { till } from "./balance";
 import { paymentRow } from "./payment-row";
 
 interface Shown {
@@ -22,12 +23,15 @@ interface Shown {
   readonly list: Pages<CompanySummary>;
 }
 
-const money = ({ id, zd_balance, zg_balance }: CorporationOffice["currentCorporation"]) =>
+const capitalCard = ({ id, zd_balance, zg_balance }: CorporationOffice["currentCorporation"]) =>
   section(
     tr("Balance"),
     card(
       panel([
-        balance({ zd: zd_balance, zg: zg_balance }),
+        till([
+          money(zd_balance, "zd", 2),
+          priced(html`<span class="js-currency-zg">${zg_balance}</span>`, "zg"),
+        ]),
         actions(
           button({
             hook: "js-goto-dialog",
@@ -52,7 +56,7 @@ function company({ id, name, city, img }: CompanySummary) {
 export function capital({ corporationInfo, corporationDividends, list }: Shown) {
   const payments = corporationDividends.dividends_info;
   return html`
-    ${money(corporationInfo.currentCorporation)}
+    ${capitalCard(corporationInfo.currentCorporation)}
     ${
       payments.length > 0
         ? section(

@@ -1,0 +1,11 @@
+import type { Company } from "../company";
+import type { Corporation } from "../corporation";
+
+/** Ends a company: its people look for other work, and its corporation gets what it had. */
+export function windUp(company: Company, { world, purse, stock }: Corporation): void {
+  for (const { career } of [...world.players, ...world.townspeople])
+    if (career.job?.company === company) career.resign();
+  company.purse.empty(purse);
+  for (const thing of company.stock.things) company.stock.move(thing, thing.quantity, stock);
+  world.companies.splice(world.companies.indexOf(company), 1);
+}
