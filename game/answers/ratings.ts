@@ -147,7 +147,8 @@ function ranked(
   contests: Contests,
   isOwn: (one: Ranked) => boolean,
 ): Pick<Ratings, "all" | "my" | "translates"> {
-  const lists = Object.entries(contests).map(([key, [title, people]]) => {
+  const held = Object.entries(contests).filter(([, [, people]]) => people.length > 0);
+  const lists = held.map(([key, [title, people]]) => {
     const places = people
       .toSorted((one, other) => other.points - one.points)
       .map(({ points, ...one }, index) => ({
