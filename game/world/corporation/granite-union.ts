@@ -1,3 +1,4 @@
+import type { Company } from "../company";
 import { Corporation } from "../corporation";
 import type { Player } from "../player";
 import { dividend, newManager, newName, newShares } from "./plans";
@@ -12,6 +13,9 @@ export function foundGraniteUnion(founder: Player): void {
     if (["Skyline Works", "Stone & Daughters"].includes(company.name)) company.owner = corporation;
   world.bank.pay(corporation.purse, { currency: "zd", amount: 240_000 });
   world.bank.pay(corporation.purse, { currency: "zg", amount: 350 });
+
+  const [busiest] = corporation.companies;
+  if (busiest) hireBots(busiest, corporation);
 
   const [greta, oskar] = [world.townsperson("Greta"), world.townsperson("Oskar")];
   corporation.moveShares(250, founder, greta);
@@ -28,4 +32,16 @@ export function foundGraniteUnion(founder: Player): void {
 
   const [harbourTrust] = world.corporations;
   harbourTrust?.moveShares(150, world.townsperson("Captain Brandt"), founder);
+}
+
+/** Both do something at once, and go on with every minute. */
+function hireBots({ bots, staff, production }: Company, { stock }: Corporation): void {
+  const resources = production.recipe.needs.map(([type]) => type);
+  for (const type of resources) stock.add(type, 1_000);
+  staff.level = 2;
+  bots.hireAccountant();
+  bots.keepBalance(60_000);
+  bots.hireLogistician();
+  bots.teachLogistician();
+  bots.keepResources(new Map(resources.map(({ id }) => [id, 2_500])));
 }

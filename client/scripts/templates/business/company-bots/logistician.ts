@@ -50,7 +50,7 @@ function minimums(
   values?: CompanyBot["values"],
 ) {
   const { id: companyId, current_production: product } = company;
-  if (!product) return nothing;
+  if (!product?.resources.length) return nothing;
   return [
     product.resources.map(({ id, title }) =>
       amountField({
