@@ -39,6 +39,10 @@ it("buys materials into the company's storage, with the company's money", async 
   const bought = company.stock.things.find(({ type }) => type.id === flour?.id);
   expect([bought?.quantity, company.purse.zd]).toEqual([10, zd - 10 * Number(lot.price)]);
   expect(irina.purse.zd).toBe(own);
+  company.stock.add(bread, company.stock.capacity);
+  expect(await phone.call("tradeCenter.buyLotCompany", purchase)).toMatchObject({
+    setFlash: [{ msg: "The storage has no room for that" }],
+  });
 });
 
 it("sells what the company has made, and keeps its books", async () => {

@@ -72,6 +72,7 @@ const rows: readonly Row[] = [
   ["lindholm", itemTypes.apple, 200, 6, "zd"],
   ["lindholm", itemTypes.helmet, 12, 3, "zg"],
   ["lindholm", itemTypes.firstAid, 40, 95, "zd"],
+  ["portAvera", itemTypes.bread, 90, 15.5, "zd"],
   ["portAvera", itemTypes.coffee, 80, 22.5, "zd"],
   ["portAvera", itemTypes.steak, 30, 44, "zd"],
   ["portAvera", itemTypes.pistol, 6, 9, "zg"],

@@ -70,6 +70,7 @@ export class ItemMarket {
     const lot = this.lots.toBuy(id, buyer);
     if (count < 1) throw new Refusal("Say how many you want");
     if (count > leftOf(lot)) throw new Refusal("There are not as many left");
+    buyer.stock.demandRoom(lot.type, count);
     const price = times(lot.price, count);
     buyer.purse.pay(lot.seller.purse, price);
     lot.seller.ledger?.note({ sold: lot.type, count, price });
