@@ -30,7 +30,10 @@ it.each([
   const { app } = await startApp({ groupFeed: [page(event(type, info))] });
   app.screens.main("feed");
   await everythingOpened();
-  const opens = [vi.spyOn(app.screens, "main"), vi.spyOn(app.screens, "dialog")];
+  // The screen itself would ask for more.
+  const opens = (["main", "dialog"] as const).map((kind) =>
+    vi.spyOn(app.screens, kind).mockImplementation(() => {}),
+  );
   shown(".js-feed")[0]?.click();
   const opened = opens.flatMap(({ mock }) => mock.calls.map(([id]) => id));
   expect(opened).toEqual(screen ? [screen] : []);
