@@ -4,10 +4,7 @@ import { classIn, type Design } from "../../client/scripts/models/blueprints/des
 import { DesignFormulas } from "../../client/scripts/models/blueprints/formulas";
 import { problemOf } from "../../client/scripts/models/blueprints/problem";
 import { type ComputedValues, computeValues } from "../../client/scripts/models/blueprints/values";
-import {
-  type DesignerConfig,
-  materials as readMaterials,
-} from "../../client/scripts/requests/replies/blueprints";
+import type { DesignerConfig } from "../../client/scripts/requests/replies/blueprints";
 import { type Recipe, recipe } from "./company/recipes";
 import { foodCategoriesCoefficients, itemLevelMultipliers, relations } from "./design-formulas";
 import { type Effect, effectNames, type ItemType, itemTypes } from "./item-types";
@@ -36,7 +33,7 @@ export const designerConfig = {
 } satisfies DesignerConfig;
 
 const names = {
-  materials: readMaterials(designerConfig.itemTypes),
+  materials: designerConfig.itemTypes,
   itemCategories: designerConfig.itemCategories,
 };
 
