@@ -69,6 +69,7 @@ describe("a design", () => {
   it.each([
     [{ class: "9" }, "Nobody can make such a thing"],
     [{ type: "constructor" }, "Nobody can make such a thing"],
+    [{ properties: { max_damage: { 301: 20, 304: -10 } } }, "Something went wrong"],
     [{ properties: {} }, "You need to use at least one resource"],
     [
       { properties: { max_damage: { 301: 4 } } },

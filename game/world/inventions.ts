@@ -1,5 +1,6 @@
 import { floor } from "../../client/scripts/formats/numbers";
 import { replace } from "../../client/scripts/formats/strings";
+import { quantities } from "../../client/scripts/models/blueprints/choices";
 import { classIn, type Design } from "../../client/scripts/models/blueprints/design";
 import { DesignFormulas } from "../../client/scripts/models/blueprints/formulas";
 import { problemOf } from "../../client/scripts/models/blueprints/problem";
@@ -110,6 +111,7 @@ export class Inventions {
   invent(inventor: Player, order: Order): void {
     const productClass = classIn(designerConfig, order.type, order.class) as Designable | undefined;
     if (!productClass) throw new Refusal("Nobody can make such a thing");
+    if (!isPossible(order)) throw new Refusal("Something went wrong");
     const problem = problemOf(order, productClass, names);
     if (problem) throw new Refusal(replace(problem.names, problem.text));
     if (!isReadable(order.title) || !isReadable(order.description))
@@ -142,6 +144,12 @@ function sell({ inventor, price, blueprint }: Invention): void {
   inventor.pay({ currency: "zd", amount: price });
   inventor.belongings.add(blueprint);
 }
+
+/** The client offers no other quantities. */
+const isPossible = ({ properties }: Design) =>
+  Object.values(properties)
+    .flatMap((chosen) => Object.entries(chosen))
+    .every(([id, count]) => id in names.materials && quantities.includes(count));
 
 const isReadable = (text: string) => /^[\w.\s]+$/.test(text) && text.trim() !== "";
 
