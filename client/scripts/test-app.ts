@@ -1,4 +1,4 @@
-import { vi } from "vitest";
+import { onTestFinished, vi } from "vitest";
 import startPage from "../index.html?raw";
 import { App } from "./app";
 import { type Script, settled, startServer } from "./controllers/test-server";
@@ -50,6 +50,10 @@ export async function startApp(script?: Script) {
   const app = new App();
   app.screens.main("login");
   await everythingOpened();
+  // A screen that a test has opened last may come when the next one runs: there it asks for nothing.
+  onTestFinished(() => {
+    vi.spyOn(app.server, "call").mockReturnValue({ key: "" });
+  });
   /** The screens on the stack, from the bottom up. */
   const open = () => app.screens.stack.map(({ id }) => id);
   return { app, sent, actions, open };
