@@ -6,8 +6,8 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
-import { icon } from "../parts/icon";
 import { sum } from "../parts/sum";
+import { points } from "./points";
 import { aboutProduct } from "./product";
 
 type Made = ProductionList["company_productions"][number];
@@ -32,7 +32,7 @@ function product({ item_type: type, resources: needed }: Made, busy: string | un
     aboutProduct(type, { text: type.description, stats: goodsStats(type, words) }),
     panel([
       resources(needed),
-      sum(tr("Need production points"), [icon("gear"), type.produce_hours]),
+      sum(tr("Need production points"), points(type.produce_hours)),
       sum(tr("prod"), type.prod),
       actions(
         button({

@@ -5,8 +5,8 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { fold } from "../parts/fold";
-import { icon } from "../parts/icon";
 import { sum } from "../parts/sum";
+import { points } from "./points";
 import { aboutProduct } from "./product";
 
 export interface CompanyType {
@@ -32,7 +32,7 @@ const productsOf = (
       product.resources.map(({ item_type_main_id: resource, resource_count: count }) =>
         sum(resource_list[resource]?.name, count),
       ),
-      sum(tr("PO"), [icon("gear"), product.produce_hours]),
+      sum(tr("PO"), points(product.produce_hours)),
     ]),
   ]);
 

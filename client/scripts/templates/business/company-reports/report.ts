@@ -11,6 +11,7 @@ import { money } from "../../parts/money";
 import { popup } from "../../parts/popup";
 import { row } from "../../parts/row";
 import { sum } from "../../parts/sum";
+import { points } from "../points";
 
 type Report = CompanyReport["CompanyReport"];
 
@@ -20,8 +21,6 @@ export interface Unfolded {
 }
 
 const line = (label: string, value: Content) => sum(tr(label), value);
-
-const points = (made: number) => [icon("gear"), made];
 
 const workers = ({ foreignWorkers, usersWork }: Report, { foreign, users }: Unfolded) =>
   card([

@@ -1,0 +1,5 @@
+import { html } from "lit-html";
+import { icon } from "../parts/icon";
+
+/** How much work there is in something. */
+export const points = (count: number) => html`${icon("gear")} ${count}`;
