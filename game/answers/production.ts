@@ -1,4 +1,4 @@
-import { type ProductType, productType } from "../../client/scripts/requests/replies/production";
+import type { ProductType } from "../../client/scripts/requests/replies/production";
 import { recipes } from "../world/company/recipes";
 import type { ItemType } from "../world/item-types";
 import { useOf } from "../world/item-uses";
@@ -60,5 +60,7 @@ export const production: Answers = {
   },
 };
 
-const productReply = (type: ItemType): ProductType =>
-  productType({ ...itemTypeReply(type), prod: type.produce_hours, strength_val: type.strength });
+const productReply = (type: ItemType): ProductType => ({
+  ...itemTypeReply(type),
+  prod: String(type.produce_hours),
+});

@@ -7,7 +7,7 @@ const productFields = {
   prod: text,
 };
 
-export const productType = record(productFields);
+const productType = record(productFields);
 export type ProductType = Value<typeof productType>;
 
 /** What a company can make, and what it has for it. */

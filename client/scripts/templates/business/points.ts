@@ -2,4 +2,4 @@ import { html } from "lit-html";
 import { icon } from "../parts/icon";
 
 /** How much work there is in something. */
-export const points = (count: number) => html`${icon("gear")} ${count}`;
+export const points = (count: number) => html`<span>${icon("gear")} ${count}</span>`;
