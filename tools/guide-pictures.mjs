@@ -182,6 +182,11 @@ async function playAsFisher() {
   await tap(page, "Well done");
   await go(page, "Housing");
   await keep(page, "house");
+  await go(page, "Economy", "Business");
+  await tap(page, "Harbour Bakery");
+  await keep(page, "company");
+  await tap(page, "Company reports", "Generate", "Ok");
+  await keepPopup(page, "report");
 }
 
 await playAsNewcomer();
