@@ -177,7 +177,7 @@ describe("trouble on demand", () => {
     const [player] = game.players;
     const bread = player?.stock.things.find(({ type }) => type === itemTypes.bread);
     const before = bread?.quantity ?? 0;
-    await make({ loseEvery: 1 });
+    await make({ loseActions: true });
     await expect(phone.call("inventory.eat", { itemId: bread?.id ?? 0 })).rejects.toThrow();
     expect(bread?.quantity).toBe(before - 1);
   });

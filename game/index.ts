@@ -91,7 +91,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     if (list) send(response, list);
     else if (received) {
       const reply = answer(received, visitorOf(request, response, form));
-      if (!troubleMaker.loses(response)) send(response, reply);
+      if (!troubleMaker.loses(received, response)) send(response, reply);
     } else longPoll(sessions.playerOf(request), response);
     return true;
   }

@@ -113,6 +113,15 @@ async function go(page, ...entries) {
 }
 
 /**
+ * Leaves so many screens.
+ * @param {Page} page
+ * @param {number} count
+ */
+async function goBack(page, count) {
+  for (let left = count; left > 0; left--) await page.getByRole("button", { name: "Back" }).click();
+}
+
+/**
  * Opens a quest.
  * @param {Page} page
  * @param {string} title
@@ -174,6 +183,17 @@ async function playAsFisher() {
   await page.getByRole("button", { name: "Country bread" }).click();
   await keepPopup(page, "item");
   await page.getByRole("button", { name: "Close" }).click();
+  await go(page, "Economy", "Trade center");
+  await tap(page, "Food");
+  await page.locator(".js-items-lot").first().click();
+  await keep(page, "lots");
+  await goBack(page, 2);
+  await tap(page, "Sale", "New lot", "Food");
+  await page.locator(".js-items-lot").first().click();
+  await page.getByLabel("The number of items").fill("2");
+  await page.getByLabel("Price per piece").fill("14.50");
+  await keep(page, "new-lot");
+  await goBack(page, 3);
   await go(page, "Military", "Stadium");
   await keep(page, "stadium");
   await go(page, "Other", "Port");

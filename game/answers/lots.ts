@@ -1,5 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
-import { lotCurrencies } from "../../client/scripts/requests/replies/trade-center";
+import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
 import type { Lot } from "../world/market/lots";
 import type { Price } from "../world/purse";

@@ -1,6 +1,9 @@
 import type { ServerResponse } from "node:http";
 import { setTimeout as pause } from "node:timers/promises";
+import { requests } from "../../client/scripts/requests";
+import { isAction } from "../../client/scripts/requests/contract";
 import type { World } from "../world/world";
+import type { ReceivedRequest } from "./match";
 import type { Sessions } from "./sessions";
 
 /** What can go wrong with a game server; each part is left out where all is well. */
@@ -9,8 +12,8 @@ export interface Trouble {
   readonly status?: number;
   /** Only one request in so many fails, with status 500 unless one is given. */
   readonly failEvery?: number;
-  /** Of so many requests one is answered, and its answer gets lost on the way. */
-  readonly loseEvery?: number;
+  /** What players do takes place, and the answer gets lost on its way. */
+  readonly loseActions?: boolean;
   /** Milliseconds until each answer. */
   readonly delay?: number;
   /** Connections break without an answer. */
@@ -55,11 +58,12 @@ export class TroubleMaker {
     return true;
   }
 
-  /** True when the answer to a request, which has had its effect, does not arrive. */
-  loses(response: ServerResponse): boolean {
-    const { loseEvery } = this.#trouble;
-    if (!loseEvery || this.#requests % loseEvery > 0) return false;
-    response.destroy();
+  /** True when the answer to a request that has had its effect does not arrive. */
+  loses({ pointer }: ReceivedRequest, response: ServerResponse): boolean {
+    if (!this.#trouble.loseActions || !isAction(requests[pointer])) return false;
+    // It has begun to arrive: a browser sends again what has had no answer at all.
+    response.writeHead(200, { "Content-Type": "application/json" });
+    response.write("{", () => response.destroy());
     return true;
   }
 }

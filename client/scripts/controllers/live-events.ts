@@ -47,7 +47,11 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   "User.messages.UnreadCount.update": tellsCount,
   "User.Friends.RequestCount.update": tellsCount,
-  "User.Feed.newMessageCount.update": tellsCount,
+  "User.Feed.newMessageCount.update"(event, app) {
+    tellsCount(event, app);
+    // What the feed tells of, such as a sale, may have changed what the player has.
+    app.shortInfo.view?.invalidateCacheAndReload(false);
+  },
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),

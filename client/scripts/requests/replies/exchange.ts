@@ -1,13 +1,6 @@
 import { currency } from "../contract";
-import { byKey, flag, list, number, optional, record, text, type Value } from "../read";
-
-/** How long a lot of one's own will stay on the market. */
-export const timeLeft = {
-  expired: flag,
-  time_left_days: number,
-  time_left_hours: number,
-  time_left_minutes: number,
-};
+import { byKey, list, number, optional, record, text, type Value } from "../read";
+import { timeLeft } from "./lots";
 
 /** What a lot of money sells: 1 is zGold, 2 is dAdizuro. */
 const direction = { currency_type: number };

@@ -1,10 +1,6 @@
 import { byKey, list, number, optional, record, text, type Value } from "../read";
-import { timeLeft } from "./exchange";
 import { itemTypeFields } from "./items";
-
-/** How the market names the currencies of items and shares. */
-export const lotCurrencies = { zd: "dadizuro", zg: "zgold" } as const;
-export type LotCurrency = (typeof lotCurrencies)[keyof typeof lotCurrencies];
+import { timeLeft } from "./lots";
 
 /** Category names by their keys, under the titles of their groups; all in the order to show. */
 export const categories = record({ categories: byKey(byKey(text)) });

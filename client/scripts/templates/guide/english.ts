@@ -61,6 +61,16 @@ export const english: Guide = {
       pictures: { vacancies: "Open places for engineers", job: "Your job" },
     },
     {
+      title: "Buy and sell",
+      texts: [
+        "Open the menu, then “Economy” and “Trade center”. Under “Buy” lies everything that people of all cities sell, from bread to grand pianos. Compare what each of them asks, tap the cart and say how many you want.",
+        "Under “Sale” you offer things of your own. The form tells what others ask for the same. Ask about as much, and somebody usually buys within minutes; at half as much again nobody does.",
+        "Putting up a lot costs 5 percent of its price, and it stays for a week. You needn't wait beside it: the menu counts in “Feed” what has been sold.",
+        "Look at “City purchases”, too. There your city says what it needs, and it pays at once.",
+      ],
+      pictures: { lots: "What bread costs", "new-lot": "A new lot" },
+    },
+    {
       title: "Stadium, port and hospital",
       texts: [
         "At the stadium you get stronger, quicker and tougher. But whoever trains more than 100 energy without a rest gets hurt. A light injury heals by itself in 20 minutes, or at once in the hospital for 15 dAdizuro.",

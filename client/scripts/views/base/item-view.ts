@@ -44,6 +44,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly hidesFrame: boolean = false;
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
+  /** True: the screen below has handed over what it shows, such as the thing that a form is about. */
+  readonly dependsOnBelow: boolean = false;
   /** False: going back to the screen rechecks its data only when the one above asks for it. */
   readonly reloadOnScreensBack: boolean = true;
 
@@ -156,9 +158,10 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** The action may have taken place: the player goes on from what the server has now. */
   async #learnOutcome(): Promise<void> {
     this.app.shortInfo.refresh();
-    // A popup shows what was true before: the screen that it belongs to has the word.
-    if (this.type === "modal") this.close();
-    const screen = this.type === "modal" ? this.app.screens.fullScreen : this;
+    // It shows what was true before: the screen that it belongs to has the word.
+    const isOutOfDate = this.type === "modal" || this.dependsOnBelow;
+    if (isOutOfDate) this.close();
+    const screen = isOutOfDate ? this.app.screens.fullScreen : this;
     screen?.startAnew();
     await screen?.loadEnds();
   }

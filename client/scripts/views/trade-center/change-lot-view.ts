@@ -1,5 +1,5 @@
 import type { Currency, Reply } from "../../requests/contract";
-import { type LotCurrency, lotCurrencies } from "../../requests/replies/trade-center";
+import { type LotCurrency, lotCurrencies } from "../../requests/replies/lots";
 import { isGold } from "../../templates/parts/money";
 import { type LotToChange, lotSettings } from "../../templates/trade-center/lot-settings";
 import type { EventMap } from "../base/taps";

@@ -7,6 +7,7 @@ import { precisionCheck } from "../common/precision-check";
 /** The base of the forms that put up so much of something at a price. */
 export abstract class LotFormView<Options extends object> extends QMItemView<Options> {
   override title = "New lot";
+  override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return {
       "input js-items-amount": this.typeAmount,

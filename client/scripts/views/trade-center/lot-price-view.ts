@@ -12,6 +12,7 @@ interface LotOptions {
 
 /** The base of the forms that change the price of a lot on the market. */
 export abstract class LotPriceView<Options extends LotOptions> extends QMItemView<Options> {
+  override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return { "input js-items-price": this.typePrice };
   }

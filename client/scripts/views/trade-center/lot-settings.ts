@@ -1,5 +1,6 @@
 import { extraCommission, priceIn } from "../../models/lot-sums";
-import { lotCurrencies, type OwnLot } from "../../requests/replies/trade-center";
+import { lotCurrencies } from "../../requests/replies/lots";
+import type { OwnLot } from "../../requests/replies/trade-center";
 import { ChangeLotView, type LotChange } from "./change-lot-view";
 
 interface Options {

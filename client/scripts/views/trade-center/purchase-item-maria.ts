@@ -1,6 +1,7 @@
 import { settledPrice } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
-import { type ItemToOrder, lotCurrencies } from "../../requests/replies/trade-center";
+import { lotCurrencies } from "../../requests/replies/lots";
+import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
 import { scene } from "../../templates/parts/scene";
 import { newOrder } from "../../templates/trade-center/purchase-item-maria";

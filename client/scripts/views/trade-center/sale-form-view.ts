@@ -1,6 +1,6 @@
 import { amountToSell } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
-import { type LotCurrency, lotCurrencies } from "../../requests/replies/trade-center";
+import { type LotCurrency, lotCurrencies } from "../../requests/replies/lots";
 import { type Goods, saleForm } from "../../templates/trade-center/sale-form";
 import type { EventMap, Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";

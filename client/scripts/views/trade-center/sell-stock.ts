@@ -1,6 +1,6 @@
 import { countToBuy, isWhole, priceIn } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
-import { lotCurrencies } from "../../requests/replies/trade-center";
+import { lotCurrencies } from "../../requests/replies/lots";
 import { sellStock } from "../../templates/trade-center/sell-stock";
 import type { EventMap, Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";
