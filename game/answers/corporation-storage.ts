@@ -1,9 +1,11 @@
 import type { CorporationStorage } from "../../client/scripts/requests/replies/corporations";
 import { Corporation } from "../world/corporation";
+import { permittedTypes, usePermit } from "../world/corporation/permits";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
+import { companyTypes } from "../world/trades";
 import { type Answers, whole } from "./answer";
-import { ownCompany } from "./company-reply";
+import { ownCompany, typeId } from "./company-reply";
 import { goodsOf, itemAmong } from "./company-storage";
 import { categorySortWeight, itemTypeReply } from "./inventory";
 
@@ -16,6 +18,22 @@ export const corporationStorage: Answers = {
     const { owner } = ownCompany(player, companyId);
     if (!(owner instanceof Corporation)) throw new Refusal("It belongs to no corporation");
     return storageOf(owner, player);
+  },
+
+  "corporation.corporationItemInfo": ({ itemId }, { world }) =>
+    itemAmong(world.corporations, itemId),
+
+  "corporation.useForm": () => ({
+    options: Object.fromEntries(permittedTypes.map((type) => [typeId(type), type])),
+  }),
+
+  "corporation.use"({ corporationId, typeId: id, cityId }, player) {
+    const corporation = player.world.corporation(whole(corporationId));
+    const type = companyTypes[whole(id) - 1];
+    const city = Object.values(player.world.cities).find((one) => one.id === whole(cityId));
+    if (!type || !city) throw new Refusal("Choose what to open, and where");
+    const { name } = usePermit(player, corporation, type, city);
+    return { setFlash: [{ msg: `${name} is open in ${city.name}` }] };
   },
 
   "corporation.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.corporations, itemTypeId),

@@ -1,4 +1,6 @@
-import { found, tiers, tiersFor } from "../world/company/founding";
+import type { Received } from "../http/read-form";
+import { found, type Plan, tiers, tiersFor } from "../world/company/founding";
+import { corporationOf } from "../world/market/on-behalf";
 import { Refusal } from "../world/refusal";
 import { companyTypes } from "../world/trades";
 import { type Answers, text, whole } from "./answer";
@@ -27,20 +29,31 @@ export const founding: Answers = {
     company_allowed_tiers: tiersFor(player).map(({ id }) => id),
   }),
 
-  "business.createCompany"({ type: id, name, currency }, player) {
-    const type = companyTypes[whole(id) - 1];
-    if (!type) throw new Refusal("Nobody knows such companies");
-    const plan = {
-      name: text(name),
-      type,
-      currency: text(currency) === "zgold" ? "zg" : "zd",
-    } as const;
+  "business.createCompany"(options, player) {
+    const plan = planIn(options);
     const company = found(player, plan);
-    const cost = tiers.find(({ types }) => types.includes(type))?.price[plan.currency];
+    const cost = tiers.find(({ types }) => types.includes(plan.type))?.price[plan.currency];
     return {
       company_id: company.id,
       company_price: { cost: String(cost) },
       setFlash: [{ msg: `${company.name} is open. Now it needs money, and your hands` }],
     };
   },
+
+  "business.createCorporationCompany"({ corporationId, ...options }, player) {
+    const { name } = found(player, planIn(options), corporationOf(player, whole(corporationId)));
+    return { setFlash: [{ msg: `${name} is open. Now it needs money, and people` }] };
+  },
 };
+
+interface Wishes {
+  readonly type?: Received;
+  readonly name?: Received;
+  readonly currency?: Received;
+}
+
+function planIn({ type: id, name, currency }: Wishes): Plan {
+  const type = companyTypes[whole(id) - 1];
+  if (!type) throw new Refusal("Nobody knows such companies");
+  return { name: text(name), type, currency: text(currency) === "zgold" ? "zg" : "zd" };
+}

@@ -367,6 +367,13 @@ export const itemTypes = {
     category: papers,
     can_use: true,
   }),
+  permit: itemType(1177, "blueprint", {
+    name: "Founder's permit",
+    description: "Lets a corporation open a company wherever it likes",
+    type: "paper",
+    category: papers,
+    produce_hours: 40,
+  }),
 } as const satisfies Record<string, ItemType>;
 
 export const itemTypeWith = (id: number): ItemType | undefined =>

@@ -2,13 +2,12 @@ import { html, nothing } from "lit-html";
 import type { CompanyCard } from "../requests/replies/companies";
 import { tr } from "../texts";
 import { companyCard } from "./business/company-card";
-import { button } from "./parts/button";
+import { wayToFound } from "./business/way-to-found";
 import { card } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { type LevelGate, levelGate } from "./parts/level-gate";
 import { to } from "./parts/links";
 import { type Pages, pagedList } from "./parts/paged-list";
-import { screenFooter } from "./parts/screen-layout";
 
 interface Shown {
   readonly list: Pages<CompanyCard>;
@@ -17,16 +16,7 @@ interface Shown {
 }
 
 const foundOne = (gate: LevelGate | undefined) =>
-  gate
-    ? html`<p class="c-footer">${tr("It will be available from")} ${gate.from} ${tr("level")}</p>`
-    : screenFooter(
-        button({
-          hook: "js-goto-dialog",
-          text: tr("Open Company"),
-          isBig: true,
-          data: to("business/create-company"),
-        }),
-      );
+  wayToFound({ gate, text: "Open Company", link: to("business/create-company") });
 
 export function business({ list, gate }: Shown) {
   const isEmpty = list.pages[0]?.length === 0;

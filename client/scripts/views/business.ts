@@ -1,17 +1,10 @@
-import type { CompanyCard, CompanyShortInfo } from "../requests/replies/companies";
 import { business } from "../templates/business";
 import { businessTabs } from "../templates/business/business-tabs";
 import { ListView } from "./base/list-view";
 import { PagedList } from "./base/paged-list";
 import type { EventMap, Tap } from "./base/taps";
+import { cardOf, renewCard } from "./business/single-card";
 import { gateTo } from "./components/gate";
-
-/** The server tells of a single company in a shape of its own. */
-const cardOf = ({ company, storageLevel }: CompanyShortInfo): CompanyCard => ({
-  ...company,
-  storage: storageLevel,
-  employees_limit: company.employees_possible,
-});
 
 /** The companies that the player owns. */
 export default class BusinessView extends ListView {
@@ -47,12 +40,7 @@ export default class BusinessView extends ListView {
   async #refresh(companyId: number) {
     const { reply } = await this.app.server.ask("business.companyShortInfo", { companyId });
     if (!reply) return;
-    const fresh = cardOf(reply);
-    this.list.pages = this.list.pages.map((page) =>
-      page.some(({ id }) => id === companyId)
-        ? page.map((company) => (company.id === companyId ? fresh : company))
-        : page,
-    );
+    renewCard(this.list, cardOf(reply));
     this.render();
   }
 

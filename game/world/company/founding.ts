@@ -48,7 +48,15 @@ export function found(player: Player, plan: Plan, owner: Player | Corporation = 
     if (level < tier.level) throw new Refusal(`Come back at level ${tier.level}`);
   }
   owner.purse.pay(world.bank, { currency, amount });
+  return open({ name, type, city }, owner);
+}
 
+/** Opens a company that nothing more has to be paid for. */
+export function open(
+  { name, type, city }: Pick<Company, "name" | "type" | "city">,
+  owner: Player | Corporation,
+): Company {
+  const { world } = owner;
   const id = 1 + Math.max(0, ...world.companies.map((one) => one.id));
   const company = new Company(world, { id, name: nameFor(name), type, city });
   company.owner = owner;

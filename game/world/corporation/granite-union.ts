@@ -1,5 +1,6 @@
 import type { Company } from "../company";
 import { Corporation } from "../corporation";
+import { itemTypes } from "../item-types";
 import type { Player } from "../player";
 import { dividend, newManager, newName, newShares } from "./plans";
 
@@ -16,6 +17,12 @@ export function foundGraniteUnion(founder: Player): void {
 
   const [busiest] = corporation.companies;
   if (busiest) hireBots(busiest, corporation);
+  for (const [type, count] of [
+    [itemTypes.permit, 1],
+    [itemTypes.bread, 240],
+    [itemTypes.bookshelf, 6],
+  ] as const)
+    corporation.stock.add(type, count);
 
   const [greta, oskar] = [world.townsperson("Greta"), world.townsperson("Oskar")];
   corporation.moveShares(250, founder, greta);

@@ -6,11 +6,14 @@ import {
   maybe,
   number,
   optional,
+  partsOf,
+  type Read,
   record,
   text,
   type Value,
   word,
 } from "../read";
+import { type CompanyCard, companyCard } from "./companies";
 import { itemDetails, itemType } from "./items";
 
 /** Those of which the player holds shares. */
@@ -55,31 +58,13 @@ const corporation = record({
   zg_balance: number,
 });
 
-/** A company as lists show it. */
-export const companySummary = record({
-  id: number,
-  name: text,
-  city: text,
-  /** The picture's path among the client's own. */
-  img: text,
-  manager_id: number,
-  current_production: maybe(
-    record({
-      currently_producing: flag,
-      name: text,
-      /** The path on the game server. */
-      img: text,
-      quantity: number,
-      /** Why it has stopped. */
-      production_status_title: text,
-    }),
-  ),
-  employees: number,
-  foreign_employees: number,
-  employees_limit: number,
-  is_hiring: flag,
+/** One of its companies. */
+export type CompanySummary = CompanyCard & { readonly manager_id: number };
+
+const companySummary: Read<CompanySummary> = (sent) => ({
+  ...companyCard(sent),
+  manager_id: number(partsOf(sent).manager_id),
 });
-export type CompanySummary = Value<typeof companySummary>;
 
 /** A corporation with one page of its companies. */
 export const office = record({
@@ -100,8 +85,6 @@ const payment = record({
   /** What a share was paid, by the type, and the totals: `zd_amount_reserved`, `zg_amount_reserved`. */
   solution: byKey(text),
 });
-
-export type Payment = Value<typeof payment>;
 
 export const dividends = record({ dividends_info: list(record({ CorporationSolution: payment })) });
 export type Dividends = Value<typeof dividends>;

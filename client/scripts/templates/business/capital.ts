@@ -8,63 +8,100 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { fold } from "../parts/fold";
 import { to } from "../parts/links";
 import { money, priced } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
-import { picture } from "../parts/picture";
 import { row } from "../parts/row";
+import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { till } from "./balance";
+import { companyCard } from "./company-card";
 import { paymentRow } from "./payment-row";
 
 interface Shown {
   readonly corporationInfo: CorporationOffice;
   readonly corporationDividends: Dividends;
+  readonly balance: { readonly zd: number; readonly zg: number };
+  readonly showsDividends: boolean;
   readonly list: Pages<CompanySummary>;
 }
 
-const capitalCard = ({ id, zd_balance, zg_balance }: CorporationOffice["currentCorporation"]) =>
-  section(
+const moneyCard = ({ balance: { zd, zg }, corporationInfo }: Shown) => {
+  const { id: corporationId } = corporationInfo.currentCorporation;
+  return section(
     tr("Balance"),
     card(
       panel([
-        till([
-          money(zd_balance, "zd", 2),
-          priced(html`<span class="js-currency-zg">${zg_balance}</span>`, "zg"),
-        ]),
+        till([money(zd, "zd", 2), priced(html`<span class="js-currency-zg">${zg}</span>`, "zg")]),
         actions(
           button({
             hook: "js-goto-dialog",
             text: tr("Invest"),
-            data: to("business/corp-invest", { corporationId: id }),
+            data: to("business/corp-invest", { corporationId }),
           }),
         ),
       ]),
     ),
   );
+};
 
-function company({ id, name, city, img }: CompanySummary) {
-  return row({
-    picture: picture({ src: `./images${img}`, size: 64 }),
-    title: name,
-    text: city,
-    hook: `js-company-${id} js-company-overview`,
-    data: { "company-id": id },
-  });
+function dividends({ corporationDividends, corporationInfo, showsDividends }: Shown) {
+  const { id: corporationId, name } = corporationInfo.currentCorporation;
+  return section(
+    tr("Dividends"),
+    card(
+      fold({
+        title: tr("Last dividends pay"),
+        hook: "dropdown__title",
+        isOpen: showsDividends,
+        content: () => [
+          corporationDividends.dividends_info.map(paymentRow),
+          row({
+            title: tr("All dividends pays"),
+            hook: "js-goto-dialog",
+            data: to("business/corporation-dividends", {
+              corporationId,
+              limit: 0,
+              corporation: { name },
+            }),
+          }),
+        ],
+      }),
+    ),
+  );
 }
 
-export function capital({ corporationInfo, corporationDividends, list }: Shown) {
-  const payments = corporationDividends.dividends_info;
+export function capital(shown: Shown) {
+  const { corporationInfo, corporationDividends, list } = shown;
+  const { is_manager: isManager, userId, currentCorporation } = corporationInfo;
+  const runs = ({ manager_id }: CompanySummary) => isManager || manager_id === userId;
+  const company = (one: CompanySummary) =>
+    companyCard(one, runs(one) ? "js-goto-company" : "js-company-overview");
+  const isEmpty = list.pages[0]?.length === 0;
   return html`
-    ${capitalCard(corporationInfo.currentCorporation)}
+    ${moneyCard(shown)}
+    ${corporationDividends.dividends_info.length > 0 ? dividends(shown) : nothing}
     ${
-      payments.length > 0
-        ? section(
-            tr("Dividends"),
-            card(payments.map(({ CorporationSolution }) => paymentRow(CorporationSolution))),
+      isEmpty
+        ? card(emptyText(tr("No companies yet"), tr("Its managers found them, or bring their own")))
+        : section(
+            tr("Companies"),
+            pagedList(list, { item: company, shows: isManager, none: nothing }),
+          )
+    }
+    ${
+      isManager
+        ? screenFooter(
+            button({
+              hook: "js-goto-dialog",
+              text: tr("Open Company"),
+              isBig: true,
+              data: to("business/create-company", { corporationId: currentCorporation.id }),
+            }),
           )
         : nothing
     }
-    ${section(tr("Companies"), card(pagedList(list, { item: company, none: tr("No companies yet") })))}
   `;
 }

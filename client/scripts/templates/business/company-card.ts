@@ -38,7 +38,13 @@ export function companyCard(company: CompanyCard, hook: string) {
         data: { "company-id": id },
       })}
       ${product ? production(product) : null}
-      ${panel(goal({ title: tr("Storage"), value: storage.prod_load, needed: storage.max_prod }))}
+      ${
+        storage.max_prod > 0
+          ? panel(
+              goal({ title: tr("Storage"), value: storage.prod_load, needed: storage.max_prod }),
+            )
+          : null
+      }
       ${row({
         title: `${tr("Employees:")} ${staff} / ${company.employees_limit}`,
         value: html`

@@ -1,4 +1,5 @@
 import { media } from "../../formats/pictures";
+import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { head } from "../parts/head";
 import { to } from "../parts/links";
@@ -28,5 +29,6 @@ export const corporationHead = (corporation?: Corporation) =>
     head({
       picture: corporation ? corporationLogo(corporation.logo ?? "", 88) : pictureBone(88),
       name: corporation ? corporation.name : textBone(60),
+      text: tr("Corporation"),
     }),
   );

@@ -1,12 +1,13 @@
 import { shortDay } from "../../formats/dates";
 import { numberFormat } from "../../formats/numbers";
-import type { Payment } from "../../requests/replies/corporations";
+import type { Dividends } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { priced } from "../parts/money";
 import { row } from "../parts/row";
 
 /** What a corporation has paid to its shareholders at one time: for a share, and in all. */
-export function paymentRow({ updated, type, solution }: Payment) {
+export function paymentRow({ CorporationSolution }: Dividends["dividends_info"][number]) {
+  const { updated, type, solution } = CorporationSolution;
   const isGold = type !== "dividends_dollars";
   const currency = isGold ? "zg" : "zd";
   const total = solution[`${currency}_amount_reserved`] ?? "";

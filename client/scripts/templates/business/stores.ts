@@ -16,6 +16,8 @@ import { progressBar } from "../parts/progress-bar";
 export interface Goods {
   readonly ItemType: ItemType;
   readonly quantity: number;
+  /** What a tap on these goods alone does. */
+  readonly hook?: string | undefined;
   /** Of the player's own things, which are known by more than their type. */
   readonly itemId?: number;
 }
@@ -37,12 +39,12 @@ const fewestPlaces = 5;
 export const shelves = ({ goods, hook, countsOne, places }: Shelves) =>
   panel(
     itemGrid(
-      goods.slice(0, places).map(({ ItemType, quantity, itemId }) =>
+      goods.slice(0, places).map(({ ItemType, quantity, itemId, hook: own = hook }) =>
         itemTile({
           src: itemPicture(ItemType),
           name: plain(ItemType.name),
           count: countsOne || quantity > 1 ? formatCurrency(quantity) : undefined,
-          ...(hook && { hook }),
+          ...(own && { hook: own }),
           data: { "itemType-id": ItemType.id, "item-id": itemId, quantity },
         }),
       ),

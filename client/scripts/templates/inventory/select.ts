@@ -1,4 +1,4 @@
-import type { ItemInfo } from "../../requests/replies/inventory";
+import type { ItemDetails } from "../../requests/replies/items";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
@@ -6,7 +6,8 @@ import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 import { aboutItem } from "./about-item";
 
-interface Shown extends ItemInfo {
+interface Shown {
+  readonly itemInfo: ItemDetails;
   readonly typeName?: string;
   readonly cityName?: string;
   readonly busy: string | undefined;

@@ -1,4 +1,3 @@
-import { formatCurrency } from "../../formats/money";
 import type { Pointer } from "../../requests";
 import type { Currency } from "../../requests/contract";
 import { addFunds } from "../../templates/business/add-funds";
@@ -18,10 +17,7 @@ export default class AddFunds extends FundsView<CompanyOptions> {
   }
 
   protected override get balances() {
-    const user = this.app.shortInfo.view?.info?.user.User;
-    return (
-      user && { zd: formatCurrency(user.zd_balance, 2), zg: formatCurrency(user.zg_balance, 2) }
-    );
+    return this.ownBalances;
   }
 
   protected move(amount: string, how: { readonly busy: string }) {

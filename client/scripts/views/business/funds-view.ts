@@ -1,3 +1,4 @@
+import { formatCurrency } from "../../formats/money";
 import { problemWith } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import type { Funds } from "../../templates/business/funds";
@@ -32,6 +33,14 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
   /** How much there is of each currency, where the form knows. */
   protected get balances(): Funds["balances"] {
     return undefined;
+  }
+
+  /** What the player has to give. */
+  protected get ownBalances(): Funds["balances"] {
+    const user = this.app.shortInfo.view?.info?.user.User;
+    return (
+      user && { zd: formatCurrency(user.zd_balance, 2), zg: formatCurrency(user.zg_balance, 2) }
+    );
   }
 
   changeAmount({ element }: Tap) {

@@ -1,55 +1,20 @@
 import { wordsOf } from "../../server/call";
-import { selectUse } from "../../templates/inventory/select";
-import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import { QMItemView } from "../base/item-view";
-import type { EventMap } from "../base/taps";
+import { UseChoiceView } from "./use-choice-view";
 
-interface Options {
-  readonly itemId: number;
-}
-
-/** For an item whose use needs a type and a city to be chosen. */
-export default class SelectUseView extends QMItemView<Options> {
+/** Uses a thing of the player's own. */
+export default class SelectUseView extends UseChoiceView {
   override readonly data = load({
     item: { pointer: "inventory.itemInfo", itemId: this.options.itemId },
   });
-  override get events(): EventMap {
-    return {
-      "click js-select-type": this.selectType,
-      "click js-select-city": this.selectCity,
-      "click js-ok": this.use,
-    };
+  protected readonly typePicker = "inventory/choose-type";
+
+  protected get item() {
+    return this.loaded.item.itemInfo;
   }
 
-  #choice: { typeId?: string; typeName?: string; cityId?: string; cityName?: string } = {};
-
-  protected template() {
-    return selectUse({ ...this.loaded.item, ...this.#choice, busy: this.busy });
-  }
-
-  selectType() {
-    const { itemId } = this.options;
-    const callback = (choice: object) => this.#choose(choice);
-    this.app.screens.modal("inventory/choose-type", { itemId, callback });
-  }
-
-  selectCity() {
-    this.app.screens.modal("inventory/choose-city", {
-      callback: (choice: object) => this.#choose(choice),
-    });
-  }
-
-  #choose(choice: object) {
-    this.#choice = { ...this.#choice, ...choice };
-    this.render();
-  }
-
-  async use() {
-    const { typeId, cityId } = this.#choice;
-    if (!typeId) return this.showMessage(tr("Select the type"));
-    if (!cityId) return this.showMessage(tr("Select the city"));
-    const options = { itemId: this.loaded.item.currentItem.UserItem.id, cityId, typeId };
+  protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
+    const options = { itemId: this.loaded.item.currentItem.UserItem.id, ...choice };
     const how = { busy: "js-ok", fallback: "Something went wrong!" };
     const reply = await this.send("inventory.use", options, how);
     this.close();

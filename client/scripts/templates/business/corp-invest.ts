@@ -1,0 +1,10 @@
+import { priced } from "../parts/money";
+import { type Funds, fundsForm } from "./funds";
+
+export const corpInvest = (funds: Funds) =>
+  fundsForm(funds, {
+    label: "Amount",
+    action: "Refill",
+    busyText: "Adding",
+    cost: priced(funds.amount, funds.currency),
+  });

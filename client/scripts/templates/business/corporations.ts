@@ -1,0 +1,44 @@
+import { html, nothing } from "lit-html";
+import type { OwnCorporations } from "../../requests/replies/corporations";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { type LevelGate, levelGate } from "../parts/level-gate";
+import { to } from "../parts/links";
+import { type Pages, pagedList } from "../parts/paged-list";
+import { corporationRow } from "./corporation-row";
+import { wayToFound } from "./way-to-found";
+
+interface Shown {
+  readonly list: Pages<OwnCorporations["corporations"][number]>;
+  /** What still keeps the player from founding one. */
+  readonly gate: LevelGate | undefined;
+}
+
+const toMarket = () =>
+  button({
+    hook: "js-goto-dialog",
+    text: tr("Buy shares"),
+    kind: "secondary",
+    data: to("trade-center/shares"),
+  });
+
+export function corporations({ list, gate }: Shown) {
+  const isEmpty = list.pages[0]?.length === 0;
+  if (isEmpty && gate)
+    return [card(levelGate(gate)), card(emptyText(tr("No corporations yet"), nothing, toMarket()))];
+  const none = emptyText(
+    tr("No corporations yet"),
+    tr("Found one, or buy shares of others on the market"),
+    toMarket(),
+  );
+  return html`
+    ${card(isEmpty ? none : pagedList(list, { item: corporationRow, none: nothing }))}
+    ${
+      list.pages.length > 0
+        ? wayToFound({ gate, text: "Open Corporation", link: to("business/create-corporation") })
+        : nothing
+    }
+  `;
+}

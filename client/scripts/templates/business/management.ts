@@ -1,0 +1,107 @@
+import { html, nothing } from "lit-html";
+import type { Proposal, Votes } from "../../requests/replies/corporations";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { icon } from "../parts/icon";
+import { priced } from "../parts/money";
+import { row } from "../parts/row";
+import { screenFooter } from "../parts/screen-layout";
+import { section } from "../parts/section";
+import { bill, tally, vote } from "../parts/vote";
+
+interface Shown extends Votes {
+  readonly busy: string | undefined;
+}
+
+const offer = ({ is_stocks_buyout, sub_description, price_per_share, currency }: Proposal) =>
+  is_stocks_buyout
+    ? html`
+      ${sub_description ? html`<p>${sub_description}</p>` : nothing}
+      <p>${tr("Amount per 1 share")} <strong>${priced(price_per_share, currency)}</strong></p>
+    `
+    : nothing;
+
+const author = ({ author_id: id, author_name: name }: Proposal) =>
+  id
+    ? row({
+        title: html`${tr("Author")}: ${name}`,
+        hook: "js-profile",
+        data: { "user-id": id },
+      })
+    : nothing;
+
+function answers(proposal: Proposal, { infos, busy }: Shown) {
+  const { id, is_stocks_buyout: isBuyout, user_id: buyer, shareholder_id: holder } = proposal;
+  const data = { "solution-id": id };
+  if (!isBuyout)
+    return vote({
+      id,
+      data,
+      busy,
+      disabled: !proposal.can_voted,
+      yes: { text: tr("For"), hook: "js-vote-positive", busyText: tr("Voting") },
+      no: { text: tr("Against"), hook: "js-vote-negative", busyText: tr("Voting") },
+    });
+  if (buyer === infos.user_id || holder !== infos.user_id) return nothing;
+  return vote({
+    id,
+    data,
+    busy,
+    yes: { text: tr("Accept"), hook: "js-buyout-accept", busyText: tr("Accepting") },
+    no: { text: tr("Reject"), hook: "js-buyout-reject", busyText: tr("Rejecting") },
+  });
+}
+
+const open = (proposal: Proposal, shown: Shown) =>
+  card([
+    bill({
+      kind: tr("Suggestion"),
+      text: proposal.description,
+      content: [offer(proposal), answers(proposal, shown)],
+    }),
+    author(proposal),
+  ]);
+
+function decided(proposal: Proposal) {
+  const { is_stocks_buyout: isBuyout, vote_yes: yes, vote_no: no } = proposal;
+  const isApproved = proposal.result_voted === "approved";
+  return card([
+    bill({
+      kind: tr("Suggestion"),
+      text: proposal.description,
+      result: { text: tr(isApproved ? "Approved" : "Rejected"), isApproved },
+      content: isBuyout ? offer(proposal) : tally({ yes, no, labels: [tr("by"), tr("Against")] }),
+    }),
+    author(proposal),
+  ]);
+}
+
+export function management(shown: Shown) {
+  const { on_approval: waiting, archives } = shown;
+  return html`
+    ${
+      waiting.length > 0
+        ? section(
+            tr("Under consideration"),
+            waiting.map((proposal) => open(proposal, shown)),
+            waiting.length,
+          )
+        : nothing
+    }
+    ${archives.length > 0 ? section(tr("Archived"), archives.map(decided), archives.length) : nothing}
+    ${
+      waiting.length + archives.length === 0
+        ? card(emptyText(tr("Nobody has suggested anything yet")))
+        : nothing
+    }
+    ${screenFooter(
+      button({
+        hook: "js-proposals",
+        text: html`${icon("add-amount")} ${tr("New suggestion")}`,
+        isBig: true,
+      }),
+    )}
+  `;
+}

@@ -1,0 +1,32 @@
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
+import { currencyChoice } from "../parts/currency-choice";
+import { field } from "../parts/field";
+import { proposalForm } from "./proposal-form";
+
+export interface SharePrice {
+  /** As it was typed. */
+  readonly price: string;
+  readonly currency: Currency;
+  readonly busy: string | undefined;
+}
+
+/** Proposes an amount for each share; `result` tells what it comes to. */
+export const sharePrice = ({ price, currency, busy }: SharePrice, result?: Content) =>
+  proposalForm(
+    card([
+      panel([
+        field({
+          label: tr("Amount per 1 share"),
+          hook: "js-price",
+          input: { name: "price", type: "number", inputmode: "decimal", step: 0.01, min: 0 },
+          value: price,
+        }),
+        currencyChoice({ selected: currency, disabled: busy !== undefined }),
+      ]),
+      result,
+    ]),
+    busy,
+  );

@@ -1,0 +1,45 @@
+import type { Shareholders } from "../../requests/replies/corporations";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { icon } from "../parts/icon";
+import { personRow } from "../parts/person";
+import { section } from "../parts/section";
+import { statLines } from "../parts/stat-lines";
+
+interface Shown extends Shareholders {
+  /** True: a tap chooses whose shares to make an offer for. */
+  readonly isBuyout: boolean;
+}
+
+export const roleOf = ({ status }: Pick<Holder, "status">) =>
+  tr(status === "holder" ? "Shareholder" : "Manager");
+
+type Holder = Shareholders["listStockholders"][number];
+
+export function shareholders({ isBuyout, userId, ...shown }: Shown) {
+  const holder = (one: Holder) => {
+    const { id, username, avatar, stock_share: share, stock_quantity: count } = one;
+    const isOwn = id === userId;
+    const person = {
+      avatar,
+      isOwn,
+      name: username,
+      text: `${roleOf(one)} · ${count} ${tr("stocks")}`,
+      value: `${share}%`,
+    };
+    if (!isBuyout) return personRow({ ...person, id });
+    if (isOwn) return personRow(person);
+    const choice = { hook: "js-buyout", data: { "stocks-count": count } };
+    return personRow({ ...person, id, ...choice, buttons: icon("right-arrow") });
+  };
+  return [
+    statLines([
+      { icon: "users", value: shown.totalHolders, label: tr("Shareholders") },
+      { value: shown.totalStocks, label: tr("Total shares") },
+    ]),
+    section(
+      tr(isBuyout ? "Select a Shareholder" : "Shareholders"),
+      card(shown.listStockholders.map(holder)),
+    ),
+  ];
+}

@@ -1,0 +1,18 @@
+import { numberFormat } from "../../formats/numbers";
+import { tr } from "../../texts";
+import { priced } from "../parts/money";
+import { row } from "../parts/row";
+import { type SharePrice, sharePrice } from "./share-price";
+
+interface Shown extends SharePrice {
+  readonly total: number | undefined;
+}
+
+export const stocksBuyout = ({ total, ...price }: Shown) =>
+  sharePrice(
+    price,
+    row({
+      title: tr("All stocks price"),
+      value: priced(total === undefined ? "" : numberFormat(total), price.currency),
+    }),
+  );

@@ -1,0 +1,81 @@
+import { html, nothing } from "lit-html";
+import type { Data } from "./attributes";
+import { button } from "./button";
+import { panel } from "./card";
+import type { Content } from "./content";
+import { icon } from "./icon";
+
+interface Side {
+  readonly text: string;
+  readonly hook: string;
+  readonly busyText: string;
+}
+
+interface Vote {
+  readonly yes: Side;
+  readonly no: Side;
+  /** The id of what is decided: it tells its buttons from those of others. */
+  readonly id: number;
+  readonly data: Data;
+  readonly busy: string | undefined;
+  readonly disabled?: boolean;
+}
+
+/** The two answers to a question; the data of the one that works names its `key`. */
+export const vote = ({ yes, no, id, data, busy, disabled = false }: Vote) => {
+  const side = ({ text, hook, busyText }: Side, sign: "check-green" | "close") => {
+    const key = `${hook} ${id}`;
+    return button({
+      hook,
+      key,
+      text: html`${icon(sign)} ${text}`,
+      busyText,
+      busy,
+      disabled,
+      data: { ...data, key },
+    });
+  };
+  return html`<div class="c-vote">${side(yes, "check-green")} ${side(no, "close")}</div>`;
+};
+
+interface Tally {
+  readonly yes: number;
+  readonly no: number;
+  /** What the two numbers count. */
+  readonly labels: readonly [yes: string, no: string];
+}
+
+/** How many were on each side. */
+export const tally = ({ yes, no, labels }: Tally) => html`
+  <div class="c-tally">
+    ${labels.map((label) => html`<span>${label}</span>`)}
+    <div class="c-tally__bar">
+      ${[yes, no].map((count) => html`<span style="flex: ${count || 0.01}">${count}</span>`)}
+    </div>
+  </div>
+`;
+
+interface Bill {
+  /** What it is, such as a suggestion. */
+  readonly kind: string;
+  readonly text: Content;
+  /** The decision, where there is one. */
+  readonly result?: { readonly text: string; readonly isApproved: boolean };
+  /** The answers, or how many gave which. */
+  readonly content: Content;
+}
+
+/** A question with its answers; it stands in a card. */
+export const bill = ({ kind, text, result, content }: Bill) =>
+  panel(html`
+    <div class="c-bill">
+      ${
+        result
+          ? html`<strong class="c-stamp ${result.isApproved ? "" : "c-stamp--no"}">${result.text}</strong>`
+          : nothing
+      }
+      <p class="c-bill__kind">${kind}</p>
+      <h3 class="c-bill__text">${text}</h3>
+      ${content}
+    </div>
+  `);

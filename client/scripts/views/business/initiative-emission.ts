@@ -1,0 +1,38 @@
+import { round } from "../../formats/numbers";
+import { isNoNumber } from "../../models/amount";
+import { emission } from "../../templates/business/emission";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { ProposalView } from "./proposal-view";
+
+export default class InitiativeEmissionView extends ProposalView {
+  override title = "Issue of shares";
+  override readonly data = load({ emission: "business.getEmissionPrice" });
+  override get events(): EventMap {
+    return { "input js-amount": this.calculatePrice };
+  }
+
+  #amount = "";
+  #cost = 0;
+
+  protected template() {
+    return emission({ amount: this.#amount, cost: this.#cost, busy: this.busy });
+  }
+
+  /** What can't be read as a number leaves the cost as it was. */
+  calculatePrice({ element }: Tap) {
+    this.#amount = (element as HTMLInputElement).value;
+    const { price } = this.loaded.emission.emission_price;
+    if (!isNoNumber(this.#amount)) this.#cost = round((price * Number(this.#amount)) / 1000, 8);
+    this.render();
+  }
+
+  protected saveProposal() {
+    const amount = this.#amount;
+    const { corporationId } = this.options;
+    if (!amount) return this.showMessage(tr("You haven't input anything"));
+    if (isNoNumber(amount)) return this.showMessage(tr("The amount may consist only of digits"));
+    return this.propose("business.proposeEmmision", { corporationId, amount });
+  }
+}

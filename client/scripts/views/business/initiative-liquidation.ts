@@ -1,0 +1,45 @@
+import { liquidation } from "../../templates/business/liquidation";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import type { EventMap } from "../base/taps";
+import { ProposalView } from "./proposal-view";
+
+export default class InitiativeLiquidationView extends ProposalView {
+  override title = "Liquidation";
+  override readonly data = load({
+    corporationInfo: {
+      pointer: "business.corporationInfo",
+      corporationId: this.options.corporationId,
+      limit: 9999,
+    },
+  });
+  override get events(): EventMap {
+    return { "click js-select-company": this.selectItem };
+  }
+
+  #companyId: string | undefined;
+
+  protected template() {
+    const { companies } = this.loaded.corporationInfo;
+    const company = companies.find(({ id }) => String(id) === this.#companyId);
+    return liquidation({ company, busy: this.busy });
+  }
+
+  selectItem() {
+    const { companies } = this.loaded.corporationInfo;
+    this.app.screens.dialog("common/select-dialog", {
+      collection: companies.map(({ id, name }) => ({ id, title: name })),
+      callback: (id) => {
+        this.#companyId = id;
+        this.render();
+      },
+    });
+  }
+
+  protected saveProposal() {
+    const companyId = this.#companyId;
+    const { corporationId } = this.options;
+    if (!companyId) return this.showMessage(tr("You haven't input anything"));
+    return this.propose("business.proposeCorpCompanyClose", { corporationId, companyId });
+  }
+}

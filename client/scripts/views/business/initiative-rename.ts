@@ -1,0 +1,32 @@
+import { renameCorporation } from "../../templates/business/rename-corporation";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { ProposalView } from "./proposal-view";
+
+export default class InitiativeRenameView extends ProposalView {
+  override title = "Change of name";
+  override readonly data = load({ renamePrice: "business.getCorpRenamePrice" });
+  override get events(): EventMap {
+    return { "input js-name": this.changeName };
+  }
+
+  #names = { name_ru: "", name_en: "" };
+
+  protected template() {
+    const { rename_corporation_price: price } = this.loaded.renamePrice;
+    return renameCorporation({ names: this.#names, price, busy: this.busy });
+  }
+
+  changeName({ element }: Tap) {
+    const { name, value } = element as HTMLInputElement;
+    this.#names = { ...this.#names, [name]: value };
+  }
+
+  protected saveProposal() {
+    const { name_ru, name_en } = this.#names;
+    const { corporationId } = this.options;
+    if (!name_ru || !name_en) return this.showMessage(tr("All fields are required"));
+    return this.propose("business.proposeCorpRename", { corporationId, name_ru, name_en });
+  }
+}

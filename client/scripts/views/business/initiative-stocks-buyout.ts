@@ -1,0 +1,38 @@
+import { round } from "../../formats/numbers";
+import { stocksBuyout } from "../../templates/business/stocks-buyout";
+import { tr } from "../../texts";
+import { SharePriceView } from "./share-price-view";
+
+interface Options {
+  /** Whose shares the player wants to buy, and how many those are. */
+  readonly userId: number | string;
+  readonly stocksCount: number;
+}
+
+export default class InitiativeStocksBuyoutView extends SharePriceView<Options> {
+  override title = "Stocks buyout";
+
+  protected template() {
+    const { price, currency, busy } = this;
+    return stocksBuyout({ price, currency, busy, total: this.total });
+  }
+
+  /** Nothing where the price can't be read. */
+  get total(): number | undefined {
+    return round(Number(this.price) * this.options.stocksCount) || undefined;
+  }
+
+  protected saveProposal() {
+    const { price, currency } = this;
+    const { corporationId, userId: shareholderId, stocksCount: stockCount } = this.options;
+    if (!price) return this.showMessage(tr("You haven't input anything"));
+    const offer = { corporationId, shareholderId, currency, price, stockCount };
+    return this.propose("business.proposeStocksBuyout", offer);
+  }
+
+  /** The way there has served: what follows is up to the shareholder. */
+  protected override leave() {
+    const { corporationId } = this.options;
+    this.app.screens.main("business/management", { corporationId });
+  }
+}

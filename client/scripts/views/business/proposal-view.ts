@@ -1,0 +1,29 @@
+import type { OptionsOf, Pointer } from "../../requests";
+import { wordsOf } from "../../server/call";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import type { CorporationOptions } from "./corporation-tab-view";
+
+/** The base of the forms that propose something to the shareholders of a corporation. */
+export abstract class ProposalView<Extra extends object = object> extends QMItemView<
+  CorporationOptions & Extra
+> {
+  override get events(): EventMap {
+    return { "click js-propose": this.saveProposal };
+  }
+
+  /** Proposes what the form says, or tells what it lacks. */
+  protected abstract saveProposal(): unknown;
+
+  protected async propose<P extends Pointer>(pointer: P, options: OptionsOf<P>): Promise<void> {
+    const reply = await this.send(pointer, options, { busy: "js-propose" });
+    if (!reply) return;
+    this.leave();
+    const msg = wordsOf(reply, "Action was successful");
+    this.app.screens.modal("common/success-popup", { msg });
+  }
+
+  protected leave(): void {
+    this.back();
+  }
+}

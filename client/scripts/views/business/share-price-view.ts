@@ -1,0 +1,35 @@
+import type { Currency } from "../../requests/contract";
+import type { EventMap, Tap } from "../base/taps";
+import { ProposalView } from "./proposal-view";
+
+/** The base of proposals that name an amount for each share. */
+export abstract class SharePriceView<Extra extends object = object> extends ProposalView<Extra> {
+  override get events(): EventMap {
+    return {
+      "input js-price": this.changePrice,
+      "change js-price": this.showAsRead,
+      "click o-switcher": this.changeCurrency,
+    };
+  }
+
+  /** As it was typed. */
+  protected price = "10.00";
+  protected currency: Currency = "zd";
+
+  changePrice({ element }: Tap) {
+    this.price = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  /** What the player reads is what will be sent. */
+  showAsRead() {
+    if (this.price.trim() && Number.isFinite(Number(this.price)))
+      this.price = Number(this.price).toFixed(2);
+    this.render();
+  }
+
+  changeCurrency() {
+    this.currency = this.currency === "zd" ? "zg" : "zd";
+    this.render();
+  }
+}

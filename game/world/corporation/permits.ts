@@ -1,0 +1,26 @@
+import type { City } from "../city";
+import type { Company } from "../company";
+import { open, tiers } from "../company/founding";
+import type { Corporation } from "../corporation";
+import { itemTypes } from "../item-types";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { CompanyType } from "../trades";
+
+/** What a corporation may open with a permit. */
+export const permittedTypes = tiers[0]?.types ?? [];
+
+export function usePermit(
+  player: Player,
+  corporation: Corporation,
+  type: CompanyType,
+  city: City,
+): Company {
+  const { managers, name, stock } = corporation;
+  if (!managers.includes(player)) throw new Refusal("You don't run this corporation");
+  if (!permittedTypes.includes(type)) throw new Refusal("The permit is not for such companies");
+  const permit = stock.things.find((thing) => thing.type === itemTypes.permit);
+  if (!permit) throw new Refusal("There is no permit left");
+  stock.remove(permit);
+  return open({ name: `${name}, ${type}`.slice(0, 40), type, city }, corporation);
+}
