@@ -103,3 +103,14 @@ it("gives shares for their price, and takes them again", async () => {
     0.5, 1,
   ]);
 });
+
+it("offers nobody their own lots", async () => {
+  const { phone } = town;
+  const counts = async () => {
+    const { exchanges } = await phone.call("tradeCenter.currencyLotsList", {});
+    return exchanges.map(({ currencyexchange }) => currencyexchange.count);
+  };
+  const before = await counts();
+  await phone.call("tradeCenter.createCurrencyLot", { amount: "1", price: "500", type: "zg" });
+  expect(await counts()).toEqual(before);
+});

@@ -1,4 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
 import type { Player } from "../world/player";
@@ -8,16 +9,16 @@ import { currencyNamed, currencyOfLots, pricesByCurrency, timeLeft } from "./lot
 
 /** Where players trade in money and in shares of corporations. */
 export const exchange: Answers = {
-  "tradeCenter.currencyLotsList": (_, { world }) => ({
+  "tradeCenter.currencyLotsList": (_, player) => ({
     exchanges: (["zg", "zd"] as const).map((currency) => ({
       CurrencyExchange: { currency_type: directionOf(currency) },
-      currencyexchange: { count: lotsThatSell(currency, world).length },
+      currencyexchange: { count: lotsThatSell(currency, player).length },
     })),
   }),
 
-  "tradeCenter.currencyLotsByType"({ type }, { name, world }) {
+  "tradeCenter.currencyLotsByType"({ type }, player) {
     const currency = text(type) === "1" ? "zg" : "zd";
-    const offers = lotsThatSell(currency, world)
+    const offers = lotsThatSell(currency, player)
       // The best rate first: few dAdizuro for 1 zGold, or many.
       .toSorted((one, other) => (one.rate - other.rate) * (currency === "zg" ? 1 : -1))
       .map((lot) => ({
@@ -25,7 +26,7 @@ export const exchange: Answers = {
         user_id: lot.seller.id,
         username: lot.seller.name,
         city: lot.seller.city.name,
-        buyer: name,
+        buyer: player.name,
       }));
     return { count: offers.length, offers };
   },
@@ -60,31 +61,27 @@ export const exchange: Answers = {
     return {};
   },
 
-  "tradeCenter.stocksByCorporation"({ itemName }, { world }) {
+  "tradeCenter.stocksByCorporation"({ itemName }, player) {
     const wanted = text(itemName).trim().toLowerCase();
     return {
       type: "Stock exchange",
-      exchanges: world.corporations
+      exchanges: player.world.corporations
         .filter(({ name }) => name.toLowerCase().includes(wanted))
         .map((corporation) => {
           const { id, name, logo, companies } = corporation;
-          const all = world.shareMarket.lots.onOffer.filter(
-            (lot) => lot.corporation === corporation,
-          );
           return {
             corporation: { id, name, logo },
             companies_amount: companies.length,
-            lots: pricesByCurrency(all),
+            lots: pricesByCurrency(sharesFor(player, corporation)),
           };
         })
         .filter(({ lots }) => Object.keys(lots).length > 0),
     };
   },
 
-  "tradeCenter.lotsOfferShares"({ currency, corporationId }, { name: buyer, world }) {
-    const corporation = world.corporation(whole(corporationId));
-    const offers = world.shareMarket.lots.onOffer
-      .filter((lot) => lot.corporation === corporation)
+  "tradeCenter.lotsOfferShares"({ currency, corporationId }, player) {
+    const corporation = player.world.corporation(whole(corporationId));
+    const offers = sharesFor(player, corporation)
       .filter(({ price }) => price.currency === currencyNamed(currency))
       .toSorted((one, other) => one.price.amount - other.price.amount)
       .map((lot) => ({
@@ -94,7 +91,8 @@ export const exchange: Answers = {
         city: lot.seller.city.name,
       }));
     const { name, logo } = corporation;
-    return { corporation_info: { name, image: logo, type: "Shares" }, buyer, offers };
+    const corporation_info = { name, image: logo, type: "Shares" };
+    return { corporation_info, buyer: player.name, offers };
   },
 
   "tradeCenter.buySharesLot"({ exchangeId, number }, player) {
@@ -142,8 +140,12 @@ const directionOf = (currency: Currency) => (currency === "zg" ? 1 : 2);
 const inWords = ({ currency, amount }: Price) =>
   `${amount.toFixed(2)} ${currency === "zg" ? "zGold" : "dAdizuro"}`;
 
-const lotsThatSell = (currency: Currency, { currencyMarket }: Player["world"]) =>
-  currencyMarket.lots.onOffer.filter(({ sells }) => sells === currency);
+const lotsThatSell = (currency: Currency, buyer: Player) =>
+  buyer.world.currencyMarket.lots.onOfferTo(buyer).filter(({ sells }) => sells === currency);
+
+/** The shares of a corporation that others sell. */
+const sharesFor = (buyer: Player, corporation: Corporation) =>
+  buyer.world.shareMarket.lots.onOfferTo(buyer).filter((lot) => lot.corporation === corporation);
 
 const moneyLot = (lot: CurrencyLot) => ({
   id: lot.id,

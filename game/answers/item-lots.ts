@@ -42,12 +42,8 @@ export const isOn = (category: Received | undefined) => (type: ItemType) =>
 
 const goodsReply = (type: ItemType) => ({ ...itemTypeReply(type), type: type.category.name });
 
-/** What others sell: nobody buys of themselves. */
-const offersTo = (buyer: Trader, { itemMarket }: World) =>
-  itemMarket.lots.onOffer.filter(({ seller }) => seller !== buyer);
-
 export function itemsOnSale(buyer: Trader, world: World, category: Received | undefined) {
-  const lots = offersTo(buyer, world);
+  const lots = world.itemMarket.lots.onOfferTo(buyer);
   const types = new Set(lots.map(({ type }) => type).filter(isOn(category)));
   return {
     type: titleOf(category),
@@ -74,7 +70,8 @@ export function lotsOnOffer(buyer: Trader, world: World, choice: Choice) {
   return {
     item_info: { name: type.name, image: type.image, type: name, type_alias: key },
     buyer: buyer.name,
-    offers: offersTo(buyer, world)
+    offers: world.itemMarket.lots
+      .onOfferTo(buyer)
       .filter((lot) => lot.type === type && lot.price.currency === currency)
       .toSorted((one, other) => way * (value(one) - value(other)))
       .map((lot) => ({

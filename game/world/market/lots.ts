@@ -26,6 +26,11 @@ export class Lots<Kind extends Lot> {
     return this.#all.filter(({ end }) => end > this.#world.now());
   }
 
+  /** Nobody buys of themselves. */
+  onOfferTo(buyer: Trader): readonly Kind[] {
+    return this.onOffer.filter(({ seller }) => seller !== buyer);
+  }
+
   of(seller: Trader): readonly Kind[] {
     return this.#all.filter((lot) => lot.seller === seller);
   }

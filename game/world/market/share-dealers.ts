@@ -18,7 +18,9 @@ export function openStockExchange(world: World): void {
   /** Of a share, in dAdizuro. */
   const worthOf = ({ purse, shares }: Corporation) => (mood * purse.zd) / shares;
 
-  const open = (dealer: Player, corporation: Corporation, index: number) => {
+  /** Small shareholders ask more than large ones; the second largest sells for zGold. */
+  const offer = (dealer: Player, corporation: Corporation) => {
+    const index = corporation.shareholders.findIndex(([holder]) => holder === dealer);
     const currency: Currency = index % 3 === 1 ? "zg" : "zd";
     const value = worthOf(corporation) * (1.01 + 0.03 * index);
     const amount = round(currency === "zg" ? value / worthOfGold : value);
@@ -29,12 +31,12 @@ export function openStockExchange(world: World): void {
 
   deal<ShareLot>(world, {
     lots: market.lots,
-    stalls: world.corporations.flatMap((corporation) =>
-      corporation.shareholders.map(([dealer], index) => ({
-        dealer,
-        open: () => open(dealer, corporation, index),
-      })),
-    ),
+    stalls: world.townspeople.map((dealer) => ({
+      dealer,
+      open: () => {
+        for (const corporation of world.corporations) offer(dealer, corporation);
+      },
+    })),
     close: (lot) => market.lots.remove(lot),
     drift: () => {
       mood = drifted(mood, 1, luck);

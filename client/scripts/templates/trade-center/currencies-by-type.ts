@@ -3,11 +3,11 @@ import { paidFor, soldBy } from "../../models/money-lots";
 import type { MoneyOffer, MoneyOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { offer } from "../parts/offer";
 import { section } from "../parts/section";
 import { exchangeRate } from "./exchange-rate";
 import { moneyTile } from "./money-tile";
+import { nothingOnSale } from "./nothing-on-sale";
 
 const lot = (one: MoneyOffer) =>
   offer({
@@ -22,7 +22,4 @@ const lot = (one: MoneyOffer) =>
   });
 
 export const currenciesByType = ({ count, offers }: MoneyOffers) =>
-  section(
-    `${count} ${tr("pcs")}`,
-    card(offers.length > 0 ? offers.map(lot) : emptyText(tr("Nobody sells any now"))),
-  );
+  section(`${count} ${tr("pcs")}`, card(offers.length > 0 ? offers.map(lot) : nothingOnSale()));

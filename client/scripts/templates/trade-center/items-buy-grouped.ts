@@ -3,12 +3,12 @@ import { repeat } from "lit-html/directives/repeat.js";
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { goodsCard } from "./goods-card";
 import { goodsList } from "./goods-list";
+import { nothingOnSale } from "./nothing-on-sale";
 
 type Item = ItemsOnSale["exchanges"][number];
 
@@ -38,7 +38,7 @@ export const itemsOnSale = ({ items, cheapest, name }: Shown) =>
     count: items.length,
     cards: html`${
       items.length === 0
-        ? card(emptyText(tr("Nobody sells this now"), tr("Look again later, or sell it yourself")))
+        ? card(nothingOnSale())
         : // What is found anew must not take the place of what a finger is on.
           repeat(
             cardsOf(items),

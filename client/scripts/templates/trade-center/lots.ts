@@ -5,12 +5,12 @@ import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-cente
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
-import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
 import { money } from "../parts/money";
 import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
+import { nothingOnSale } from "./nothing-on-sale";
 
 export interface Sort {
   /** Its text key. */
@@ -55,7 +55,7 @@ export const lots = ({ item_info: thing, offers, sorts, minPrice }: Shown) => [
   listHead(`${offers.length} ${tr("lots")}`, sorts),
   card(
     offers.length === 0
-      ? emptyText(tr("Nobody sells this now"), tr("Look again later, or sell it yourself"))
+      ? nothingOnSale()
       : offers.map((lot) =>
           offer({
             id: lot.id,

@@ -2,12 +2,12 @@ import { formatCurrency } from "../../formats/money";
 import type { ShareOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { itemTile } from "../parts/item-tile";
 import { money } from "../parts/money";
 import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { section } from "../parts/section";
+import { nothingOnSale } from "./nothing-on-sale";
 import { corporationLogo } from "./purchase";
 
 export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
@@ -31,6 +31,6 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
               city,
             }),
           )
-        : emptyText(tr("Nobody sells any now")),
+        : nothingOnSale(),
     ),
   );

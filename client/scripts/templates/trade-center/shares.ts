@@ -1,13 +1,13 @@
 import type { SharesOnOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 import { itemTile } from "../parts/item-tile";
 import { priced } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { nothingOnSale } from "./nothing-on-sale";
 import { corporationLogo } from "./purchase";
 
 interface Shown {
@@ -51,9 +51,7 @@ export const shares = ({ exchanges, name }: Shown) => [
   ),
   section(
     tr("Corporations on the stock exchange"),
-    exchanges.length > 0
-      ? exchanges.map(corporationCards)
-      : card(emptyText(tr("Nobody sells any now"))),
+    exchanges.length > 0 ? exchanges.map(corporationCards) : card(nothingOnSale()),
     exchanges.length,
   ),
 ];
