@@ -48,7 +48,7 @@ const moneyCard = ({ balance: { zd, zg }, corporationInfo }: Shown) => {
 };
 
 function dividends({ corporationDividends, corporationInfo, showsDividends }: Shown) {
-  const { id: corporationId, name } = corporationInfo.currentCorporation;
+  const { id: corporationId, name, logo } = corporationInfo.currentCorporation;
   return section(
     tr("Dividends"),
     card(
@@ -64,7 +64,7 @@ function dividends({ corporationDividends, corporationInfo, showsDividends }: Sh
             data: to("business/corporation-dividends", {
               corporationId,
               limit: 0,
-              corporation: { name },
+              corporation: { name, logo },
             }),
           }),
         ],

@@ -16,8 +16,7 @@ export const corporationTabs = (corporationId: number | string): readonly Tab[] 
 
 interface Corporation {
   readonly name: string;
-  /** Unknown where only the name matters. */
-  readonly logo?: string;
+  readonly logo: string;
 }
 
 export const corporationLogo = (file: string, size = 48) =>
@@ -27,7 +26,7 @@ export const corporationLogo = (file: string, size = 48) =>
 export const corporationHead = (corporation?: Corporation) =>
   card(
     head({
-      picture: corporation ? corporationLogo(corporation.logo ?? "", 88) : pictureBone(88),
+      picture: corporation ? corporationLogo(corporation.logo, 88) : pictureBone(88),
       name: corporation ? corporation.name : textBone(60),
       text: tr("Corporation"),
     }),

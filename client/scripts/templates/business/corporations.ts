@@ -4,7 +4,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
-import { type LevelGate, levelGate } from "../parts/level-gate";
+import type { LevelGate } from "../parts/level-gate";
 import { to } from "../parts/links";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { corporationRow } from "./corporation-row";
@@ -26,8 +26,6 @@ const toMarket = () =>
 
 export function corporations({ list, gate }: Shown) {
   const isEmpty = list.pages[0]?.length === 0;
-  if (isEmpty && gate)
-    return [card(levelGate(gate)), card(emptyText(tr("No corporations yet"), nothing, toMarket()))];
   const none = emptyText(
     tr("No corporations yet"),
     tr("Found one, or buy shares of others on the market"),

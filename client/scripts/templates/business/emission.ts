@@ -1,14 +1,13 @@
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { field } from "../parts/field";
-import { priced } from "../parts/money";
-import { row } from "../parts/row";
-import { proposalForm } from "./proposal-form";
+import { procedureCosts, proposalForm } from "./proposal-form";
 
 interface Shown {
   /** As it was typed. */
   readonly amount: string;
-  readonly cost: number;
+  /** Unknown where the server has not told the price. */
+  readonly cost: number | undefined;
   readonly busy: string | undefined;
 }
 
@@ -24,7 +23,7 @@ export const emission = ({ amount, cost, busy }: Shown) =>
           value: amount,
         }),
       ),
-      row({ title: tr("The procedure costs"), value: priced(cost, "zd") }),
+      procedureCosts(cost === undefined ? undefined : { price: cost, currency: "zd" }),
     ]),
     busy,
   );

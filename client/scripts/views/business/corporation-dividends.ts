@@ -9,7 +9,7 @@ import type { CorporationOptions } from "./corporation-tab-view";
 interface Options extends CorporationOptions {
   /** 0 for all. */
   readonly limit?: number;
-  readonly corporation: { readonly name: string };
+  readonly corporation: { readonly name: string; readonly logo: string };
 }
 
 /** All that a corporation has paid to its shareholders. */

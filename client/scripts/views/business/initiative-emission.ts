@@ -8,7 +8,10 @@ import { ProposalView } from "./proposal-view";
 
 export default class InitiativeEmissionView extends ProposalView {
   override title = "Issue of shares";
-  override readonly data = load({ emission: "business.getEmissionPrice" });
+  /** Shares can be proposed without knowing their price. */
+  override readonly data = load({
+    emission: async () => (await this.app.server.ask("business.getEmissionPrice", {})).reply,
+  });
   override get events(): EventMap {
     return { "input js-amount": this.calculatePrice };
   }
@@ -17,13 +20,14 @@ export default class InitiativeEmissionView extends ProposalView {
   #cost = 0;
 
   protected template() {
-    return emission({ amount: this.#amount, cost: this.#cost, busy: this.busy });
+    const cost = this.loaded.emission && this.#cost;
+    return emission({ amount: this.#amount, cost, busy: this.busy });
   }
 
   /** What can't be read as a number leaves the cost as it was. */
   calculatePrice({ element }: Tap) {
     this.#amount = (element as HTMLInputElement).value;
-    const { price } = this.loaded.emission.emission_price;
+    const { price = 0 } = this.loaded.emission?.emission_price ?? {};
     if (!isNoNumber(this.#amount)) this.#cost = round((price * Number(this.#amount)) / 1000, 8);
     this.render();
   }

@@ -6,7 +6,10 @@ import { ProposalView } from "./proposal-view";
 
 export default class InitiativeRenameView extends ProposalView {
   override title = "Change of name";
-  override readonly data = load({ renamePrice: "business.getCorpRenamePrice" });
+  /** A name can be proposed without knowing its price. */
+  override readonly data = load({
+    renamePrice: async () => (await this.app.server.ask("business.getCorpRenamePrice", {})).reply,
+  });
   override get events(): EventMap {
     return { "input js-name": this.changeName };
   }
@@ -14,7 +17,7 @@ export default class InitiativeRenameView extends ProposalView {
   #names = { name_ru: "", name_en: "" };
 
   protected template() {
-    const { rename_corporation_price: price } = this.loaded.renamePrice;
+    const price = this.loaded.renamePrice?.rename_corporation_price;
     return renameCorporation({ names: this.#names, price, busy: this.busy });
   }
 

@@ -1,6 +1,8 @@
 import { round } from "../../formats/numbers";
+import { isNoNumber } from "../../models/amount";
 import { stocksBuyout } from "../../templates/business/stocks-buyout";
 import { tr } from "../../texts";
+import type { EventMap } from "../base/taps";
 import { SharePriceView } from "./share-price-view";
 
 interface Options {
@@ -11,6 +13,9 @@ interface Options {
 
 export default class InitiativeStocksBuyoutView extends SharePriceView<Options> {
   override title = "Stocks buyout";
+  override get events(): EventMap {
+    return { "change js-price": this.showAsRead };
+  }
 
   protected template() {
     const { price, currency, busy } = this;
@@ -20,6 +25,12 @@ export default class InitiativeStocksBuyoutView extends SharePriceView<Options> 
   /** Nothing where the price can't be read. */
   get total(): number | undefined {
     return round(Number(this.price) * this.options.stocksCount) || undefined;
+  }
+
+  /** What the player reads is what will be sent. */
+  showAsRead() {
+    if (this.price.trim() && !isNoNumber(this.price)) this.price = Number(this.price).toFixed(2);
+    this.render();
   }
 
   protected saveProposal() {

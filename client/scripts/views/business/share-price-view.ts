@@ -7,7 +7,6 @@ export abstract class SharePriceView<Extra extends object = object> extends Prop
   override get events(): EventMap {
     return {
       "input js-price": this.changePrice,
-      "change js-price": this.showAsRead,
       "click o-switcher": this.changeCurrency,
     };
   }
@@ -18,13 +17,6 @@ export abstract class SharePriceView<Extra extends object = object> extends Prop
 
   changePrice({ element }: Tap) {
     this.price = (element as HTMLInputElement).value;
-    this.render();
-  }
-
-  /** What the player reads is what will be sent. */
-  showAsRead() {
-    if (this.price.trim() && Number.isFinite(Number(this.price)))
-      this.price = Number(this.price).toFixed(2);
     this.render();
   }
 
