@@ -97,7 +97,7 @@ describe("supplies for an attack", () => {
 
   it("are followed by the tactics, for which the profile makes room", async () => {
     const { app, open } = await openProfile({ options: attack });
-    const dialog = vi.spyOn(app.screens, "dialog");
+    const dialog = vi.spyOn(app.screens, "dialog").mockImplementation(() => {});
     shown("[data-value='10']")[0]?.click();
     await tap(".js-tactics");
     expect(dialog.mock.calls).toEqual([

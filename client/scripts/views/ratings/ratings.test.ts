@@ -38,7 +38,7 @@ it("opens one list at a time and leads to the player's own companies as their ow
   expect(shown(".c-place")).toEqual([]);
   shown(".js-open-full-rating")[0]?.click();
   expect(texts(".c-place span")).toEqual(["No 4"]);
-  const open = vi.spyOn(app.screens, "dialog");
+  const open = vi.spyOn(app.screens, "dialog").mockImplementation(() => {});
   shown(".c-place")[0]?.click();
   expect(open).toHaveBeenCalledExactlyOnceWith("business/common", { companyId: 4 });
 });
