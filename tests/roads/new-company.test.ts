@@ -11,7 +11,7 @@ const balance = async (page: Page) =>
 const figure = (page: Page, name: string) =>
   page.locator(".c-sum", { hasText: name }).first().locator("b").innerText();
 
-it("founds a bakery that lives on its owner's work, hires, and tells where the money went", async () => {
+it("founds a bakery that sells its owner's bread, hires, and tells where the money went", async () => {
   const page = await newPage(await startGame());
   await page.goto("/");
   await signIn(page, { name: "Marek", password: "harbour" });
@@ -41,11 +41,22 @@ it("founds a bakery that lives on its owner's work, hires, and tells where the m
   await tap(page, "Well done");
   await screenshot(page, "company");
 
+  await tap(page, "Storage");
+  await tap(page, "Sale");
+  await tap(page, "New lot");
+  await page.getByText("The item for sale").waitFor();
+  await page.locator(".js-current-screen .js-select").click();
+  await page.getByText("Country bread (4)").click();
+  await tap(page, "Max");
+  await page.getByLabel("Price per piece").fill("14");
+  await tap(page, "Create a lot");
+  await tap(page, "Back");
+
   await tap(page, "Employees");
   await page.getByText("Change the conditions").click();
   await page.getByRole("switch").click();
   await tap(page, "Save Changes");
-  await letPass(page, 7 * minute);
+  await letPass(page, 60 * minute);
   await tap(page, "Back");
   await tap(page, "Overall");
   await expect.poll(() => balance(page)).toBeLessThan(150);
@@ -57,5 +68,6 @@ it("founds a bakery that lives on its owner's work, hires, and tells where the m
   await page.getByRole("dialog").getByText("Marek").waitFor();
   await screenshot(page, "company-report");
   expect(Number(await figure(page, "Report produced"))).toBeGreaterThan(5);
-  expect(await figure(page, "Report sold")).toBe("0");
+  expect(await figure(page, "Report sold")).toBe("4");
+  expect(await figure(page, "Sum")).toBe("56.00");
 });

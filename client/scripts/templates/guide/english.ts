@@ -84,9 +84,9 @@ export const english: Guide = {
       title: "Your first business",
       texts: [
         "From level 6 on you can open a company of your own: in the menu, “Economy” and “Business”. A bakery costs 600 dAdizuro, and with it comes flour for 30 loaves of bread.",
-        "Work there yourself at first. Nobody pays you for it, but 50 energy make about five loaves, and all of them are yours to sell. A tap on them in the company's storage puts them into your backpack.",
+        "Work there yourself at first. Nobody pays you for it, but 50 energy make about five loaves, and all of them are yours to sell: in the company's storage, “Sale” leads to the market.",
         "Later others can work for you. People want 12 dAdizuro for each production point, so put some money into the company before you look for them.",
-        "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour: sell it for 16, and you have earned something. As long as it lies in the storage, you have not.",
+        "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour. Sell it for 15, and you have earned something; as long as it lies in the storage, you have not.",
       ],
       pictures: { company: "A bakery", report: "What a company has made and sold" },
     },
