@@ -8,7 +8,7 @@ import type { Content } from "../scripts/templates/parts/content";
 import { emptyText } from "../scripts/templates/parts/empty-text";
 import { energyChoice } from "../scripts/templates/parts/energy-choice";
 import { energySlider, stopAt } from "../scripts/templates/parts/energy-slider";
-import { field, selectField, stepField } from "../scripts/templates/parts/field";
+import { areaField, field, selectField, stepField } from "../scripts/templates/parts/field";
 import { figure } from "../scripts/templates/parts/figure";
 import { fold } from "../scripts/templates/parts/fold";
 import { goal } from "../scripts/templates/parts/goal";
@@ -163,6 +163,7 @@ const form = () =>
         error: "The price cannot be less than 1 cent",
       }),
     ),
+    panel(areaField({ label: "Description", name: "d", hook: "", value: "Cuts more than bread" })),
     panel(field({ label: "City", input: { name: "c", disabled: true, value: "Port Alba" } })),
     panel(
       selectField({

@@ -106,14 +106,13 @@ function assignment({ operator, left, right }: AssignmentExpression, names: Name
   };
 }
 
-/** The name under which a function is called: `Number`, or `Math.max`. */
+/** The name under which a function of JavaScript is called: `Number`, or `Math.max`. */
 function nameOf({ callee }: CallExpression, names: Names): string | undefined {
-  const isOwn = (name: string) => names.has(name);
-  if (callee.type === "Identifier") return isOwn(callee.name) ? undefined : callee.name;
+  if (callee.type === "Identifier") return callee.name;
   if (callee.type !== "MemberExpression" || callee.computed) return undefined;
   const { object, property } = callee;
   if (object.type !== "Identifier" || property.type !== "Identifier") return undefined;
-  return isOwn(object.name) ? undefined : `${object.name}.${property.name}`;
+  return names.known(object.name) ? undefined : `${object.name}.${property.name}`;
 }
 
 function call(node: CallExpression, names: Names): Part {
@@ -121,6 +120,13 @@ function call(node: CallExpression, names: Names): Part {
     value.type === "SpreadElement" ? refuse(value.type) : (expression(value, names) as Operand),
   );
   const { callee } = node;
+  const own = callee.type === "Identifier" && names.known(callee.name);
+  if (own)
+    return (run) => {
+      if (!own.call) throw new TypeError("only functions can be called");
+      const inputs = values.map((value) => value(run));
+      return own.call(run, inputs);
+    };
   const called = functions.get(nameOf(node, names) ?? "");
   if (called) return (run) => called(...values.map((value) => value(run)));
   const [name] = values;

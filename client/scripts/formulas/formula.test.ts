@@ -41,6 +41,12 @@ it.each([
   "(a, levels) => levels[101] * 1",
   "(a, chosen, things) => levels[things[102].level - 1] * food['5']",
   "() => { const Math = 3; return Math }",
+  // Functions of its own.
+  "(a, chosen) => { const twice = (x) => 2 * x; return twice(twice(chosen[101])) }",
+  "() => { var n = 1, sum = 0; var add = function (x) { var n = 10; sum += x * n; }; add(2); add(3); return sum + n }",
+  "() => { const power = (x, n) => (n ? x * power(x, n - 1) : 1); return power(2, 10) }",
+  "() => { const f = (n) => { let own = n; if (n > 0) f(n - 1); return own }; return f(5) }",
+  "() => { const none = () => {}; const f = () => { none(); }; return f() === undefined ? 1 : 2 }",
   // Statements.
   "(a) => { if (a) return 1; else if (a === undefined) return 2; return 3 }",
   "() => { for (;;) { return 5 } }",
@@ -126,6 +132,7 @@ it.each([
   "() => { out: for (;;) break out; return 1 }",
   "() => { switch (1) { default: return 1 } }",
   "() => { function f() {} return 1 }",
+  "() => { let f = () => 1; f = 2; return 1 }",
   "() => { let [a] = 'b'; return 1 }",
   "({ a }) => 1",
   "(...a) => 1",
@@ -156,6 +163,8 @@ it.each([
   "() => { for (let i = 0; i < 10; i--) {} return 1 }",
   "() => { for (let i = 0; i < 1e5; i++) for (let j = 0; j < 1e5; j++) {} return 1 }",
   "() => { let text = 'much'; for (;;) text += text }",
+  "() => { const f = () => f(); return f() }",
+  "() => { const f = (n) => (n ? f(n - 1) + f(n - 1) : 1); return f(50) }",
 ])("stops %s", (text) => {
   const started = performance.now();
   expect(formula(text)()).toBeUndefined();

@@ -1,8 +1,7 @@
-import { type ArrowFunctionExpression, type FunctionExpression, parse } from "acorn";
-import { expression } from "./expressions";
+import { parse } from "acorn";
 import { Names } from "./names";
-import { type Part, type Run, refuse } from "./run";
-import { statement } from "./statements";
+import { refuse } from "./run";
+import { functionOf, isFunction } from "./statements";
 
 /** Gives nothing where it can't be worked out. */
 export type Formula = (...inputs: readonly unknown[]) => number | undefined;
@@ -37,40 +36,24 @@ export function formula(
   }
 }
 
-function read(text: string): FunctionExpression | ArrowFunctionExpression {
+function read(text: string) {
   // In brackets even what looks like a declaration is a value.
   const bracketed = `(${text.trim().replace(/;$/, "")}\n)`;
   const [only, ...rest] = parse(bracketed, { ecmaVersion: "latest" }).body;
   if (only?.type !== "ExpressionStatement" || rest.length > 0) return refuse("several parts");
-  const { expression: node } = only;
-  const isFunction = node.type === "FunctionExpression" || node.type === "ArrowFunctionExpression";
-  return isFunction && !node.async && !node.generator ? node : refuse(node.type);
+  return isFunction(only.expression) ? only.expression : refuse("any form but a function's");
 }
 
 function resultOf(
-  { params, body }: ReturnType<typeof read>,
+  node: ReturnType<typeof read>,
   shared: Readonly<Record<string, unknown>>,
 ): (inputs: readonly unknown[]) => unknown {
   const names = new Names();
-  for (const name of Object.keys(shared)) names.declare(name);
-  const constants = Object.values(shared);
-  const places = params.map((param) =>
-    param.type === "Identifier" ? names.declare(param.name).place : refuse(param.type),
-  );
-  const part = partOf(body, names);
-  names.refuseStrangers();
-  return (inputs) => {
-    const values = [...constants];
-    for (const [index, place] of places.entries()) values[place] = inputs[index];
-    return part({ values, turnsLeft: mostTurns, result: undefined });
-  };
-}
-
-function partOf(body: ReturnType<typeof read>["body"], names: Names): Part {
-  if (body.type !== "BlockStatement") return expression(body, names);
-  const steps = statement(body, names);
-  return (run: Run) => {
-    steps(run);
-    return run.result;
-  };
+  return names.inFunction(() => {
+    for (const name of Object.keys(shared)) names.declare(name, "const");
+    const constants = Object.values(shared);
+    const call = functionOf(node, names);
+    return (inputs) =>
+      call({ values: [...constants], turnsLeft: mostTurns, result: undefined }, inputs);
+  });
 }

@@ -1,48 +1,64 @@
-import { refuse } from "./run";
+import { type Call, refuse } from "./run";
 
 interface Name {
   /** Where its value lies in a run. */
   readonly place: number;
   readonly isConst: boolean;
   isDeclared: boolean;
+  /** What it does when it names a function: that is no value, and can only be called. */
+  call?: Call;
 }
+
+type Block = Map<string, Name>;
 
 /** What the names of a formula stand for while it is made ready. */
 export class Names {
-  /** From the whole formula to the innermost block. */
-  readonly #blocks = [new Map<string, Name>()];
-  #count = 0;
+  /** From the outermost to the innermost; each function has one that holds what a `var` declares. */
+  #blocks: readonly Block[] = [];
+  #ofFunction: Block = new Map();
+  /** How many values a run holds so far. */
+  count = 0;
 
   declare(name: string, kind = "var"): Name {
-    const block = this.#blocks.at(kind === "var" ? 0 : -1);
-    const known = kind === "var" ? block?.get(name) : undefined;
-    const declared = known ?? { place: this.#count++, isConst: kind === "const", isDeclared: true };
+    const isVar = kind === "var";
+    const block = (isVar ? undefined : this.#blocks.at(-1)) ?? this.#ofFunction;
+    const known = isVar ? block.get(name) : undefined;
+    const declared = known ?? this.#add(block, name, kind === "const");
     declared.isDeclared = true;
-    block?.set(name, declared);
     return declared;
   }
 
-  has(name: string): boolean {
-    return this.#blocks.some((block) => block.has(name));
+  known(name: string): Name | undefined {
+    return this.#blocks.findLast((block) => block.has(name))?.get(name);
   }
 
   /** A name that nothing declares so far may be a `var` of a later line. */
   find(name: string): Name {
-    const block = this.#blocks.findLast((one) => one.has(name));
-    const found = block?.get(name) ?? { place: this.#count++, isConst: false, isDeclared: false };
-    if (!block) this.#blocks[0]?.set(name, found);
-    return found;
+    return this.known(name) ?? this.#add(this.#ofFunction, name, false);
   }
 
   /** What a block declares ends with it. */
-  inBlock<Result>(make: () => Result): Result {
-    this.#blocks.push(new Map());
+  inBlock<Result>(make: () => Result, block: Block = new Map()): Result {
+    const outer = this.#blocks;
+    this.#blocks = [...outer, block];
     const made = make();
-    this.#blocks.pop();
+    this.#blocks = outer;
     return made;
   }
 
-  refuseStrangers(): void {
-    for (const [name, { isDeclared }] of this.#blocks[0] ?? []) if (!isDeclared) refuse(name);
+  inFunction<Result>(make: () => Result): Result {
+    const outer = this.#ofFunction;
+    this.#ofFunction = new Map();
+    const made = this.inBlock(make, this.#ofFunction);
+    for (const [name, { isDeclared }] of this.#ofFunction) if (!isDeclared) refuse(name);
+    this.#ofFunction = outer;
+    return made;
+  }
+
+  #add(block: Block, name: string, isConst: boolean): Name {
+    const added = { place: this.count, isConst, isDeclared: false };
+    this.count += 1;
+    block.set(name, added);
+    return added;
   }
 }

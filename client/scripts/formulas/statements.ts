@@ -1,13 +1,57 @@
 import type {
+  ArrowFunctionExpression,
+  Expression,
   ForInStatement,
   ForOfStatement,
   ForStatement,
+  FunctionExpression,
   Statement,
   VariableDeclaration,
 } from "acorn";
 import { expression, setter } from "./expressions";
 import type { Names } from "./names";
-import { type Part, type Run, refuse } from "./run";
+import { type Call, countTurn, type Part, type Run, refuse } from "./run";
+
+type FunctionNode = FunctionExpression | ArrowFunctionExpression;
+
+export const isFunction = (node: Expression): node is FunctionNode =>
+  node.type === "FunctionExpression" || node.type === "ArrowFunctionExpression";
+
+/** Makes a function ready: the formula itself, or one that it has given a name. */
+export function functionOf(node: FunctionNode, names: Names): Call {
+  if (node.async || node.generator) refuse("functions that wait");
+  const first = names.count;
+  const [places, result] = names.inFunction(() => [
+    node.params.map((param) =>
+      param.type === "Identifier" ? names.declare(param.name).place : refuse(param.type),
+    ),
+    resultOf(node.body, names),
+  ]);
+  const end = names.count;
+  return (run, inputs) => {
+    countTurn(run);
+    const { values } = run;
+    // Whoever calls itself finds its own values again.
+    const before = values.slice(first, end);
+    for (let place = first; place < end; place++) values[place] = undefined;
+    for (const [index, place] of places.entries()) values[place] = inputs[index];
+    const given = result(run);
+    for (const [index, value] of before.entries()) values[first + index] = value;
+    return given;
+  };
+}
+
+function resultOf(body: FunctionNode["body"], names: Names): Part {
+  if (body.type !== "BlockStatement") return expression(body, names);
+  const steps = statement(body, names);
+  return (run) => {
+    run.result = undefined;
+    steps(run);
+    const { result } = run;
+    run.result = undefined;
+    return result;
+  };
+}
 
 /** How a statement ends, where the next one doesn't simply follow. */
 type End = "break" | "continue" | "return" | undefined;
@@ -75,6 +119,12 @@ function block(nodes: readonly Statement[], names: Names): Step {
 function declaration({ declarations, kind }: VariableDeclaration, names: Names): Step {
   const steps = declarations.map(({ id, init }): Part => {
     if (id.type !== "Identifier") return refuse(id.type);
+    if (init && isFunction(init)) {
+      // It may call itself.
+      const declared = names.declare(id.name, "const");
+      declared.call = functionOf(init, names);
+      return () => undefined;
+    }
     const value = init ? expression(init, names) : () => undefined;
     const { place } = names.declare(id.name, kind);
     // In a loop, a `var` without a value keeps that of the turn before.
@@ -93,8 +143,7 @@ function declaration({ declarations, kind }: VariableDeclaration, names: Names):
 const turn =
   (body: Step): Step =>
   (run) => {
-    run.turnsLeft -= 1;
-    if (run.turnsLeft < 0) throw new RangeError("it doesn't come to an end");
+    countTurn(run);
     const end = body(run);
     return end === "continue" ? undefined : end;
   };
