@@ -52,7 +52,7 @@ export async function startApp(script?: Script) {
   await everythingOpened();
   // A screen that a test has opened last may come when the next one runs: there it asks for nothing.
   onTestFinished(() => {
-    vi.spyOn(app.server, "call").mockReturnValue({ key: "" });
+    app.server.call = () => ({ key: "" });
   });
   /** The screens on the stack, from the bottom up. */
   const open = () => app.screens.stack.map(({ id }) => id);
