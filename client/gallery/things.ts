@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import type { Currency } from "../scripts/requests/contract";
+import { itemType } from "../scripts/requests/replies/items";
 import { actions } from "../scripts/templates/parts/actions";
 import { amountField } from "../scripts/templates/parts/amount-field";
 import { card, panel } from "../scripts/templates/parts/card";
@@ -16,8 +17,11 @@ import {
 import { money, priced } from "../scripts/templates/parts/money";
 import { offer } from "../scripts/templates/parts/offer";
 import { lockedButton, payButton, priceTag } from "../scripts/templates/parts/price";
+import { row } from "../scripts/templates/parts/row";
 import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
+import { goodsCard } from "../scripts/templates/trade-center/goods-card";
+import { ownLot } from "../scripts/templates/trade-center/own-lot";
 
 const fifteenDigits = 999_999_999_999_999;
 
@@ -164,10 +168,50 @@ const bones = () => [
 ];
 
 /** Things, their figures and their prices. */
+const bread = itemType({
+  name: "Country bread",
+  description: "Baked this morning by somebody like you",
+  image: "/img/items/bread.png",
+  add_energy: 5,
+  energy_rest_speed_bonus: 1,
+  energy_rest_speed_expire: 1800,
+});
+
+const goods = () =>
+  goodsCard({
+    item: bread,
+    kind: "Pastry",
+    content: row({
+      title: priceTag({ now: money(13.5, "zd", 2), unit: "/ pcs" }),
+      value: "3 lots",
+      hook: "js-a",
+    }),
+  });
+
+const ownLots = () =>
+  card(
+    [false, true].map((expired) =>
+      ownLot({
+        lot: {
+          id: 1,
+          expired,
+          time_left_days: 6,
+          time_left_hours: 23,
+          time_left_minutes: 59,
+        },
+        tile: item("drink", { count: "15K" }),
+        price: priceTag({ now: money(fifteenDigits, "zg", 2), unit: "/ pcs." }),
+        hook: "js-a",
+      }),
+    ),
+  );
+
 export const things: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "Things on their tiles": items,
   "What a thing can do": stats,
   Prices: prices,
+  "Things on sale": goods,
+  "What one sells": ownLots,
   "What others sell": offers,
   "What is on its way": bones,
   "Amounts and currencies": amounts,

@@ -1,5 +1,7 @@
 import { matchName } from "../../formats/names";
+import { card, panel } from "../../templates/parts/card";
 import { scene } from "../../templates/parts/scene";
+import { fieldBone, rowBones } from "../../templates/parts/skeleton";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -39,6 +41,10 @@ export abstract class GoodsListView<
     const { exchanges } = this.loaded.items;
     if (this.name.length < lettersToFind) return exchanges;
     return exchanges.filter(({ name }) => matchName(name, this.name, 1));
+  }
+
+  protected override skeleton() {
+    return [card(panel(fieldBone())), ...[1, 2, 3].map(() => card(rowBones(2, { picture: 64 })))];
   }
 
   itemSearch({ element }: Tap) {

@@ -1,4 +1,6 @@
+import { card } from "../../templates/parts/card";
 import { scene } from "../../templates/parts/scene";
+import { rowBones } from "../../templates/parts/skeleton";
 import { sellableItems } from "../../templates/trade-center/items-sell-grouped";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -25,6 +27,10 @@ export default class ItemsSellView extends QMItemView<Options> {
 
   protected template() {
     return sellableItems(this.loaded.items.items);
+  }
+
+  protected override skeleton() {
+    return card(rowBones(5, { picture: 64 }));
   }
 
   /** Its own name comes with its data. */

@@ -1,5 +1,7 @@
 import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
+import { card } from "../../templates/parts/card";
 import { scene } from "../../templates/parts/scene";
+import { rowBones } from "../../templates/parts/skeleton";
 import { lots } from "../../templates/trade-center/lots";
 import { type DataFor, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -53,6 +55,10 @@ export default class LotsView<
       sorts: sorts.map((one) => ({ text: one.text, isCurrent: one === this.sort })),
       minPrice: this.options.minPrice,
     });
+  }
+
+  protected override skeleton() {
+    return card(rowBones(5, { picture: 64 }));
   }
 
   /** Its own name comes with its data. */
