@@ -48,8 +48,11 @@ export async function startApp(script?: Script) {
   const { sent, actions } = startServer(script);
   document.body.innerHTML = /<body[^>]*>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
-  // It would go on looking for a connection after the page of the test.
-  onTestFinished(() => app.chat.stop());
+  // Nothing may go on asking the game server of the next test.
+  onTestFinished(() => {
+    app.chat.stop();
+    for (const { view } of app.screens.stack) view.destroy();
+  });
   app.screens.main("login");
   await everythingOpened();
   // A screen that a test has opened last may come when the next one runs: there it asks for nothing.

@@ -1,7 +1,9 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
+import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
+import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 
 interface List {
@@ -10,6 +12,13 @@ interface List {
   readonly count: number;
   readonly cards: Content;
 }
+
+const nothingFound = () =>
+  emptyText(
+    tr("Nothing found"),
+    undefined,
+    button({ hook: "js-show-all", text: tr("Show all"), isBig: true }),
+  );
 
 /** Things of one category, with a field to find some of them by name. */
 export const goodsList = ({ name, count, cards }: List) => html`
@@ -24,5 +33,5 @@ export const goodsList = ({ name, count, cards }: List) => html`
     ),
   )}
   <h2 class="c-title">${count} ${tr("Products")}</h2>
-  ${cards}
+  ${count === 0 && name ? card(nothingFound()) : cards}
 `;

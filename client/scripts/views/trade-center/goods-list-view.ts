@@ -23,7 +23,7 @@ export abstract class GoodsListView<
   override title = "Trade center";
   abstract override readonly data: DataFor<{ readonly items: Category<Item> }>;
   override get events(): EventMap {
-    return { "change js-item-search": this.itemSearch };
+    return { "change js-item-search": this.itemSearch, "click js-show-all": this.showAll };
   }
 
   protected name = "";
@@ -49,6 +49,11 @@ export abstract class GoodsListView<
 
   itemSearch({ element }: Tap) {
     this.name = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  showAll() {
+    this.name = "";
     this.render();
   }
 }

@@ -141,6 +141,12 @@ describe("what is on sale", () => {
     expect([found(), texts(".c-title")]).toEqual([names, [`${new Set(names).size} Products`]]);
   });
 
+  it("shows all again where nothing has the name", async () => {
+    await change(".js-item-search", "nothing");
+    await tap(".js-show-all");
+    expect(found()).toHaveLength(4);
+  });
+
   it("marks the lowest price, in dAdizuro as long as there is one", async () => {
     expect(texts(".js-tutor-lot")).toEqual([expect.stringContaining("9.50")]);
     await tap(".js-items-lot[data-currency=zgold]");
