@@ -24,13 +24,17 @@ export function deal<Kind extends Lot>(world: World, dealings: Dealings<Kind>): 
   const { lots, stalls } = dealings;
   const isDealer = (seller: Trader) => world.townspeople.some((person) => person === seller);
   for (const { open } of stalls) open();
-  world.calendar.every(minute, () => {
+  world.calendar.every(10 * minute, () => {
     dealings.drift();
-    for (const { dealer, open } of stalls)
-      if (world.luck() < 0.05) {
-        for (const lot of lots.of(dealer)) dealings.close(lot);
-        open();
-      }
+    for (const { dealer, open } of stalls) {
+      const own = lots.of(dealer);
+      // Whoever has sold everything comes back soon.
+      if (world.luck() >= (own.length > 0 ? 0.1 : 0.5)) continue;
+      for (const lot of own) dealings.close(lot);
+      open();
+    }
+  });
+  world.calendar.every(minute, () => {
     for (const lot of lots.onOffer)
       if (!isDealer(lot.seller) && dealings.isFair(lot) && world.luck() < 0.4) dealings.take(lot);
   });
