@@ -209,7 +209,17 @@ async function playAsFisher() {
   await keepPopup(page, "report");
 }
 
+async function playAsShareholder() {
+  const page = await signIn("Irina", "granite");
+  await go(page, "Economy", "Business");
+  await tap(page, "My corporation", "Granite Union");
+  await keep(page, "corporation");
+  await tap(page, "Management");
+  await keep(page, "vote");
+}
+
 await playAsNewcomer();
 await playAsFisher();
+await playAsShareholder();
 await browser.close();
 await server.close();

@@ -91,6 +91,15 @@ export const english: Guide = {
       pictures: { company: "A bakery", report: "What a company has made and sold" },
     },
     {
+      title: "A part in something big",
+      texts: [
+        "Corporations own many companies and belong to their shareholders. Under “Shares” in the trade center you can buy some, from any level on. Whenever the corporation pays a dividend, you get your part for each of them.",
+        "In the menu, “Economy”, “Business” and “My corporation” show you in which you have a part. Under “Management” everybody can suggest something and vote: one share is one vote, and more than half of them decide at once.",
+        "From level 12 on you can found a corporation yourself, for 100 zGold. All its 1000 shares are yours then, until you sell some.",
+      ],
+      pictures: { corporation: "A corporation's money", vote: "Something to decide" },
+    },
+    {
       title: "How to get rich quickly",
       texts: [
         "Don't let your energy rest at 100, where no more comes back. Look in often and work it off.",
