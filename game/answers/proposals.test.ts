@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { openTown, type Town } from "../test-device";
 import type { Corporation } from "../world/corporation";
+import { itemTypes } from "../world/item-types";
 import type { Player } from "../world/player";
 
 let clock: Town["clock"];
@@ -105,10 +106,13 @@ it("closes a company, whose money and things go to the corporation", async () =>
   const [company] = irina.world.companies;
   if (!company) throw new Error("There are no companies");
   company.owner = corporation;
+  company.stock.add(itemTypes.piano, 3);
+  irina.world.itemMarket.offer(company, itemTypes.piano, 2, { currency: "zd", amount: 10 });
   const { zd } = company.purse;
   await phone.call("business.proposeCorpCompanyClose", { corporationId, companyId: company.id });
   await vote();
   expect(corporation.purse.zd).toBe(10_000.5 + zd);
+  expect(corporation.stock.count(itemTypes.piano)).toBe(3);
   expect(irina.world.companies).not.toContain(company);
 });
 

@@ -5,6 +5,7 @@ import type { Corporation } from "../corporation";
 export function windUp(company: Company, { world, purse, stock }: Corporation): void {
   for (const { career } of [...world.players, ...world.townspeople])
     if (career.job?.company === company) career.resign();
+  for (const lot of world.itemMarket.lots.of(company)) world.itemMarket.close(lot);
   company.purse.empty(purse);
   for (const thing of company.stock.things) company.stock.move(thing, thing.quantity, stock);
   world.companies.splice(world.companies.indexOf(company), 1);
