@@ -26,7 +26,7 @@ const row = (id: string, title: string, isSelected: boolean) => html`
     class="c-panel js-custom-select"
     data-id=${id}
     aria-current=${isSelected ? "true" : nothing}
-  ><span id="js-select-item-${id}">${title}</span>${isSelected ? sign : nothing}</button>
+  ><span id="js-select-item-${id}">${title}</span> ${isSelected ? sign : nothing}</button>
 `;
 
 export function simpleSelectDialog({ values, selected, reach = Number.POSITIVE_INFINITY }: Shown) {
