@@ -133,3 +133,21 @@ it("learns from a blueprint what it couldn't make before, once", async () => {
   expect(await phone.call("business.setProduction", steak)).toEqual({});
   expect((await infoOf(companyId)).company.current_production?.name).toBe("Steak");
 });
+
+it("goes to a corporation with all that it has, and is run by its managers", async () => {
+  await phone.call("auth", { login: "Irina", password: "granite" });
+  const { corporations } = await phone.call("business.corporationList", { page: 1 });
+  const { companies } = await phone.call("business.companyList", { page: 1 });
+  const [companyId, corporationId] = [companies[0]?.id ?? 0, corporations[0]?.id ?? 0];
+  const company = marek.world.company(companyId);
+  const { stock } = company;
+  const load = stock.load;
+  company.manager = marek;
+  const { setFlash } = await phone.call("business.company.transfer", { companyId, corporationId });
+  expect(setFlash?.[0]?.msg).toContain(company.name);
+  const corporation = marek.world.corporation(corporationId);
+  expect([company.owner, company.manager]).toEqual([corporation, corporation.managers[0]]);
+  expect(stock.load).toBe(load);
+  const { companies: left } = await phone.call("business.companyList", { page: 1 });
+  expect(left.map(({ id }) => id)).not.toContain(companyId);
+});

@@ -1,8 +1,8 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
 import { nameFor } from "../world/company/founding";
-import { corporationOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
 import { type Answers, money, text, whole } from "./answer";
 import { cardOf, infoOf, ownCompany, ownerOf, shortInfoOf } from "./company-reply";
 import { pageOf } from "./page";
@@ -80,8 +80,9 @@ export const companies: Answers = {
 
   "business.company.transfer"({ companyId, corporationId }, player) {
     const company = ownCompany(player, companyId);
-    const corporation = corporationOf(player, whole(corporationId));
-    company.owner = corporation;
+    const corporation = player.world.corporation(whole(corporationId));
+    if (corporation.sharesOf(player) === 0) throw new Refusal("You have no share in it");
+    company.handOver(corporation);
     return { setFlash: [{ msg: `${company.name} belongs to ${corporation.name} now` }] };
   },
 };

@@ -75,6 +75,12 @@ export class Company implements Trader {
     this.#manager = manager;
   }
 
+  /** Whoever has run it for the former owner goes. */
+  handOver(owner: Corporation): void {
+    this.owner = owner;
+    this.#manager = undefined;
+  }
+
   /** What its manager can do there, for nothing. */
   get managersJob(): Vacancy {
     const profession = professionOf[this.type];

@@ -12,6 +12,7 @@ import { row } from "../parts/row";
 
 type Production = NonNullable<CompanyCard["current_production"]>;
 
+/** The server tells one status in Russian to everybody; `tr` has words for it. */
 const production = ({ currently_producing: runs, ...product }: Production) =>
   row({
     picture: itemTile({
