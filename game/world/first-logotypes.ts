@@ -1,4 +1,5 @@
-import type { LogotypeGroup } from "./logotypes";
+import { type LogotypeGroup, logotypeStatus } from "./logotypes";
+import type { Player } from "./player";
 import type { World } from "./world";
 
 type Row = readonly [
@@ -35,4 +36,22 @@ export function drawLogotypes(world: World): void {
     const facts = { author: world.townsperson(author), image, group, price, quantity, code };
     logotypes.approve(logotypes.add(facts), now());
   }
+}
+
+/** What has become of a player's drawings so far: friends use one, and nobody was to see the other. */
+export function drawEarlier(author: Player): void {
+  const { logotypes, now } = author.world;
+  const draw = (picture: string, group: LogotypeGroup, code: string) =>
+    logotypes.add({
+      author,
+      image: `/img/items/${picture}.png`,
+      group,
+      price: 4,
+      quantity: 20,
+      code,
+    });
+  const ring = draw("ring", "equipment", "friends");
+  logotypes.approve(ring, now());
+  ring.left = 13;
+  draw("mask", "equipment", "").status = logotypeStatus.rejected;
 }

@@ -6,6 +6,7 @@ import { workedBefore } from "./company/past";
 import { findSomebody } from "./company/working-hours";
 import { foundGraniteUnion } from "./corporation/granite-union";
 import type { Deeds } from "./deeds";
+import { drawEarlier } from "./first-logotypes";
 import { severities } from "./injuries";
 import { type ItemType, itemTypes } from "./item-types";
 import { coachLicences, doctorLicences } from "./licences";
@@ -185,6 +186,7 @@ function invent(inventor: Player): void {
 
 function licensed(player: Player): Player {
   invent(player);
+  drawEarlier(player);
   const [doctor, coach] = [doctorLicences.at(2), coachLicences.at(2)];
   if (doctor && coach)
     player.licences = {

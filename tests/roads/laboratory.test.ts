@@ -79,7 +79,7 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await page.getByRole("dialog").getByText("Logo was sent to moderation").waitFor();
   await tap(page, "Well done");
   await page.getByText("On moderation", { exact: true }).waitFor();
-  const shown = page.locator(".js-list-element img");
+  const shown = page.locator(".js-list-element img").first();
   await expect
     .poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBe(128);

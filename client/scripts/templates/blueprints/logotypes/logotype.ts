@@ -22,7 +22,7 @@ const approved = 1;
 const statuses: readonly (readonly [text: string, sign: IconName])[] = [
   ["On moderation", "clock"],
   ["Approved", "check-green"],
-  ["Rejected", "warning"],
+  ["Rejected", "exclaim"],
   ["Deleted", "close"],
 ];
 
