@@ -83,32 +83,38 @@ export function createCompany(shown: Shown) {
   const onSale = Object.values(catalogue.company_tiers).filter(
     (tier) => priceOf(tier, currency) !== undefined,
   );
-  return [
-    card(
-      panel([
-        field({
-          label: tr("Name"),
-          hook: "js-name",
-          input: { name: "name", type: "text", autocomplete: "off", spellcheck: "false" },
-          value: name,
-        }),
-        currencyChoice({ selected: currency, disabled: busy !== undefined }),
-      ]),
-    ),
-    section(
-      tr("Chose type"),
-      onSale.length > 0
-        ? onSale.map((tier) => tierCard(tier, shown))
-        : card(panel(html`<p class="js-zd-only">${tr("No zdollars lots in trade center")}</p>`)),
-    ),
-    screenFooter(
-      payButton({
-        hook: "js-create-company",
-        text: tr("Create company"),
-        isBig: true,
-        currency,
-        busy,
-      }),
-    ),
-  ];
+  return html`
+    <form class="c-form" novalidate>
+      ${[
+        card(
+          panel([
+            field({
+              label: tr("Name"),
+              hook: "js-name",
+              input: { name: "name", type: "text", autocomplete: "off", spellcheck: "false" },
+              value: name,
+            }),
+            currencyChoice({ selected: currency, disabled: busy !== undefined }),
+          ]),
+        ),
+        section(
+          tr("Chose type"),
+          onSale.length > 0
+            ? onSale.map((tier) => tierCard(tier, shown))
+            : card(
+                panel(html`<p class="js-zd-only">${tr("No zdollars lots in trade center")}</p>`),
+              ),
+        ),
+        screenFooter(
+          payButton({
+            hook: "js-create-company",
+            text: tr("Create company"),
+            isBig: true,
+            currency,
+            busy,
+          }),
+        ),
+      ]}
+    </form>
+  `;
 }
