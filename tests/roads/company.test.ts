@@ -49,7 +49,7 @@ it("carries goods between a company and the backpack", async () => {
 it("finds people who work for a company, and somebody to run it", async () => {
   const page = await openBakery("Employees");
   const hired = () => page.getByText(/^\d+ from 5$/).innerText();
-  expect(await hired()).toBe("1 from 5");
+  await expect.poll(hired).toBe("1 from 5");
 
   await tap(page, "Change the conditions");
   await page.getByLabel("Salary for 1 pp").fill("14.5");
