@@ -46,6 +46,7 @@ const persons = () =>
       buttons: [accept, refuse],
     }),
     personRow({ id: 3, name: "Old Tom of the Mill", avatar: "7_avatar", value: "1 254" }),
+    personRow({ name: "Somebody without a profile", text: "Greystone", buttons: refuse }),
   ]);
 
 const item = (name: string, more: Partial<Item> = {}) =>

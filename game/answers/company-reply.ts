@@ -6,6 +6,7 @@ import type {
 import type { Received } from "../http/read-form";
 import type { Company } from "../world/company";
 import { reportTypes } from "../world/company/report";
+import { paysWages } from "../world/company/working-hours";
 import { Corporation } from "../world/corporation";
 import { companyOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
@@ -44,9 +45,10 @@ export const companyPicture = (type: CompanyType) => `/business/${pictures[type]
 /** The client knows only this one word for it, in whatever language it speaks. */
 const outOfMoney = "Нет средств";
 
-function statusOf({ production, staff, purse }: Company): string {
+function statusOf(company: Company): string {
+  const { production, staff } = company;
   if (production.obstacle) return production.obstacle;
-  return staff.isAtWork && purse.zd === 0 ? outOfMoney : "In progress";
+  return staff.isAtWork && !paysWages(company) ? outOfMoney : "In progress";
 }
 
 const identityOf = (company: Company) => ({

@@ -47,8 +47,10 @@ export function openForWork(world: World): void {
 /** A company that has less, in dAdizuro, can't pay for a shift. */
 const littleMoney = 100;
 
-const obstacleOf = ({ production, purse }: Company): string | undefined =>
-  purse.zd < littleMoney ? "There is no money for wages" : production.obstacle;
+export const paysWages = ({ purse }: Company) => purse.zd >= littleMoney;
+
+const obstacleOf = (company: Company): string | undefined =>
+  paysWages(company) ? company.production.obstacle : "There is no money for wages";
 
 /** One of the townspeople takes a job, if it pays well enough for them. */
 export function findSomebody({ staff, city }: Company, { townspeople }: World): Player | undefined {
