@@ -17,6 +17,7 @@ interface Options {
 /** Proposes to the city to buy something; the city votes on it. */
 export default class NewOrderView extends QMItemView<Options> {
   override title = "New purchase";
+  override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return {
       "change js-items-amount": this.changeAmount,
