@@ -1,7 +1,12 @@
+import { itemTile } from "../parts/item-tile";
 import { selectList } from "./select-list";
 
 /** A record that can be chosen; some lists of the server hold the id one level deeper. */
-export type SelectRecord = { readonly title: string } & (
+export type SelectRecord = {
+  readonly title: string;
+  /** The address of its picture. */
+  readonly image?: string;
+} & (
   | { readonly id: string | number }
   | { readonly CityValueType: { readonly id: string | number } }
 );
@@ -11,6 +16,7 @@ export const selectDialog = (records: readonly SelectRecord[]) =>
     "js-select",
     records.map((record) => ({
       title: record.title,
+      picture: record.image && itemTile({ src: record.image, name: "" }),
       id: "id" in record ? record.id : record.CityValueType.id,
     })),
   );

@@ -1,7 +1,7 @@
 import { itemTypeComparatorFactory } from "../../formats/item-order";
 import type { ItemType } from "../../requests/replies/items";
 import type { MarketPrices } from "../../requests/replies/trade-center";
-import { plain } from "../../templates/inventory/stored-item";
+import { itemPicture, plain } from "../../templates/inventory/stored-item";
 import type { DataFor } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { SaleFormView } from "./sale-form-view";
@@ -45,9 +45,10 @@ export abstract class StorageSaleView<Options extends object> extends SaleFormVi
     this.app.screens.dialog("common/select-dialog", {
       collection: this.storage
         .toSorted(itemTypeComparatorFactory(this.loaded.items.categorySortWeight))
-        .map(({ ItemType: { id, name }, quantity }) => ({
-          id,
-          title: `${plain(name)} (${quantity})`,
+        .map(({ ItemType: type, quantity }) => ({
+          id: type.id,
+          title: `${plain(type.name)} (${quantity})`,
+          image: itemPicture(type),
         })),
       callback: (id) => {
         this.#chosen = id;
