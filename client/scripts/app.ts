@@ -8,6 +8,7 @@ import { ScreensController } from "./controllers/screens";
 import { ServerController } from "./controllers/server";
 import { serverHost } from "./controllers/server-host";
 import { SessionController } from "./controllers/session";
+import { ShopController } from "./controllers/shop";
 import { ShortInfoController } from "./controllers/short-info";
 import { UserEventsController } from "./controllers/user-events";
 import { LevelAccessConfig } from "./models/level-access-config";
@@ -97,6 +98,7 @@ export class App {
   readonly menu = new MenuController(this, MenuView);
   readonly userEvents = new UserEventsController(this);
   readonly pushNotifications = new PushNotificationsController(this);
+  readonly shop = new ShopController(this);
   readonly quests = new QuestsController(this);
   readonly questProgress = new QuestProgressPopup(this.page.questProgress);
   readonly chat = new ChatController(this);

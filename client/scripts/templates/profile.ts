@@ -92,7 +92,7 @@ const balances = ({ user: { User: user } }: ShortInfo) => html`
     >
       ${currencyIcon("zd")} <span class="js-currency">${fullAmount(user.zd_balance)}</span>
     </button>
-    <button type="button" class="c-card js-zgold-buy js-goto-main" ${data(to("shop/zgold"))}>
+    <button type="button" class="c-card js-zgold-buy">
       ${currencyIcon("zg")} <span class="js-currency">${fullAmount(user.zg_balance)}</span>
     </button>
   </div>

@@ -91,8 +91,7 @@ const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
   ({ user }, arrivals) => ({
     figure: "zg",
     content: balance(user.User.zg_balance, "zg", arrivals),
-    hook: "js-zgold-buy js-goto-main",
-    screen: "shop/zgold",
+    hook: "js-zgold-buy",
   }),
 ];
 
