@@ -26,7 +26,7 @@ it("pages through a long list as the player scrolls, over a failure too", async 
   await addGuests(page, 50);
   await openDialog(page, "users/search");
 
-  const names = page.locator(".c-list-page .c-row__title");
+  const names = page.locator(".c-list-page .c-row__texts");
   await page.getByRole("searchbox").fill("newc");
   await page.getByRole("searchbox").press("Enter");
   await expect.poll(() => names.count()).toBe(20);

@@ -49,11 +49,10 @@ it("lets two players meet, befriend and write, also when one of them is away", a
   await anna.getByText("Are you at the harbour?").click();
   await expect.poll(() => anna.locator(".c-message-in").count()).toBe(2);
   await write(anna, "On my way");
-  await anna.context().setOffline(true);
+  await anna.route("**/new_message.json", (route) => route.abort(), { times: 1 });
   await anna.getByRole("textbox", { name: "Message" }).fill("Wait for me");
   await tap(anna, "Send");
   await tap(anna, "Ok");
-  await anna.context().setOffline(false);
   await tap(anna, "Send");
   await anna.locator(".c-message-out").filter({ hasText: "Wait for me" }).waitFor();
   await screenshot(anna, "conversation");
