@@ -59,5 +59,5 @@ it("pages through a long list as the player scrolls, over a failure too", async 
   await page.getByText("No users found").waitFor();
   await page.getByRole("searchbox").fill("anna");
   await page.getByRole("searchbox").press("Enter");
-  await page.getByText("Online", { exact: true }).waitFor();
+  await page.getByRole("img", { name: "Online" }).waitFor();
 });

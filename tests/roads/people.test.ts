@@ -49,7 +49,7 @@ it("lets two players meet, befriend and write, also when one of them is away", a
   await anna.getByText("Are you at the harbour?").click();
   await expect.poll(() => anna.locator(".c-message-in").count()).toBe(2);
   await write(anna, "On my way");
-  await anna.route("**/new_message.json", (route) => route.abort(), { times: 1 });
+  await anna.route("**/new_message.json*", (route) => route.abort(), { times: 1 });
   await anna.getByRole("textbox", { name: "Message" }).fill("Wait for me");
   await tap(anna, "Send");
   await tap(anna, "Ok");

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 import { type IconName, icon } from "./icon";
@@ -15,13 +16,21 @@ interface Face {
   readonly isOwn?: boolean;
 }
 
+const online = (isOnline: boolean) => html`
+  <i
+    class="c-online ${isOnline ? "" : "c-online--off"}"
+    role="img"
+    aria-label=${tr(isOnline ? "Online" : "Offline")}
+  ></i>
+`;
+
 /** A player's face with what is to be known of them at a glance. */
 export const face = ({ avatar, size = 48, isOnline, isMayor, level, isOwn }: Face) => html`
   <span class="c-face c-face--${size} ${isOwn ? "c-face--own" : ""}">
     ${avatarPicture(avatar, size)}
     ${isMayor ? html`<span class="c-face__crown">${icon("prestige")}</span>` : nothing}
     ${level === undefined ? nothing : html`<span class="c-face__level">${level}</span>`}
-    ${isOnline === undefined ? nothing : html`<i class="c-online ${isOnline ? "" : "c-online--off"}"></i>`}
+    ${isOnline === undefined ? nothing : online(isOnline)}
   </span>
 `;
 
