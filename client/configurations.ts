@@ -54,6 +54,8 @@ const localNetwork = (type: string) => {
 export const local: BuildOptions = {
   social: { fb: localNetwork("fb"), vk: localNetwork("vk"), google: localNetwork("google") },
   regSalt: "salt of the local game.",
+  payments,
+  paymentPage: "/paystation2/",
   version: { value: clientVersion, token: "L0CALCL1ENTL0CALCL1ENTL0CALCL1EN" },
 };
 
@@ -84,6 +86,8 @@ function settings(environment: Environment): BuildOptions {
     VK_APP_ID: vk,
     GOOGLE_CLIENT_ID: google,
     NETWORK_HOSTS: standIns = "{}",
+    XSOLLA_HOST: paymentHost,
+    PAYMENTS_TEST_KEY: paymentsTestKey,
   } = environment;
   const otherHosts = JSON.parse(standIns);
   const network = (type: keyof typeof networkHosts, app_id: string) => ({
@@ -105,6 +109,8 @@ function settings(environment: Environment): BuildOptions {
     wikiURL,
     fbGroupURL,
     vkGroupURL,
+    paymentPage: paymentHost && `https://${paymentHost}/paystation2/`,
+    paymentsTestKey,
     social: {
       ...(fb && network("fb", fb)),
       ...(vk && network("vk", vk)),

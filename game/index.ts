@@ -1,6 +1,8 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { local } from "../client/configurations";
+import { requests } from "../client/scripts/requests";
+import { isAction } from "../client/scripts/requests/contract";
 import { answer } from "./answers";
 import type { Visitor } from "./answers/answer";
 import { openChat } from "./chat";
@@ -9,6 +11,8 @@ import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
 import { match } from "./http/match";
 import { playNetworks } from "./http/networks";
+import { playPaymentPage } from "./http/payment-page";
+import { answerPayment, paymentsAt } from "./http/payments";
 import { sendPicture, sendUpload } from "./http/pictures";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
@@ -66,6 +70,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     if (sendUpload(path, world.uploads, response)) return true;
     if (await sendPicture(path, response)) return true;
     if (playNetworks(address, response)) return true;
+    if (playPaymentPage(address, response, world)) return true;
 
     const body = await bodyOf(request);
     if (path === "/__trouble") {
@@ -83,15 +88,26 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
 
     const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
+    const payment = paymentsAt(path);
     const received = requestBehind(request.method, address, form);
-    if (path !== "/longpoll" && !list && !received) return false;
+    if (path !== "/longpoll" && !list && !payment && !received) return false;
     if (await troubleMaker.stops(response)) return true;
     world.calendar.catchUp();
 
+    const respondTo = (isAction: boolean, reply: object) => {
+      if (!troubleMaker.loses(isAction, response)) send(response, reply);
+    };
     if (list) send(response, list);
-    else if (received) {
+    else if (payment) {
+      const fields = new URLSearchParams([...address.searchParams, ...form]);
+      const player = sessions.playerOf(request);
+      respondTo(
+        payment.isAction,
+        answerPayment(payment, { payments: world.payments, player, fields }),
+      );
+    } else if (received) {
       const reply = answer(received, visitorOf(request, response, form));
-      if (!troubleMaker.loses(received, response)) send(response, reply);
+      respondTo(isAction(requests[received.pointer]), reply);
     } else longPoll(sessions.playerOf(request), response);
     return true;
   }

@@ -21,6 +21,8 @@ function contentPolicy(options: BuildOptions): string {
     // Widths of bars and places of drawn things are style attributes.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: file: content: http: https:",
+    // The payment page, and within it the page of any bank.
+    "frame-src 'self' https:",
     ["connect-src 'self'", ...servers, ...networkServers(options)].join(" "),
     "object-src 'none'",
     "base-uri 'none'",

@@ -1,6 +1,7 @@
 import { ChatController } from "./controllers/chat";
 import { MenuController } from "./controllers/menu";
 import { ModalController } from "./controllers/modal";
+import { PaymentsController } from "./controllers/payments";
 import { PushNotificationsController } from "./controllers/push-notifications";
 import { QuestProgressPopup } from "./controllers/quest-progress";
 import { type QuestNews, QuestsController } from "./controllers/quests";
@@ -40,6 +41,8 @@ export interface AppEvents {
   "popup:connection_error:close": undefined;
   "modalDialog:show": undefined;
   "levelup:popup": undefined;
+  /** There may be other packages of zGold than before. */
+  "store:re-refreshed": undefined;
   /** The phone's keyboard takes so many pixels of the page. */
   "keyboard:show": number;
   "keyboard:hide": undefined;
@@ -98,6 +101,7 @@ export class App {
   readonly menu = new MenuController(this, MenuView);
   readonly userEvents = new UserEventsController(this);
   readonly pushNotifications = new PushNotificationsController(this);
+  readonly payments = new PaymentsController(this);
   readonly shop = new ShopController(this);
   readonly quests = new QuestsController(this);
   readonly questProgress = new QuestProgressPopup(this.page.questProgress);

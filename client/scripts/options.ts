@@ -36,7 +36,12 @@ export interface Configuration {
   readonly webSocketUrl: string;
   readonly social?: Readonly<Partial<Record<"vk" | "fb" | "google", SocialNetwork>>>;
   readonly redeemCodesEnabled?: boolean;
+  /** What players pay with for zGold, by the platforms that they play on. */
   readonly payments?: Readonly<Partial<Record<"platform" | "xsolla", { devices: string[] }>>>;
+  /** Address of the payment page. */
+  readonly paymentPage?: string | undefined;
+  /** With it the game server takes purchases from a phone's store that were made for trial. */
+  readonly paymentsTestKey?: string | undefined;
   readonly defaultCacheValidityInMs?: number;
   readonly version: { readonly value: string; readonly token: string };
 }

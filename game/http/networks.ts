@@ -1,21 +1,13 @@
 import type { ServerResponse } from "node:http";
 import { people, personBehind } from "../world/network-people";
 import { send } from "./reply";
+import { escaped, sendPage } from "./small-page";
 
 // The local game plays three social networks: their sign-in, and what they tell of their people.
-
-const page = (response: ServerResponse, body: string) =>
-  response.writeHead(200, { "Content-Type": "text/html; charset=utf-8" }).end(
-    `<!doctype html><meta name="viewport" content="width=device-width"><title>Network</title><link rel="icon" href="data:,">
-      <style>body{font:20px/1.5 system-ui;max-width:22em;margin:2em auto;padding:0 1em}
-      a{display:block;margin:.6em 0;padding:.8em 1em;border-radius:12px;background:#e7ecf5;color:#123}</style>${body}`,
-  );
 
 const names = { fb: "Facebook", vk: "Vkontakte", google: "Google+" };
 type Type = keyof typeof names;
 const isNetwork = (type = ""): type is Type => Object.hasOwn(names, type);
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** Asks who is there, and sends them back to the game with a token or without. */
 function askWhoIsThere(response: ServerResponse, type: Type, redirect: string): void {
@@ -26,8 +18,9 @@ function askWhoIsThere(response: ServerResponse, type: Type, redirect: string): 
     return `<a href="${back(result)}">I am ${first} ${last} and agree</a>`;
   });
   const refusal = back({ error_code: "access_denied", error_msg: "The player has said no" });
-  page(
+  sendPage(
     response,
+    names[type],
     `<h1>${names[type]}</h1><p>The city asks for your name, address and friends.</p>
     ${choices.join("")}<a href="${refusal}">No, thank you</a>`,
   );
@@ -82,7 +75,7 @@ function told(type: Type, path: string, token: string): unknown {
 /** False when the address is none of the networks'. */
 export function playNetworks({ pathname, searchParams }: URL, response: ServerResponse): boolean {
   if (pathname === "/social/api/clientCallback") {
-    page(response, callback);
+    sendPage(response, "Network", callback);
     return true;
   }
   const [, root, type] = pathname.split("/");
@@ -90,7 +83,12 @@ export function playNetworks({ pathname, searchParams }: URL, response: ServerRe
   const redirect = searchParams.get("redirect_uri");
   const token = searchParams.get("access_token") ?? "";
   const shared = searchParams.get("link") ?? searchParams.get("url");
-  if (shared) page(response, `<h1>Your friends can read it now</h1><p>${escaped(shared)}</p>`);
+  if (shared)
+    sendPage(
+      response,
+      names[type],
+      `<h1>Your friends can read it now</h1><p>${escaped(shared)}</p>`,
+    );
   else if (redirect) askWhoIsThere(response, type, redirect);
   else if (searchParams.has("callback"))
     response.end(`__(${JSON.stringify(told(type, pathname, token))});`);

@@ -1,9 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { setTimeout as pause } from "node:timers/promises";
-import { requests } from "../../client/scripts/requests";
-import { isAction } from "../../client/scripts/requests/contract";
 import type { World } from "../world/world";
-import type { ReceivedRequest } from "./match";
 import type { Sessions } from "./sessions";
 
 /** What can go wrong with a game server; each part is left out where all is well. */
@@ -58,9 +55,9 @@ export class TroubleMaker {
     return true;
   }
 
-  /** True when the answer to a request that has had its effect does not arrive. */
-  loses({ pointer }: ReceivedRequest, response: ServerResponse): boolean {
-    if (!this.#trouble.loseActions || !isAction(requests[pointer])) return false;
+  /** True when the answer to an action, which has had its effect, does not arrive. */
+  loses(isAction: boolean, response: ServerResponse): boolean {
+    if (!this.#trouble.loseActions || !isAction) return false;
     // It has begun to arrive: a browser sends again what has had no answer at all.
     response.writeHead(200, { "Content-Type": "application/json" });
     response.write("{", () => response.destroy());

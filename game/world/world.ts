@@ -21,6 +21,7 @@ import { openExchangeOffices } from "./market/money-changers";
 import { RebelShop } from "./market/rebel-shop";
 import { openStockExchange } from "./market/share-dealers";
 import { ShareMarket } from "./market/share-market";
+import { Payments } from "./payments";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
@@ -55,6 +56,7 @@ export class World {
   readonly uploads = new Uploads();
   readonly inventions = new Inventions();
   readonly logotypes = new Logotypes(this);
+  readonly payments = new Payments();
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 

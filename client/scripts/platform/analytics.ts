@@ -36,7 +36,8 @@ export type Report =
   | [command: "set", field: "dimension", index: string, value: string]
   | [command: "set", field: "metric1" | "metric2", increase: number]
   | [command: "ecommerce:addTransaction", transaction: Transaction]
-  | [command: "ecommerce:addItem", item: TransactionItem];
+  | [command: "ecommerce:addItem", item: TransactionItem]
+  | [command: "ecommerce:send"];
 
 /** The command function of the web tracker's library. */
 type WebTracker = (...command: unknown[]) => void;

@@ -1,7 +1,7 @@
 import { type Configuration, options } from "../options";
 import type { RequestValue } from "../requests/contract";
 import { bridge } from "./bridge";
-import type { PhoneServices } from "./phone-services";
+import type { PhoneServices, Revenue } from "./phone-services";
 
 /** Steps of a player that campaigns are measured by; a build gives each its event token. */
 export type Milestone =
@@ -12,6 +12,8 @@ export type Milestone =
   | "coached_training"
   | "doctor_licence"
   | "lot"
+  | "zgold_chosen"
+  | "zgold_bought"
   | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */
@@ -40,9 +42,11 @@ export class Attribution {
     });
   }
 
-  milestone(name: Milestone): void {
+  milestone(name: Milestone, revenue?: Revenue): void {
     const token = this.#options.adjustEnabled && this.#options.adjustTokens?.[name];
-    if (token) this.#phone.attribution?.track({ token, partnerParameters: { event_key: token } });
+    if (!token) return;
+    const partnerParameters = { event_key: token };
+    this.#phone.attribution?.track({ token, partnerParameters, ...(revenue && { revenue }) });
   }
 }
 

@@ -1,4 +1,5 @@
 import type { RequestValue } from "../requests/contract";
+import type { PhoneStore } from "./phone-store";
 
 /** What the phone tells the client while it runs. */
 export interface DeviceSignals {
@@ -53,6 +54,11 @@ export interface NativeTracker {
   ): void;
 }
 
+export interface Revenue {
+  readonly amount: number;
+  readonly currency: string;
+}
+
 /** Tells which campaign an install came from, and takes the milestones that a player reaches. */
 export interface AttributionSdk {
   start(settings: {
@@ -63,6 +69,7 @@ export interface AttributionSdk {
   track(event: {
     readonly token: string;
     readonly partnerParameters: Readonly<Record<string, string>>;
+    readonly revenue?: Revenue;
   }): void;
 }
 
@@ -72,6 +79,7 @@ export interface PhoneServices {
   readonly device?: { readonly platform: string; readonly uuid?: string };
   readonly tracker?: NativeTracker;
   readonly attribution?: AttributionSdk;
+  readonly store?: PhoneStore;
   /** Can be called before the phone is ready. */
   listen?(signals: DeviceSignals): void;
   /** The phone's locale, as "pl-PL". */

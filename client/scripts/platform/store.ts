@@ -1,3 +1,10 @@
+/** A purchase that the game server has verified and not finished. */
+interface VerifiedPayment {
+  /** The id under which the phone's store sells it. */
+  readonly product: string;
+  readonly payment_id: string;
+}
+
 /** How each value is read back; one that makes no sense counts as absent. */
 const readers = {
   recent_locale: text,
@@ -7,6 +14,8 @@ const readers = {
   /** The level at the last gain that analytics heard of. */
   user_level: number,
   payments_count: number,
+  /** By the transaction at the phone's store. */
+  unfinished_payments: record<Readonly<Record<string, VerifiedPayment>>>,
   tutorial_active_tutorial: text,
   tutorial_user_id: number,
   tutorial_step: number,

@@ -6,12 +6,15 @@ interface Options {
   readonly callback?: () => unknown;
   /** Whether the screen below rechecks its data; when absent that screen decides. */
   readonly needReload?: boolean;
+  /** True: see the field of the same name. */
+  readonly isNews?: boolean;
 }
 
 /** The base of popups that tell the player something and offer one button. */
 export abstract class MessagePopupView<Message extends object> extends QMItemView<
   Options & Message
 > {
+  override isNews = this.options.isNews ?? false;
   override get events(): EventMap {
     return { "click js-ok": this.jsBack };
   }

@@ -1,0 +1,46 @@
+import type { App } from "../app";
+import { options } from "../options";
+import { log } from "../platform/log";
+import type { PaymentsService } from "../services/payments";
+import type { Success } from "../services/payments/provider";
+import { tr } from "../texts";
+
+/** Real money. All but this class loads once somebody has signed in. */
+export class PaymentsController {
+  readonly #app: App;
+  #service: Promise<PaymentsService> | undefined;
+
+  constructor(app: App) {
+    this.#app = app;
+    // What was paid before and has not arrived is taken up again.
+    app.vent.on("auth:login", () => {
+      this.service()
+        .then((service) => service.readyAll())
+        .catch((error: unknown) => log.warn("The payments could not be loaded", error));
+    });
+  }
+
+  service(): Promise<PaymentsService> {
+    this.#service ??= this.#load().catch((error: unknown) => {
+      this.#service = undefined;
+      throw error;
+    });
+    return this.#service;
+  }
+
+  /** The player learns of it wherever they are by now. */
+  tellSuccess({ amount }: Pick<Success, "amount">): void {
+    const { screens, shortInfo } = this.#app;
+    shortInfo.refresh();
+    const msg = tr("Purchase completed");
+    screens.modal("common/success-popup", { msg, currency: "zgold", amount, isNews: true });
+  }
+
+  async #load(): Promise<PaymentsService> {
+    const { bridge, vent } = this.#app;
+    const { PaymentsService } = await import("../services/payments");
+    const service = new PaymentsService(options, bridge, () => vent.trigger("store:re-refreshed"));
+    service.setPendingPurchaseCallbacks({ success: (result) => this.tellSuccess(result) });
+    return service;
+  }
+}

@@ -1,0 +1,48 @@
+import { onServer } from "../../models/server-address";
+import { timeLimit } from "../../platform/time-limit";
+import { list, partsOf, text } from "../../requests/read";
+import { type Failure, failure, packageReader, type ZgoldPackage } from "./provider";
+
+interface Question {
+  readonly query?: Readonly<Record<string, string | undefined>>;
+  readonly form?: Readonly<Record<string, string>>;
+  /** The player's cookies go along from a page of another origin, too. */
+  readonly withCookies?: boolean;
+}
+
+type Reply = Readonly<Record<string, unknown>>;
+
+/**
+ * Asks the game server about a payment. Nothing means that no answer came, so that nobody knows whether
+ * it has heard.
+ */
+export async function ask(path: string, question: Question = {}): Promise<Reply | undefined> {
+  const { query = {}, form, withCookies } = question;
+  const url = new URL(onServer(`/payments/${path}`));
+  for (const [name, value] of Object.entries(query))
+    if (value !== undefined) url.searchParams.set(name, value);
+  try {
+    const response = await fetch(url.href, {
+      signal: timeLimit(form ? 60_000 : 20_000),
+      ...(form && { method: "POST", body: new URLSearchParams(form) }),
+      ...(withCookies && { credentials: "include" }),
+    });
+    const reply = partsOf(JSON.parse((await response.text()) || "{}"));
+    return response.ok || reply.error ? reply : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The game server's own reason, if it gives one. */
+export function refusalIn({ error }: Reply): Failure | undefined {
+  if (!error) return undefined;
+  const { code, message } = partsOf(error);
+  return failure(text(code), text(message));
+}
+
+/** Nothing when the list could not be had. */
+export async function packagesOf(provider: string): Promise<readonly ZgoldPackage[] | undefined> {
+  const reply = await ask(`${provider}/getVirtualCurrencyList`);
+  return reply?.items ? list(packageReader)(reply.items) : undefined;
+}
