@@ -56,6 +56,7 @@ export const local: BuildOptions = {
   regSalt: "salt of the local game.",
   payments,
   paymentPage: "/paystation2/",
+  redeemCodesEnabled: true,
   version: { value: clientVersion, token: "L0CALCL1ENTL0CALCL1ENTL0CALCL1EN" },
 };
 

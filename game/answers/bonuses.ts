@@ -3,7 +3,7 @@ import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
 import { Refusal } from "../world/refusal";
-import { type Answers, whole } from "./answer";
+import { type Answers, text, whole } from "./answer";
 import { details } from "./inventory";
 
 export const bonuses: Answers = {
@@ -54,6 +54,14 @@ export const bonuses: Answers = {
     for (const gift of gifts) player.receive(gift);
     return {};
   },
+
+  "user.redeem_code": ({ code }, player) => ({
+    rewards: player.world.giftCodes.redeem(player, text(code)).map((gift) => ({
+      title: titles[gift.kind],
+      image: pictureOf(gift),
+      quantity: gift.amount,
+    })),
+  }),
 };
 
 const titles: Readonly<Record<Gift["kind"], string>> = {
@@ -62,6 +70,15 @@ const titles: Readonly<Record<Gift["kind"], string>> = {
   energy: "Energy",
   drink: "Energy drink",
 };
+
+const pictures: Readonly<Record<Gift["kind"], string>> = {
+  zd: "money",
+  zg: "zgold",
+  energy: "energy",
+  drink: "drink",
+};
+
+export const pictureOf = ({ kind }: Gift) => `/img/icons/action/${pictures[kind]}.png`;
 
 export const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
 
@@ -72,7 +89,7 @@ const listed = (gifts: readonly Gift[], toBonus = bonusOf) =>
 function bonusOf({ kind, amount }: Gift, id: number): Bonus {
   const bonus = { id, title: titles[kind], text: `+${amount}` };
   return kind === "drink"
-    ? { ...bonus, type: "item", image: "/img/icons/action/drink.png" }
+    ? { ...bonus, type: "item", image: pictureOf({ kind, amount }) }
     : { ...bonus, type: kind };
 }
 

@@ -34,6 +34,7 @@ import { ratings } from "./ratings";
 import { rebelShop } from "./rebel-shop";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
+import { shop } from "./shop";
 import { signIn } from "./sign-in";
 import { linking, social } from "./social";
 import { stadium } from "./stadium";
@@ -70,6 +71,7 @@ const forPlayers: Answers = {
   ...cityOrders,
   ...companyMarket,
   ...rebelShop,
+  ...shop,
   ...exchange,
   ...corporations,
   ...itemMarket,

@@ -12,7 +12,7 @@ import { type Condition, givers, type Quest, questsOnOffer } from "../world/ques
 import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, whole } from "./answer";
-import { inWords } from "./bonuses";
+import { inWords, pictureOf } from "./bonuses";
 
 export const quests: Answers = {
   quests(_, player) {
@@ -44,7 +44,7 @@ export const quests: Answers = {
           startPrizes: startGifts.map(prize),
           finishPrizes: [
             ...gifts.map(prize),
-            { image: pictureOf("experience"), title: `${experience} experience` },
+            { image: "/img/icons/action/experience.png", title: `${experience} experience` },
           ],
         },
         conditions: untouched(quest),
@@ -123,9 +123,7 @@ function daily({ day, end, quest: taken }: Day, now: number): DailyQuest {
   };
 }
 
-const pictureOf = (name: string) => `/img/icons/action/${name}.png`;
-
 const prize = (gift: Gift): QuestPrize => ({
-  image: pictureOf(gift.kind === "zd" ? "money" : gift.kind === "zg" ? "zgold" : gift.kind),
+  image: pictureOf(gift),
   title: inWords(gift),
 });

@@ -210,6 +210,10 @@ export const conversations: readonly (readonly Line[])[] = [
     ["Lena", "It suits him."],
   ],
   [
+    ["Ida", "The leaflet from the shop says that the code BLACK-CAT is good for a present."],
+    ["Tomas", "Mine said NIGHT-TRAM. I thought that was a timetable."],
+  ],
+  [
     ["Captain Brandt", "Cards at my place tonight. Bring your own luck."],
     ["Tomas", "Count me in."],
     ["Ida", "Working, as always. Don't let him deal!"],

@@ -89,7 +89,7 @@ const minutes = (count: number) => 60 * count;
 
 /** Everything that there is to own in the city. */
 export const itemTypes = {
-  energyDrink: itemType(1, "drink", {
+  energyDrink: itemType(1166, "drink", {
     name: "Energy drink",
     description: "Wakes you up at once",
     type: "food",

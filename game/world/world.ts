@@ -9,6 +9,7 @@ import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
 import { drawLogotypes } from "./first-logotypes";
 import { Friendships } from "./friendships";
+import { GiftCodes } from "./gift-codes";
 import { forNewcomers } from "./gifts";
 import { Inventions } from "./inventions";
 import { Letters } from "./letters";
@@ -25,6 +26,7 @@ import { Payments } from "./payments";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
+import { Shop } from "./shop";
 import { settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
@@ -36,6 +38,7 @@ const hour = 60 * minute;
 export class World {
   readonly now: Clock;
   readonly calendar: Calendar;
+  readonly shop: Shop;
   /** The game's own money: what it gives away comes from here, what it takes for itself goes here. */
   readonly bank = new Purse({ mayOwe: true });
   readonly cities = openCities();
@@ -45,6 +48,7 @@ export class World {
   readonly corporations: Corporation[];
   readonly cityOrders: CityOrders;
   readonly rebelShop = new RebelShop();
+  readonly giftCodes = new GiftCodes();
   readonly itemMarket = new ItemMarket(this);
   readonly currencyMarket = new CurrencyMarket(this);
   readonly shareMarket = new ShareMarket(this);
@@ -63,6 +67,7 @@ export class World {
   constructor(now: Clock) {
     this.now = now;
     this.calendar = new Calendar(now);
+    this.shop = new Shop(now);
     this.townspeople = settleTownspeople(this);
     drawLogotypes(this);
     this.companies = foundCompanies(this);

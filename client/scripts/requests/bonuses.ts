@@ -61,6 +61,7 @@ export const bonuses = {
     required: ["code"],
     invalidate: ["user.info.short"],
     after: { header: "busy" },
+    reply: replies("gifts"),
   },
   "bonus.info": {
     url: "/levels/user_bonuses/info/{type}/{id}.json",

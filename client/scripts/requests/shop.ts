@@ -1,11 +1,19 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/shop"));
 
 export const shop = {
-  "shop.list": { url: "/shop/index.json", cache: false },
-  "shop.militarylist": { url: "/shop/military.json", cache: false },
+  "shop.list": { url: "/shop/index.json", cache: false, reply: replies("goodsOnSale") },
+  "shop.militarylist": {
+    url: "/shop/military.json",
+    cache: false,
+    reply: replies("goodsOnSale"),
+  },
   "shop.check_can_buy": {
     url: "/shop/check_can_buy.json?id={id}&quantity={quantity=1}&currency={currency=1}",
     required: ["id"],
+    reply: replies("permission"),
   },
   "shop.buy": {
     url: "/shop/buy.json",
@@ -16,5 +24,8 @@ export const shop = {
       "data[ShopGoods][currency]": "currency=1",
     },
     required: ["id"],
+    invalidate: ["user.info.short"],
+    after: { header: "quiet" },
+    reply: replies("purchase"),
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,4 +1,4 @@
-import { maybe, record, text, type Value } from "../read";
+import { list, maybe, number, record, text, type Value } from "../read";
 import { itemDetails } from "./items";
 
 /** About a bonus or about what a level has opened, whichever was asked for. */
@@ -16,3 +16,9 @@ export const about = record({
   ),
 });
 export type AboutBonus = Value<typeof about>;
+
+/** What a code was good for. */
+export const gifts = record({
+  rewards: list(record({ title: text, image: text, quantity: number })),
+});
+export type CodeGifts = Value<typeof gifts>;

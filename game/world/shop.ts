@@ -1,0 +1,108 @@
+import { type ItemType, itemTypes } from "./item-types";
+import type { Player } from "./player";
+import { Refusal } from "./refusal";
+
+const hour = 60 * 60_000;
+
+interface Ware {
+  readonly type: ItemType;
+  /** How many come together. */
+  readonly count: number;
+  /** For all of them, in zGold. */
+  readonly price: number;
+  /** In percent. */
+  readonly discount?: number;
+  /** It is on sale now and then: how often, and for how long each time. */
+  readonly visits?: { readonly every: number; readonly last: number };
+}
+
+const { energyDrink, vitamins, firstAid, permit, freshStart, advertisement, watch } = itemTypes;
+
+const wares: readonly Ware[] = [
+  { type: energyDrink, count: 1, price: 2 },
+  { type: energyDrink, count: 5, price: 8, discount: 20 },
+  {
+    type: watch,
+    count: 1,
+    price: 25,
+    discount: 50,
+    visits: { every: 30 * hour, last: 26.5 * hour },
+  },
+  { type: vitamins, count: 3, price: 1.5 },
+  {
+    type: energyDrink,
+    count: 20,
+    price: 24,
+    discount: 40,
+    visits: { every: 3 * hour, last: hour },
+  },
+  { type: firstAid, count: 2, price: 3 },
+  { type: advertisement, count: 1, price: 4 },
+  { type: freshStart, count: 1, price: 12, discount: 20 },
+  { type: permit, count: 1, price: 60 },
+];
+
+export interface Goods extends Ware {
+  readonly id: number;
+  /** When they leave, in milliseconds since 1970. */
+  readonly end: number | undefined;
+}
+
+interface Order {
+  readonly id: number;
+  readonly count: number;
+}
+
+/** Sells for zGold. */
+export class Shop {
+  readonly #now: () => number;
+  readonly #opened: number;
+  /** What each player may buy, once. */
+  readonly #allowed = new Map<Player, Order>();
+
+  constructor(now: () => number) {
+    this.#now = now;
+    this.#opened = now();
+  }
+
+  get goods(): readonly Goods[] {
+    return wares
+      .map((ware, index) => ({ ...ware, id: index + 1, end: this.#endOf(ware) }))
+      .filter(({ end }) => end === undefined || end > this.#now());
+  }
+
+  /** Whoever can have and pay so many may buy them afterwards. */
+  allow(player: Player, order: Order): void {
+    const { type, price } = this.#ordered(order);
+    player.belongings.demandRoom(type);
+    if (!player.purse.has({ currency: "zg", amount: price }))
+      throw new Refusal("You don't have enough zGold");
+    this.#allowed.set(player, order);
+  }
+
+  /** Gives what was paid. An order that arrives twice is paid once. */
+  buy(player: Player, order: Order): number {
+    const allowed = this.#allowed.get(player);
+    if (allowed?.id !== order.id || allowed.count !== order.count)
+      throw new Refusal("This purchase has ended already");
+    const { type, pieces, price } = this.#ordered(order);
+    player.belongings.demandRoom(type);
+    player.pay({ currency: "zg", amount: price });
+    this.#allowed.delete(player);
+    player.belongings.add(type, pieces);
+    return price;
+  }
+
+  #ordered({ id, count }: Order) {
+    const goods = this.goods.find((one) => one.id === id);
+    if (!goods) throw new Refusal("This offer has ended");
+    if (count < 1 || count > 100) throw new Refusal("You can buy from 1 to 100 at once");
+    return { type: goods.type, pieces: count * goods.count, price: count * goods.price };
+  }
+
+  #endOf({ visits }: Ware): number | undefined {
+    if (!visits) return undefined;
+    const sinceLatest = (this.#now() - this.#opened) % visits.every;
+    return this.#now() - sinceLatest + visits.last;
+  }
+}
