@@ -205,7 +205,10 @@ export const screens = {
   "trade-center/lots-cityHall-company": () => import("./views/trade-center/lots-cityHall-company"),
   "trade-center/sell-item-maria-company": () =>
     import("./views/trade-center/sell-item-maria-company"),
-  shop: null,
+  shop: () => import("./views/shop"),
+  "shop/purchase-popup": () => import("./views/shop/purchase-popup"),
+  "shop/redeem-code": () => import("./views/shop/redeem-code"),
+  "shop/redeem-code-popup": () => import("./views/shop/redeem-code-popup"),
   "shop/zgold": null,
 
   maria: null,

@@ -14,6 +14,8 @@ export type Milestone =
   | "lot"
   | "zgold_chosen"
   | "zgold_bought"
+  | "goods_ordered"
+  | "goods_not_bought"
   | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */

@@ -39,7 +39,6 @@ export default class ProfileView extends QMItemView<Options> {
       ...bodyHooks(this.app, () => this.info),
       "click js-item-action": this.itemAction,
       "click js-buy-slots": this.buySlots,
-      "click js-zgold-buy": () => this.app.shop.gotoZGoldPurchase(),
       "click js-tactics": this.chooseTactics,
       "click js-button-energy": this.changeEnergy,
     };

@@ -28,7 +28,6 @@ export class ShortInfoView extends FrameView<typeof data> {
     return {
       ...bodyHooks(this.app, () => this.info),
       "click js-energy-buy": this.onEnergyBuy,
-      "click js-zgold-buy": () => this.app.shop.gotoZGoldPurchase(),
     };
   }
 

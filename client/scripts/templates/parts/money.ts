@@ -8,7 +8,13 @@ export const isGold = (currency: string) => currency === "zg" || currency === "z
 const gold = html`<i class="o-icon--zgold" role="img" aria-label="zGold"></i>`;
 const dollar = html`<i class="o-icon--zdollar" role="img" aria-label="dAdizuro"></i>`;
 
-export const currencyIcon = (currency: string) => (isGold(currency) ? gold : dollar);
+const badge = html`<i class="o-icon--badge" role="img" aria-label="PvP badges"></i>`;
+
+/** Fighters also pay with the "badges" that they have won. */
+export function currencyIcon(currency: string) {
+  if (currency === "badges") return badge;
+  return isGold(currency) ? gold : dollar;
+}
 
 /** A text that tells an amount, behind the icon of its currency. */
 export const priced = (text: Content, currency: string) =>

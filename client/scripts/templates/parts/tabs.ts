@@ -35,6 +35,8 @@ export interface Tab {
   readonly text: string;
   readonly to: Link;
   readonly hook?: string;
+  /** The hook that leads there, where that takes more than to open the screen. */
+  readonly opener?: string;
   /** Stands behind the text, such as a count of what is new there. */
   readonly sign?: Content;
 }
@@ -42,10 +44,10 @@ export interface Tab {
 /** Leads from one screen of a group to the others. */
 export const screenTabs = (current: string, all: readonly Tab[]) =>
   tabStrip(
-    all.map(({ text, to, hook = "", sign }) => ({
+    all.map(({ text, to, hook = "", opener = "js-goto-tab", sign }) => ({
       text: sign ? html`${tr(text)} ${sign}` : tr(text),
       isCurrent: to["screen-id"] === current,
-      hook: `js-goto-tab ${hook}`,
+      hook: `${opener} ${hook}`,
       data: to,
     })),
   );

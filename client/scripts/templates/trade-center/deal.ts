@@ -2,7 +2,7 @@ import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { amountField } from "../parts/amount-field";
-import { button } from "../parts/button";
+import { type Button, button } from "../parts/button";
 import { priced } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
@@ -25,15 +25,30 @@ interface Deal {
   /** Text keys: what the count is, what the sum is, where that needs words, and whose deal it is. */
   readonly label?: string;
   readonly about?: string;
-  readonly role: string;
-  readonly trader: string;
+  readonly role?: string;
+  readonly trader?: string;
   /** The button that closes the deal. */
   readonly text: string;
   readonly hook: string;
+  readonly busy?: string | undefined;
+  /** The one that leaves all as it is. */
+  readonly cancel?: Pick<Button, "hook" | "data">;
 }
 
 /** Asks how many of a thing change hands, for how much. */
-export const deal = ({ thing, src, count, max, steps, error, sum, currency, ...words }: Deal) =>
+export const deal = ({
+  thing,
+  src,
+  count,
+  max,
+  steps,
+  error,
+  sum,
+  currency,
+  busy,
+  cancel = { hook: "js-close" },
+  ...words
+}: Deal) =>
   popup({
     icon: poster(picture({ src, size: 112 })),
     title: plain(thing.name),
@@ -57,13 +72,13 @@ export const deal = ({ thing, src, count, max, steps, error, sum, currency, ...w
         ],
       })}
       ${
-        words.trader
+        words.role && words.trader
           ? html`<p class="c-purchase__text">${tr(words.role)} <strong>${words.trader}</strong></p>`
           : nothing
       }
     `,
     actions: [
-      button({ hook: "js-close", text: tr("Cancel"), kind: "secondary" }),
-      payButton({ hook: words.hook, text: tr(words.text), currency }),
+      button({ ...cancel, text: tr("Cancel"), kind: "secondary" }),
+      payButton({ hook: words.hook, text: tr(words.text), currency, busy }),
     ],
   });

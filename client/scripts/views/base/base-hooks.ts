@@ -33,6 +33,8 @@ export function baseHooks(screen: QMItemView): EventMap {
     "click js-company-overview": openCard("business/company-overview", "companyId"),
     "click js-corporation-overview": openCard("business/corporation-overview", "corporationId"),
 
+    "click js-zgold-buy": () => app.shop.gotoZGoldPurchase(),
+
     "click js-back": (tap) => screen.jsBack(tap),
     async "click js-repeat"(tap) {
       await screen.jsBack(tap);

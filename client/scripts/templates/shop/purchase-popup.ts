@@ -1,0 +1,28 @@
+import { onServer } from "../../models/server-address";
+import type { Goods } from "../../requests/replies/shop";
+import { deal } from "../trade-center/deal";
+
+interface Shown {
+  readonly item: Goods;
+  /** See `priced`. */
+  readonly currency: string;
+  /** How many, as it was typed. */
+  readonly typed: string;
+  readonly sum: number;
+  readonly most: number;
+  /** True: the screen below stays as it is when nothing is bought. */
+  readonly closesQuietly: boolean;
+  readonly busy: string | undefined;
+}
+
+export const purchasePopup = ({ item, typed, most, closesQuietly, ...shown }: Shown) =>
+  deal({
+    ...shown,
+    thing: { name: `${item.title} (x${item.quantity})`, type: item.description },
+    src: onServer(item.image),
+    count: typed,
+    max: most,
+    text: "Acquire",
+    hook: "js-buy",
+    cancel: { hook: "js-back", data: { "close-popup": closesQuietly ? 1 : undefined } },
+  });
