@@ -44,14 +44,14 @@ it("shares a request that is under way, but sends every action and every poll", 
   const { server, events, sent, heard } = startServer();
   for (const name of ["first", "second"]) {
     server.call("quests", {}, heard(name));
-    server.call("shop.buy", { id: 8 }, heard(name));
+    server.call("friends.add_request", { friendId: 8 }, heard(name));
     server.call("user.node.longpoll", {}, heard(name));
   }
   expect(sent).toEqual([
     "quests",
-    "shop.buy",
+    "friends.add_request",
     "user.node.longpoll",
-    "shop.buy",
+    "friends.add_request",
     "user.node.longpoll",
   ]);
   await settled();
@@ -118,8 +118,8 @@ it.each([
 
 it("knows that an action without any connection did not take place", async () => {
   vi.stubGlobal("navigator", { onLine: false });
-  const { server, events, heard } = startServer({ "shop.buy": [undefined] });
-  server.call("shop.buy", { id: 8 }, heard());
+  const { server, events, heard } = startServer({ "friends.add_request": [undefined] });
+  server.call("friends.add_request", { friendId: 8 }, heard());
   await settled();
   expect(events).toEqual([connectionError]);
 });

@@ -129,20 +129,20 @@ it.each([fine, forbidden()])(
 );
 
 it("never acts for the next player in the name of the last one", async () => {
-  const [purchase, blocks] = [later(), later()];
+  const [friendship, blocks] = [later(), later()];
   const { server, events, sent, heard } = startServer({
     logout: [fine],
     auth: [player],
-    "shop.buy": [purchase.said],
+    "friends.add_request": [friendship.said],
     "user.blocks": [blocks.said, fine],
   });
-  server.call("shop.buy", { id: 8 }, heard("purchase"));
+  server.call("friends.add_request", { friendId: 8 }, heard("friendship"));
   server.call("user.blocks", {}, heard("old blocks"));
   server.call("logout", {});
   server.call("auth", { login: "ann", password: "hunter2" });
   server.call("user.blocks", {}, heard("new blocks"));
   await settled();
-  purchase.say(forbidden());
+  friendship.say(forbidden());
   blocks.say(fine);
   await settled();
   server.call("user.blocks", {}, heard("new blocks"));
@@ -154,7 +154,7 @@ it("never acts for the next player in the name of the last one", async () => {
     "old blocks success",
     "new blocks success",
   ]);
-  expect(sent).toEqual(["shop.buy", "user.blocks", "logout", "auth", "user.blocks"]);
+  expect(sent).toEqual(["friends.add_request", "user.blocks", "logout", "auth", "user.blocks"]);
 });
 
 it("sends nothing again for a player who has left during the silent sign-in", async () => {
@@ -162,13 +162,13 @@ it("sends nothing again for a player who has left during the silent sign-in", as
   const { server, events, sent, heard } = startServer({
     reauth: [signIn.said],
     logout: [fine],
-    "shop.buy": [forbidden(), fine],
+    "friends.add_request": [forbidden(), fine],
   });
-  server.call("shop.buy", { id: 8 }, heard());
+  server.call("friends.add_request", { friendId: 8 }, heard());
   await settled();
   server.call("logout", {});
   signIn.say(player);
   await settled();
   expect(events).toEqual(["signed out"]);
-  expect(sent).toEqual(["shop.buy", "reauth", "logout"]);
+  expect(sent).toEqual(["friends.add_request", "reauth", "logout"]);
 });
