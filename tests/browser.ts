@@ -72,6 +72,10 @@ export const screenshot = (page: Page, name: string) =>
 export const tap = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).first().click();
 
+/** The action of the last tap has ended: until then its screen hears no other. */
+export const done = (page: Page) =>
+  page.locator(".js-current-screen [aria-busy='true']").waitFor({ state: "detached" });
+
 /** Signs in on the open sign-in screen. */
 export async function signIn(page: Page, player = { name: "Anna", password: "sunrise" }) {
   await page.getByLabel("Nickname or email").fill(player.name);

@@ -45,10 +45,10 @@ export const companyPicture = (type: CompanyType) => `/business/${pictures[type]
 /** The client knows only this one word for it, in whatever language it speaks. */
 const outOfMoney = "Нет средств";
 
-function statusOf(company: Company): string {
+/** Why a company makes nothing now. */
+function standstillOf(company: Company): string | undefined {
   const { production, staff } = company;
-  if (production.obstacle) return production.obstacle;
-  return staff.isAtWork && !paysWages(company) ? outOfMoney : "In progress";
+  return production.obstacle ?? (staff.isAtWork && !paysWages(company) ? outOfMoney : undefined);
 }
 
 const identityOf = (company: Company) => ({
@@ -58,10 +58,11 @@ const identityOf = (company: Company) => ({
   img: companyPicture(company.type),
 });
 
-const productOf = ({ production }: Company) => ({
-  name: production.recipe.product.name,
-  img: production.recipe.product.image,
-  production_progress: production.progress,
+const productOf = (company: Company) => ({
+  name: company.production.recipe.product.name,
+  img: company.production.recipe.product.image,
+  production_progress: company.production.progress,
+  production_status_title: standstillOf(company) ?? "In progress",
 });
 
 /** What lists and overviews tell of a company. */
@@ -69,9 +70,8 @@ const outlineOf = (company: Company) => ({
   ...identityOf(company),
   current_production: {
     ...productOf(company),
-    currently_producing: statusOf(company) === "In progress",
+    currently_producing: standstillOf(company) === undefined,
     quantity: company.stock.spare(company.production.recipe.product),
-    production_status_title: statusOf(company),
   },
   employees: company.staff.employees.length,
   foreign_employees: company.staff.foreigners.length,
@@ -116,7 +116,6 @@ export function infoOf(company: Company, player: Player): CompanyInfo {
       withdraw_tax: company.withdrawalTax,
       current_production: {
         ...productOf(company),
-        production_status_title: statusOf(company),
         resources: production.recipe.needs.map(([type, count]) => ({
           id: type.id,
           title: type.name,

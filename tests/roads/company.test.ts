@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { letPass, newPage, screenshot, signIn, startGame, tap } from "../browser";
+import { done, letPass, newPage, screenshot, signIn, startGame, tap } from "../browser";
 
 const minute = 60_000;
 
@@ -54,6 +54,7 @@ it("finds people who work for a company, and somebody to run it", async () => {
   await tap(page, "Change the conditions");
   await page.getByLabel("Salary for 1 pp").fill("14.5");
   await tap(page, "Save Changes");
+  await done(page);
   await tap(page, "Back");
   await page.getByText("14.50").waitFor();
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { letPass, newPage, screenshot, signIn, startGame, tap } from "../browser";
+import { done, letPass, newPage, screenshot, signIn, startGame, tap } from "../browser";
 
 const minute = 60_000;
 
@@ -33,6 +33,7 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await tap(page, "Refill");
   await page.getByLabel("Sum").fill("150");
   await page.getByRole("button", { name: /^Add/ }).click();
+  await done(page);
   await tap(page, "Back");
   await expect.poll(() => balance(page)).toBe(150);
   await tap(page, "Products");
@@ -56,6 +57,7 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await page.getByText("Change the conditions").click();
   await page.getByRole("switch").click();
   await tap(page, "Save Changes");
+  await done(page);
   await letPass(page, 60 * minute);
   await tap(page, "Back");
   await tap(page, "Overall");

@@ -63,7 +63,9 @@ export function recruitment({ salary, level, isHiring, recommended, ...state }: 
     screenFooter(
       button({
         hook: "js-save-vacancy",
-        text: tr(state.busy ? "Saving" : "Save Changes"),
+        text: tr("Save Changes"),
+        busyText: tr("Saving"),
+        isBig: true,
         busy: state.busy,
       }),
     ),
