@@ -59,6 +59,8 @@ export default defineConfig(({ mode }) => {
     server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
     build: {
       emptyOutDir: true,
+      // Compressing takes most of the time of a build: that is no reason to warn those who want to play.
+      rolldownOptions: { checks: { bundlerTimings: false } },
       // The content policy allows data addresses for pictures only, and a scene waits until its place opens.
       assetsInlineLimit: (file) => (/\.(json|woff2)$|\Wscenes\W/.test(file) ? false : undefined),
     },
