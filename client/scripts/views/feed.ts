@@ -2,7 +2,6 @@ import { screenOfEvent, tellsOfPost } from "../models/feed";
 import { store } from "../platform/store";
 import type { CallError } from "../server/call";
 import { feed } from "../templates/feed";
-import { scene } from "../templates/parts/scene";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
@@ -21,6 +20,7 @@ const remembered = (group: string): Choice => ({
 /** What has happened to the player, to their friends and to their city. */
 export default class NewsFeedView extends QMItemView {
   override title = "Feed";
+  override readonly hasLowScene = true;
   override readonly data = load({
     feed: {
       pointer: "groupFeed",
@@ -43,10 +43,6 @@ export default class NewsFeedView extends QMItemView {
 
   protected template() {
     return feed({ feed: this.loaded.feed, ...this.#shown, counts: this.#counts });
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected override newsCount() {

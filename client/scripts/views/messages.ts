@@ -1,6 +1,5 @@
 import { firstFlash } from "../server/call";
 import { messages } from "../templates/messages";
-import { scene } from "../templates/parts/scene";
 import { listBones } from "../templates/parts/skeleton";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
@@ -20,6 +19,7 @@ const rowAt = ({ target }: Event) =>
 /** The player's conversations; a row that is drawn aside shows how to be rid of it. */
 export default class MessagesView extends QMItemView {
   override title = "Messages";
+  override readonly hasLowScene = true;
   override readonly data = load({ messages: "messages" });
   override get events(): EventMap {
     return {
@@ -35,10 +35,6 @@ export default class MessagesView extends QMItemView {
 
   protected template() {
     return messages({ dialogs: this.loaded.messages, drawn: this.#drawn });
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected override skeleton() {

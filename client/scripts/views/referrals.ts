@@ -1,4 +1,3 @@
-import { scene } from "../templates/parts/scene";
 import { section } from "../templates/parts/section";
 import { buttonBones, textBone } from "../templates/parts/skeleton";
 import { referrals } from "../templates/referrals";
@@ -15,6 +14,7 @@ const inLanguage = (address: string) =>
 /** Invites others to the game, by an address that tells who has sent them. */
 export default class Referrals extends QMItemView {
   override title = "Referrals";
+  override readonly hasLowScene = true;
   override readonly tabs = referralsTabs;
   override readonly data = load({ ref_data: "user.get_referrals_share_data" });
   override get events(): EventMap {
@@ -33,10 +33,6 @@ export default class Referrals extends QMItemView {
 
   protected override skeleton() {
     return section(textBone(70), buttonBones());
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   async copyReflink() {

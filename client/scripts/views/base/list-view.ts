@@ -1,5 +1,3 @@
-import type { Content } from "../../templates/parts/content";
-import { scene } from "../../templates/parts/scene";
 import type { DataEntry, DataMap } from "./data-map";
 import { typedName } from "./forms";
 import { QMItemView } from "./item-view";
@@ -14,6 +12,7 @@ const retryAfter = 500;
  * and shows it with the shared `pagedList`; further pages come as the player nears the end.
  */
 export abstract class ListView<Extra extends object = object> extends QMItemView<Extra> {
+  override readonly hasLowScene = true;
   override readonly data: DataMap = {};
   protected abstract readonly list: Pick<
     PagedList<DataEntry, unknown>,
@@ -26,10 +25,6 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
 
   override get events(): EventMap {
     return { "click js-list-load-more": () => this.list.more() };
-  }
-
-  protected override scene(): Content {
-    return scene({ isLow: true });
   }
 
   override loadData(showLoader = true): void {

@@ -51,6 +51,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   /** The screens of the group that this one belongs to. */
   readonly tabs?: readonly Tab[];
   readonly className: string = "";
+  /** True: of the place only the horizon shows, above what there is to read. */
+  readonly hasLowScene: boolean = false;
   /** True: the template itself shows replies that the server refused. */
   readonly showsRefusals: boolean = false;
 
@@ -204,7 +206,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   /** The view of the screen's place, above its content. */
   protected scene(): Content {
-    return scene();
+    return scene({ isLow: this.hasLowScene });
   }
 
   /** What the header says, for screens whose data has a name for them. */

@@ -1,7 +1,6 @@
 import { matchName } from "../../formats/names";
 import type { Friend } from "../../requests/replies/friends";
 import { firstFlash } from "../../server/call";
-import { scene } from "../../templates/parts/scene";
 import { listBones } from "../../templates/parts/skeleton";
 import { typedName } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -16,16 +15,13 @@ type Answer =
 /** People whom the player knows or could know; whoever has had their answer leaves the list. */
 export abstract class KnownPeopleView extends QMItemView {
   override title = "Friends";
+  override readonly hasLowScene = true;
   override get events(): EventMap {
     return { "change js-name": this.filter };
   }
 
   #name = "";
   #gone: ReadonlySet<number> = new Set();
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected override skeleton() {
     return listBones(4, { picture: 56 });

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { pvpRating } from "../../templates/ratings/pvp";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -7,6 +6,7 @@ import type { EventMap } from "../base/taps";
 /** Who leads in fights against other players. */
 export default class PvpRatingView extends QMItemView {
   override title = "Ratings";
+  override readonly hasLowScene = true;
   override readonly data = load({
     ratings: { pointer: "ratings.pvp", ligue_level: () => this.options.screen_options },
   });
@@ -23,10 +23,6 @@ export default class PvpRatingView extends QMItemView {
 
   override get leadsToMenu() {
     return true;
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   expand() {

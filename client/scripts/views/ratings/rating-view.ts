@@ -1,6 +1,5 @@
 import { filterFor, type RatingFilter } from "../../models/rating-filter";
 import type { Place, Ratings } from "../../requests/replies/ratings";
-import { scene } from "../../templates/parts/scene";
 import { type FilterEntry, ratings } from "../../templates/ratings";
 import { tr } from "../../texts";
 import type { DataFor } from "../base/data-map";
@@ -10,6 +9,7 @@ import type { EventMap, Tap } from "../base/taps";
 /** The base of the tabs that compare players, companies, corporations and cities. */
 export abstract class RatingView extends QMItemView {
   override title = "Ratings";
+  override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly ratings: Ratings }>;
   /** The place of the tab among the others. */
   protected abstract readonly tab: number;
@@ -51,10 +51,6 @@ export abstract class RatingView extends QMItemView {
 
   override get leadsToMenu() {
     return true;
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected get timeEntry(): FilterEntry {

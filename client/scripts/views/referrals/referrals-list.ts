@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { listBones } from "../../templates/parts/skeleton";
 import { type ReferralOrder, referralsList } from "../../templates/referrals/referrals-list";
 import { referralsTabs } from "../../templates/referrals/referrals-tabs";
@@ -9,6 +8,7 @@ import type { EventMap, Tap } from "../base/taps";
 /** Those who have joined because the player has invited them. */
 export default class ReferralsList extends QMItemView {
   override title = "Referrals";
+  override readonly hasLowScene = true;
   override readonly tabs = referralsTabs;
   override readonly data = load({ referrals: "user.get_referrals" });
   override get events(): EventMap {
@@ -24,10 +24,6 @@ export default class ReferralsList extends QMItemView {
       order: this.#order,
       isChoosing: this.#isChoosing,
     });
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected override skeleton() {

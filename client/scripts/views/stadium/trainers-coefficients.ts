@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { programOf } from "../../templates/stadium/choose-button";
 import { trainersCoefficients } from "../../templates/stadium/trainers-coefficients";
 import { load } from "../base/data-map";
@@ -9,6 +8,7 @@ import type { EventMap, Tap } from "../base/taps";
 /** By how much trainers make a training worth more, and what that costs at least. */
 export default class TrainersCoefficientsView extends QMItemView {
   override title = "Trainer";
+  override readonly hasLowScene = true;
   override readonly data = load({ coefficients: "stadium.coefficientsAndMinPrice" });
   override get events(): EventMap {
     return {
@@ -20,10 +20,6 @@ export default class TrainersCoefficientsView extends QMItemView {
 
   protected template() {
     return trainersCoefficients(this.loaded.coefficients);
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   override initialize() {

@@ -1,6 +1,5 @@
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { plain } from "../../templates/inventory/stored-item";
-import { scene } from "../../templates/parts/scene";
 import { cityOrders } from "../../templates/trade-center/city-orders";
 import { tr } from "../../texts";
 import type { DataFor } from "../base/data-map";
@@ -16,6 +15,7 @@ interface Orders {
 export abstract class CityOrdersView<Options extends object> extends QMItemView<Options> {
   /** Names the city, too, once that is known. */
   override title = "Purchasing city hall";
+  override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly orders: Orders }>;
   override get events(): EventMap {
     return { "click js-sell-to-city": this.sell };
@@ -25,10 +25,6 @@ export abstract class CityOrdersView<Options extends object> extends QMItemView<
   protected abstract readonly place: string;
   /** Asks how many to sell. */
   protected abstract openSale(order: CityOrder): void;
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected template() {
     return cityOrders({ orders: this.loaded.orders.exchanges, place: tr(this.place) });

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { exchangeTitle } from "../../templates/trade-center/currencies";
 import { currenciesByType } from "../../templates/trade-center/currencies-by-type";
 import { load } from "../base/data-map";
@@ -12,15 +11,12 @@ interface Options {
 
 export default class CurrenciesByTypeView extends QMItemView<Options> {
   override title = exchangeTitle(this.options.currencyType);
+  override readonly hasLowScene = true;
   override readonly data = load({
     lots: { pointer: "tradeCenter.currencyLotsByType", type: this.options.currencyType },
   });
   override get events(): EventMap {
     return { "click js-buy-lot": this.buyLot };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

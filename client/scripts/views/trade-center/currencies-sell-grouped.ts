@@ -1,5 +1,4 @@
 import type { Currency } from "../../requests/contract";
-import { scene } from "../../templates/parts/scene";
 import { currenciesToSell } from "../../templates/trade-center/currencies-sell-grouped";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -8,13 +7,10 @@ import type { EventMap, Tap } from "../base/taps";
 /** What the player could sell of each currency. */
 export default class CurrenciesSellGroupedView extends QMItemView {
   override title = "Currency";
+  override readonly hasLowScene = true;
   override readonly data = load({ currency: "tradeCenter.availableCurrency" });
   override get events(): EventMap {
     return { "click js-items-lot": this.sell };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { currencies } from "../../templates/trade-center/currencies";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -7,13 +6,10 @@ import type { EventMap } from "../base/taps";
 /** Where players change dAdizuro and zGold into each other. */
 export default class CurrenciesView extends QMItemView {
   override title = "Trade of currency";
+  override readonly hasLowScene = true;
   override readonly data = load({ lots: "tradeCenter.currencyLotsList" });
   override get events(): EventMap {
     return { "click js-goto-zg2zd": this.gotoZg2Zd, "click js-goto-zd2zg": this.gotoZd2Zg };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

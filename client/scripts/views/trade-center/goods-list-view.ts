@@ -1,6 +1,5 @@
 import { matchName } from "../../formats/names";
 import { card, panel } from "../../templates/parts/card";
-import { scene } from "../../templates/parts/scene";
 import { fieldBone, rowBones } from "../../templates/parts/skeleton";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -21,16 +20,13 @@ export abstract class GoodsListView<
   Options extends object,
 > extends QMItemView<Options> {
   override title = "Trade center";
+  override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly items: Category<Item> }>;
   override get events(): EventMap {
     return { "change js-item-search": this.itemSearch, "click js-show-all": this.showAll };
   }
 
   protected name = "";
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   /** Its own name comes with its data. */
   protected override headerText() {

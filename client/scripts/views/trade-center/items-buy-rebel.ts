@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { rebelGoods, rebelItemKey } from "../../templates/trade-center/items-buy-rebel";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -13,15 +12,12 @@ interface Options extends RebelShopOptions {
 /** What the rebels sell of one category; a tap buys for their war at once. */
 export default class ItemsBuyView extends QMItemView<Options> {
   override title = "Trade center";
+  override readonly hasLowScene = true;
   override readonly data = load({
     items: { pointer: "rebel.lotsList", categoryId: this.options.category },
   });
   override get events(): EventMap {
     return { "click js-buy-item": this.buyItem };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

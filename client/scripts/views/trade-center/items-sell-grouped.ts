@@ -1,5 +1,4 @@
 import { card } from "../../templates/parts/card";
-import { scene } from "../../templates/parts/scene";
 import { rowBones } from "../../templates/parts/skeleton";
 import { sellableItems } from "../../templates/trade-center/items-sell-grouped";
 import { load } from "../base/data-map";
@@ -14,15 +13,12 @@ interface Options {
 /** What the player could sell of one category. */
 export default class ItemsSellView extends QMItemView<Options> {
   override title = "Trade center";
+  override readonly hasLowScene = true;
   override readonly data = load({
     items: { pointer: "tradeCenter.availableItems", category: this.options.category },
   });
   override get events(): EventMap {
     return { "click js-items-lot": this.sell };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

@@ -1,10 +1,10 @@
-import { scene } from "../../templates/parts/scene";
 import { load } from "../base/data-map";
 import { MarketView } from "./market-view";
 
 /** What the player has that others might buy. */
 export default class LotCategoriesView extends MarketView {
   override title = "New lot";
+  override readonly hasLowScene = true;
   override readonly data = load({
     items: "tradeCenter.availableItemGroups",
     business: "tradeCenter.availableBusinessGroups",
@@ -14,10 +14,6 @@ export default class LotCategoriesView extends MarketView {
     ["currencies", "trade-center/currencies-sell-grouped"],
     ["stocks", "trade-center/stocks-sell-grouped"],
   ] as const);
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected openCategory(category: string) {
     this.app.screens.dialog("trade-center/items-sell-grouped", { category });

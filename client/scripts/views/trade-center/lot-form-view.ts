@@ -1,5 +1,4 @@
 import { keepPrice, settledPrice } from "../../models/lot-sums";
-import { scene } from "../../templates/parts/scene";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
@@ -7,6 +6,7 @@ import { precisionCheck } from "../common/precision-check";
 /** The base of the forms that put up so much of something at a price. */
 export abstract class LotFormView<Options extends object> extends QMItemView<Options> {
   override title = "New lot";
+  override readonly hasLowScene = true;
   override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return {
@@ -22,10 +22,6 @@ export abstract class LotFormView<Options extends object> extends QMItemView<Opt
 
   /** Sends the lot, with the button `js-create-lot` busy; true once it is accepted. */
   protected abstract putUp(price: string): Promise<boolean>;
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   typeAmount({ element }: Tap) {
     this.amount = (element as HTMLInputElement).value;

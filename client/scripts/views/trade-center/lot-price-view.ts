@@ -1,7 +1,6 @@
 import { keepPrice, settledPrice } from "../../models/lot-sums";
 import type { Reply } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
-import { scene } from "../../templates/parts/scene";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
@@ -13,6 +12,7 @@ interface LotOptions {
 /** The base of the forms that change the price of a lot on the market. */
 export abstract class LotPriceView<Options extends LotOptions> extends QMItemView<Options> {
   override readonly dependsOnBelow = true;
+  override readonly hasLowScene = true;
   override get events(): EventMap {
     return { "input js-items-price": this.typePrice };
   }
@@ -24,10 +24,6 @@ export abstract class LotPriceView<Options extends LotOptions> extends QMItemVie
 
   get #formerPrice(): string {
     return Number(this.options.model.price).toFixed(2);
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   typePrice({ element }: Tap) {

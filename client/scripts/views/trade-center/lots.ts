@@ -1,6 +1,5 @@
 import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
 import { card } from "../../templates/parts/card";
-import { scene } from "../../templates/parts/scene";
 import { rowBones } from "../../templates/parts/skeleton";
 import { lots } from "../../templates/trade-center/lots";
 import { type DataFor, load } from "../base/data-map";
@@ -30,6 +29,7 @@ export default class LotsView<
   Options extends LotsOptions = LotsOptions,
 > extends QMItemView<Options> {
   override title = "Trade center";
+  override readonly hasLowScene = true;
   override readonly data: DataFor<{ readonly lots: LotsOnOffer }> = load({
     lots: {
       pointer: "tradeCenter.lotsOffer",
@@ -44,10 +44,6 @@ export default class LotsView<
   }
 
   protected sort: (typeof sorts)[number] = sorts[0];
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected template() {
     return lots({

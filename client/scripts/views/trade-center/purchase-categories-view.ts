@@ -1,5 +1,4 @@
 import type { Categories } from "../../requests/replies/trade-center";
-import { scene } from "../../templates/parts/scene";
 import { categoryList } from "../../templates/trade-center/category-list";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -8,6 +7,7 @@ import type { EventMap, Tap } from "../base/taps";
 /** The base of where a purchase for others begins: of a company, a corporation or the city. */
 export abstract class PurchaseCategoriesView<Options extends object> extends QMItemView<Options> {
   override title = "Purchase";
+  override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly items: Categories }>;
   override get events(): EventMap {
     return {
@@ -16,10 +16,6 @@ export abstract class PurchaseCategoriesView<Options extends object> extends QMI
   }
 
   protected abstract openCategory(category: string): void;
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected template() {
     return categoryList({ ...this.loaded.items, hook: "js-category" });

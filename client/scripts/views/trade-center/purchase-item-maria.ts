@@ -3,7 +3,6 @@ import type { Currency } from "../../requests/contract";
 import { lotCurrencies } from "../../requests/replies/lots";
 import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
-import { scene } from "../../templates/parts/scene";
 import { newOrder } from "../../templates/trade-center/purchase-item-maria";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
@@ -17,6 +16,7 @@ interface Options {
 /** Proposes to the city to buy something; the city votes on it. */
 export default class NewOrderView extends QMItemView<Options> {
   override title = "New purchase";
+  override readonly hasLowScene = true;
   override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return {
@@ -30,10 +30,6 @@ export default class NewOrderView extends QMItemView<Options> {
   #amount = "";
   #price = "";
   #currency: Currency = "zd";
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected template() {
     const typed = { amount: this.#amount, price: this.#price, currency: this.#currency };

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { sharesOfCorporation } from "../../templates/trade-center/shares-corporation";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -12,6 +11,7 @@ interface Options {
 /** What players ask for shares of one corporation. */
 export default class SharesCorporationView extends QMItemView<Options> {
   override title = "Stocks";
+  override readonly hasLowScene = true;
   override readonly data = load({
     lots: {
       pointer: "tradeCenter.lotsOfferShares",
@@ -21,10 +21,6 @@ export default class SharesCorporationView extends QMItemView<Options> {
   });
   override get events(): EventMap {
     return { "click js-buy-lot": this.buyLot };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { shares } from "../../templates/trade-center/shares";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -7,6 +6,7 @@ import type { EventMap, Tap } from "../base/taps";
 /** The corporations whose shares are on offer. */
 export default class SharesView extends QMItemView {
   override title = "Stocks";
+  override readonly hasLowScene = true;
   override readonly data = load({
     items: { pointer: "tradeCenter.stocksByCorporation", itemName: () => this.#name },
   });
@@ -16,10 +16,6 @@ export default class SharesView extends QMItemView {
 
   /** Part of the name that the player looks for; missing until something was typed. */
   #name: string | undefined;
-
-  protected override scene() {
-    return scene({ isLow: true });
-  }
 
   protected template() {
     return shares({ exchanges: this.loaded.items.exchanges, name: this.#name ?? "" });

@@ -1,4 +1,3 @@
-import { scene } from "../../templates/parts/scene";
 import { sharesToSell } from "../../templates/trade-center/stocks-sell-grouped";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -7,13 +6,10 @@ import type { EventMap, Tap } from "../base/taps";
 /** The player's shares that could be sold. */
 export default class StocksSellGroupedView extends QMItemView {
   override title = "Stocks";
+  override readonly hasLowScene = true;
   override readonly data = load({ stocks: "tradeCenter.availableStock" });
   override get events(): EventMap {
     return { "click js-items-lot": this.sell };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

@@ -1,5 +1,4 @@
 import { to } from "../../templates/parts/links";
-import { scene } from "../../templates/parts/scene";
 import { ownItemLots } from "../../templates/trade-center/own-item-lots";
 import { sales } from "../../templates/trade-center/sales";
 import { load } from "../base/data-map";
@@ -10,15 +9,12 @@ import type { CompanyOptions } from "../business/company-frame";
 /** What a company sells. */
 export default class SellSection extends QMItemView<CompanyOptions> {
   override title = "Sale";
+  override readonly hasLowScene = true;
   override readonly data = load({
     items: { pointer: "tradeCenter.lotsCompany", companyId: this.options.companyId },
   });
   override get events(): EventMap {
     return { "click js-lot-settings": this.changeLot };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {

@@ -1,4 +1,3 @@
-import { scene } from "../../../templates/parts/scene";
 import { rebelCategories } from "../../../templates/trade-center/rebel/category";
 import { load } from "../../base/data-map";
 import { QMItemView } from "../../base/item-view";
@@ -12,13 +11,10 @@ export interface RebelShopOptions {
 /** Where players arm the rebels of a war. */
 export default class RebelCategoriesView extends QMItemView<RebelShopOptions> {
   override title = "Trade center";
+  override readonly hasLowScene = true;
   override readonly data = load({ items: "rebel.items.categories" });
   override get events(): EventMap {
     return { "click js-category": this.openCategory };
-  }
-
-  protected override scene() {
-    return scene({ isLow: true });
   }
 
   protected template() {
