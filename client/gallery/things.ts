@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import type { Currency } from "../scripts/requests/contract";
 import { itemType } from "../scripts/requests/replies/items";
+import type { Goods } from "../scripts/requests/replies/shop";
 import { actions } from "../scripts/templates/parts/actions";
 import { amountField } from "../scripts/templates/parts/amount-field";
 import { card, panel } from "../scripts/templates/parts/card";
@@ -20,6 +21,7 @@ import { lockedButton, payButton, priceTag } from "../scripts/templates/parts/pr
 import { row } from "../scripts/templates/parts/row";
 import { buttonBones, fieldBone, itemBones, rowBones } from "../scripts/templates/parts/skeleton";
 import { statLines } from "../scripts/templates/parts/stat-lines";
+import { shopWindow } from "../scripts/templates/shop/shop-window";
 import { goodsCard } from "../scripts/templates/trade-center/goods-card";
 import { ownLot } from "../scripts/templates/trade-center/own-lot";
 
@@ -206,6 +208,36 @@ const ownLots = () =>
     ),
   );
 
+const inShop = (more: Partial<Goods>): Goods => ({
+  id: 1,
+  item_type_id: 1,
+  title: "Energy drink",
+  description: "Wakes you up at once",
+  image: "/img/items/drink.png",
+  quantity: 1,
+  price: 2,
+  full_price: 2,
+  discount: 0,
+  is_special: false,
+  published_end: 0,
+  ...more,
+});
+
+const soon = Math.floor(Date.now() / 1000) + 90;
+
+const shopWindows = () => [
+  shopWindow({
+    currency: "zg",
+    goods: [
+      inShop({ is_special: true, published_end: soon, price: 8, full_price: 10, discount: 20 }),
+      inShop({ quantity: 1000, price: 1250.5, full_price: 2501, discount: 50 }),
+      inShop({ title: "Wiederherstellungsgeschwindigkeit", description: "" }),
+    ],
+  }),
+  shopWindow({ currency: "badges", goods: [inShop({ is_special: true })] }),
+  shopWindow({ currency: "zg", goods: [] }),
+];
+
 export const things: Readonly<Record<string, (redraw: () => void) => Content>> = {
   "Things on their tiles": items,
   "What a thing can do": stats,
@@ -213,6 +245,7 @@ export const things: Readonly<Record<string, (redraw: () => void) => Content>> =
   "Things on sale": goods,
   "What one sells": ownLots,
   "What others sell": offers,
+  "The window of a shop": shopWindows,
   "What is on its way": bones,
   "Amounts and currencies": amounts,
 };

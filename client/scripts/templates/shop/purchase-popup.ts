@@ -18,6 +18,7 @@ interface Shown {
 export const purchasePopup = ({ item, typed, most, closesQuietly, ...shown }: Shown) =>
   deal({
     ...shown,
+    ids: { count: "purchase-quantity", sum: "purchase-price" },
     thing: { name: `${item.title} (x${item.quantity})`, type: item.description },
     src: onServer(item.image),
     count: typed,

@@ -10,6 +10,8 @@ import { payButton, priceTag } from "../parts/price";
 import { poster } from "../parts/reward";
 
 interface Deal {
+  /** Of the field and of the sum. */
+  readonly ids?: { readonly count: string; readonly sum: string };
   readonly thing: { readonly name: string; readonly type: string };
   /** The address of its picture. */
   readonly src: string;
@@ -37,6 +39,7 @@ interface Deal {
 
 /** Asks how many of a thing change hands, for how much. */
 export const deal = ({
+  ids = { count: "number", sum: "payment" },
   thing,
   src,
   count,
@@ -56,7 +59,7 @@ export const deal = ({
       <p class="c-purchase__text">${tr(thing.type)}</p>
       ${amountField({
         label: tr(words.label ?? "Number"),
-        name: "number",
+        name: ids.count,
         hook: "js-items-number",
         maxHook: "js-choose-all-items",
         value: count,
@@ -67,7 +70,10 @@ export const deal = ({
         result: [
           words.about ? html`<small>${tr(words.about)}</small>` : nothing,
           priceTag({
-            now: priced(html`<span class="js-payment-amount">${sum.toFixed(2)}</span>`, currency),
+            now: priced(
+              html`<span id=${ids.sum} class="js-payment-amount">${sum.toFixed(2)}</span>`,
+              currency,
+            ),
           }),
         ],
       })}
