@@ -6,6 +6,7 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
+import { to } from "../parts/links";
 import { sum } from "../parts/sum";
 import { points } from "./points";
 import { aboutProduct } from "./product";
@@ -47,7 +48,15 @@ function product({ item_type: type, resources: needed }: Made, busy: string | un
   ]);
 }
 
+/** Blueprints tell companies how to make something new. */
+const nothingToMake = () =>
+  card(
+    emptyText(
+      tr("Nobody has shown this company how to make anything"),
+      tr("Find a blueprint for it in the laboratory"),
+      button({ hook: "js-goto-main", text: tr("Laboratory"), isBig: true, data: to("lab") }),
+    ),
+  );
+
 export const changeProduction = (all: ProductionList["company_productions"], busy?: string) =>
-  all.length > 0
-    ? all.map((one) => product(one, busy))
-    : card(emptyText(tr("This company makes nothing yet")));
+  all.length > 0 ? all.map((one) => product(one, busy)) : nothingToMake();

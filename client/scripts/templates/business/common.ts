@@ -27,8 +27,6 @@ export function overall({ companyInfo, energy, busy }: Shown): Content {
       isEmpty: product?.production_status_title === outOfMoney,
     }),
     job ? ownShift({ companyId, job, busy, ...energy }) : nothing,
-    product
-      ? manufactured({ companyId, product, canStart: company.can_start_production })
-      : nothing,
+    manufactured({ companyId, product, canStart: company.can_start_production }),
   ];
 }

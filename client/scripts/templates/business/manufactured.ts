@@ -3,8 +3,10 @@ import { onServer } from "../../models/server-address";
 import type { Product } from "../../requests/replies/companies";
 import { tr } from "../../texts";
 import { plain } from "../inventory/stored-item";
+import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
+import { emptyText } from "../parts/empty-text";
 import { roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { progressBar } from "../parts/progress-bar";
@@ -39,34 +41,41 @@ const resourceRow = ({ title, needs, have }: Product["resources"][number]) =>
     value: html`<span class=${needs >= have ? "c-short" : ""}>${needs} / ${have}</span>`,
   });
 
+const missingForStart = (resources: Product["resources"]) =>
+  panel([
+    html`<b>${tr("For start production, you need:")}</b>`,
+    resources.map(
+      ({ title, needs_for_start, have }) => html`<p>${title}: ${needs_for_start} / ${have}</p>`,
+    ),
+  ]);
+
 interface Shown {
   readonly companyId: number;
-  readonly product: Product;
+  /** Missing where nobody has chosen one yet. */
+  readonly product: Product | undefined;
   readonly canStart: boolean;
 }
 
-export const manufactured = ({ companyId, product, canStart }: Shown) =>
-  section(
+/** What a company makes, and the way to something else. */
+export function manufactured({ companyId, product, canStart }: Shown) {
+  const change = { hook: "js-change-prod", data: { "company-id": companyId } };
+  return section(
     tr("Manufactured products"),
-    card([
-      productRow({
-        product,
-        button: roundButton({
-          hook: "js-change-prod",
-          icon: "gear",
-          label: tr("Products"),
-          data: { "company-id": companyId },
-        }),
-      }),
-      product.resources.map(resourceRow),
-      canStart
-        ? nothing
-        : panel([
-            html`<b>${tr("For start production, you need:")}</b>`,
-            product.resources.map(
-              ({ title, needs_for_start, have }) =>
-                html`<p>${title}: ${needs_for_start} / ${have}</p>`,
-            ),
-          ]),
-    ]),
+    card(
+      product
+        ? [
+            productRow({
+              product,
+              button: roundButton({ ...change, icon: "gear", label: tr("Products") }),
+            }),
+            product.resources.map(resourceRow),
+            canStart ? nothing : missingForStart(product.resources),
+          ]
+        : emptyText(
+            tr("This company makes nothing yet"),
+            undefined,
+            button({ ...change, text: tr("Choose"), isBig: true }),
+          ),
+    ),
   );
+}

@@ -89,6 +89,18 @@ describe("a company", () => {
     expect(shown(".c-balance--empty")).toHaveLength(1);
   });
 
+  it("leads to its first product, and to the laboratory where it knows of none", async () => {
+    const { open } = await openCompany({
+      "business.companyInfo": [infoOf({ current_production: undefined })],
+      "business.getProductionList": [{ raw: { company_productions: [] } }],
+      "blueprints.list": [{ raw: { list: [] } }],
+    });
+    await tap(".js-change-prod");
+    expect(open()).toEqual(["business", "business/common", "business/change-production"]);
+    await tap(".js-goto-main");
+    expect(open()).toEqual(["lab"]);
+  });
+
   it("is shown anew in the list that it was opened from, alone", async () => {
     const renamed = { company: { ...card(7, "New Mill"), employees_possible: 9 } };
     const { app, sent } = await openCompany({ "business.companyShortInfo": [{ raw: renamed }] });
