@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import type { FileRecord } from "../client/scripts/platform/bridge";
 import type { PhoneShell } from "../client/scripts/platform/phone";
 import type { DeviceSignals } from "../client/scripts/platform/phone-services";
+import { FakeStore, type StoreAnswer } from "./fake-store";
 
 interface Device {
   readonly platform: string;
@@ -22,6 +23,7 @@ interface Controls {
   timesHome: number;
   /** Ends the choice that the client waits for; without a picture the player has picked none. */
   pick: ((picture?: Picture) => void) | undefined;
+  readonly store: FakeStore;
 }
 
 declare global {
@@ -29,7 +31,7 @@ declare global {
 }
 
 /** Runs in the page, before the client: it can use nothing from outside itself. */
-function install({ platform, uuid, locale }: Device): void {
+function install({ platform, uuid, locale }: Device, Store: typeof FakeStore): void {
   const files = new Map<string, File>();
   const secretKey = (name: string) => `phone's secret ${name}`;
   const fileAt = (address: string): File => {
@@ -38,7 +40,8 @@ function install({ platform, uuid, locale }: Device): void {
     return file;
   };
 
-  globalThis.fakePhone = { signals: undefined, timesHome: 0, pick: undefined };
+  const store = new Store(localStorage);
+  globalThis.fakePhone = { signals: undefined, timesHome: 0, pick: undefined, store };
   globalThis.phoneShell = {
     ready: Promise.resolve(),
     device: { platform, ...(uuid && { uuid }) },
@@ -91,6 +94,7 @@ function install({ platform, uuid, locale }: Device): void {
       return { run: async (script) => [run(script)], close: () => page.close() };
     },
     copy: async () => true,
+    store,
   } satisfies PhoneShell;
 }
 
@@ -104,7 +108,8 @@ export class FakePhone {
 
   /** To be called before the page opens the client. */
   static async around(page: Page, device: Partial<Device> = {}): Promise<FakePhone> {
-    await page.addInitScript(install, { platform: "Android", locale: "en-US", ...device });
+    const settings = JSON.stringify({ platform: "Android", locale: "en-US", ...device });
+    await page.addInitScript({ content: `(${install})(${settings}, ${FakeStore})` });
     return new FakePhone(page);
   }
 
@@ -127,6 +132,12 @@ export class FakePhone {
       fakePhone.pick?.(picked);
       fakePhone.pick = undefined;
     }, picture);
+  }
+
+  /** Answers the store's purchase dialogue, waiting for it if need be. */
+  async answerStore(answer: StoreAnswer): Promise<void> {
+    await this.#page.waitForFunction(() => fakePhone.store.asked);
+    await this.#page.evaluate((how) => fakePhone.store.answer(how), answer);
   }
 
   /** How often the client has sent itself to the phone's home screen. */

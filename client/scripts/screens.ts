@@ -209,7 +209,8 @@ export const screens = {
   "shop/purchase-popup": () => import("./views/shop/purchase-popup"),
   "shop/redeem-code": () => import("./views/shop/redeem-code"),
   "shop/redeem-code-popup": () => import("./views/shop/redeem-code-popup"),
-  "shop/zgold": null,
+  "shop/zgold": () => import("./views/shop/zgold"),
+  "shop/fail-popup": () => import("./views/shop/fail-popup"),
 
   maria: null,
   "maria/rebel-war": null,

@@ -14,9 +14,9 @@ export class PaymentsController {
     this.#app = app;
     // What was paid before and has not arrived is taken up again.
     app.vent.on("auth:login", () => {
-      this.service()
-        .then((service) => service.readyAll())
-        .catch((error: unknown) => log.warn("The payments could not be loaded", error));
+      this.whenReady().catch((error: unknown) =>
+        log.warn("The payments could not be loaded", error),
+      );
     });
   }
 
@@ -28,10 +28,19 @@ export class PaymentsController {
     return this.#service;
   }
 
+  /** The same, once all that can sell is ready to. */
+  async whenReady(): Promise<PaymentsService> {
+    const service = await this.service();
+    await service.readyAll();
+    return service;
+  }
+
   /** The player learns of it wherever they are by now. */
   tellSuccess({ amount }: Pick<Success, "amount">): void {
     const { screens, shortInfo } = this.#app;
     shortInfo.refresh();
+    // What it says is no longer true.
+    if (screens.current?.id === "shop/fail-popup") screens.close();
     const msg = tr("Purchase completed");
     screens.modal("common/success-popup", { msg, currency: "zgold", amount, isNews: true });
   }

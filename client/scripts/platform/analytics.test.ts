@@ -36,7 +36,7 @@ const transaction: Report = [
 ];
 const item: Report = [
   "ecommerce:addItem",
-  { id: "t1", name: "100 zGold", sku: "zg100", category: "zgold", price: 10 },
+  { id: "t1", name: "100 zGold", sku: "zg100", category: "zgold", price: 10, currency: "EUR" },
 ];
 
 it("sends what was reported while the library loaded, after its set-up", async () => {

@@ -18,6 +18,7 @@ interface TransactionItem {
   readonly sku: string;
   readonly category: string;
   readonly price: number;
+  readonly currency: string;
 }
 
 /** Everything that the client reports. */
