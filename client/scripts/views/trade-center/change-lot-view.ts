@@ -19,10 +19,10 @@ interface LotOptions {
 export abstract class ChangeLotView<Options extends LotOptions> extends LotPriceView<Options> {
   override title = "Edit the lot";
   override get events(): EventMap {
-    return { "click o-switcher": this.changeCurrency, "click js-change-lot": this.changeLot };
+    return { "click js-change-lot": this.changeLot };
   }
 
-  protected currency: Currency = isGold(this.options.model.currency) ? "zg" : "zd";
+  protected override currency: Currency = isGold(this.options.model.currency) ? "zg" : "zd";
 
   /** What the change costs as it stands; missing where nobody knows. */
   protected get commission(): number | undefined {
@@ -35,11 +35,6 @@ export abstract class ChangeLotView<Options extends LotOptions> extends LotPrice
   protected template() {
     const { price, currency, commission, busy } = this;
     return lotSettings({ lot: this.options.model, price, currency, commission, busy });
-  }
-
-  changeCurrency() {
-    this.currency = this.currency === "zd" ? "zg" : "zd";
-    this.render();
   }
 
   protected save(price: string) {

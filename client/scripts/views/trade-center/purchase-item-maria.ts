@@ -1,63 +1,54 @@
-import { settledPrice } from "../../models/lot-sums";
-import type { Currency } from "../../requests/contract";
 import { lotCurrencies } from "../../requests/replies/lots";
 import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
 import { newOrder } from "../../templates/trade-center/purchase-item-maria";
 import { tr } from "../../texts";
-import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
+import { PriceFormView } from "./price-form-view";
 
 interface Options {
   readonly model: ItemToOrder;
 }
 
 /** Proposes to the city to buy something; the city votes on it. */
-export default class NewOrderView extends QMItemView<Options> {
+export default class NewOrderView extends PriceFormView<Options> {
   override title = "New purchase";
-  override readonly hasLowScene = true;
-  override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return {
-      "change js-items-amount": this.changeAmount,
-      "change js-items-price": this.changePrice,
-      "click o-switcher": this.changeCurrency,
+      "input js-items-amount": this.typeAmount,
+      "change js-items-amount": this.settleAmount,
+      "change js-items-price": this.settlePrice,
       "click js-create-purchase": this.createPurchase,
     };
   }
 
+  /** As it was typed. */
   #amount = "";
-  #price = "";
-  #currency: Currency = "zd";
 
   protected template() {
-    const typed = { amount: this.#amount, price: this.#price, currency: this.#currency };
-    return newOrder({ item: this.options.model, ...typed, busy: this.busy });
+    const { price, currency, busy } = this;
+    return newOrder({ item: this.options.model, amount: this.#amount, price, currency, busy });
   }
 
-  changeAmount({ element }: Tap) {
+  typeAmount({ element }: Tap) {
+    this.#amount = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  settleAmount({ element }: Tap) {
     const amount = Number.parseInt((element as HTMLInputElement).value, 10);
     this.#amount = Number.isNaN(amount) ? "" : String(Math.max(1, amount));
     this.render();
   }
 
-  changePrice({ element }: Tap) {
-    this.#price = settledPrice((element as HTMLInputElement).value);
-    this.render();
-  }
-
-  changeCurrency() {
-    this.#currency = this.#currency === "zd" ? "zg" : "zd";
-    this.render();
-  }
-
   async createPurchase() {
-    if (!this.#amount || !this.#price) return this.showMessage(tr("All fields are required"));
-    if (!precisionCheck(this.#price, this)) return;
-    const { id: itemTypeId } = this.options.model;
-    const order = { itemTypeId, amount: this.#amount, price: this.#price };
-    const currency = lotCurrencies[this.#currency];
+    const { price, options } = this;
+    const amount = this.#amount;
+    if (!amount || !price) return this.showMessage(tr("All fields are required"));
+    if (!precisionCheck(price, this)) return;
+    const order = { itemTypeId: options.model.id, amount, price };
+    const currency = lotCurrencies[this.currency];
     const how = { busy: "js-create-purchase" };
     const reply = await this.send("cityHall.buyout", { ...order, currency }, how);
     if (!reply) return;

@@ -1,8 +1,7 @@
 import { amountToSell } from "../../models/lot-sums";
-import type { Currency } from "../../requests/contract";
 import { type LotCurrency, lotCurrencies } from "../../requests/replies/lots";
 import { type Goods, saleForm } from "../../templates/trade-center/sale-form";
-import type { EventMap, Tap } from "../base/taps";
+import type { Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";
 
 export interface NewLot {
@@ -14,13 +13,8 @@ export interface NewLot {
 
 /** The base of the forms that put up a lot of things: the player's own, a company's, a corporation's. */
 export abstract class SaleFormView<Options extends object> extends LotFormView<Options> {
-  override get events(): EventMap {
-    return { "click o-switcher": this.changeCurrency };
-  }
-
   /** True: a tap on the goods, with the hook `js-select`, is there to choose others. */
   protected readonly canChoose: boolean = false;
-  #currency: Currency = "zd";
 
   /** What is for sale; missing until the player has chosen it. */
   protected abstract get goods(): Goods | undefined;
@@ -30,9 +24,8 @@ export abstract class SaleFormView<Options extends object> extends LotFormView<O
   protected abstract create(lot: NewLot): Promise<boolean>;
 
   protected template() {
-    const { goods, canChoose, commission, amount, price, busy } = this;
-    const typed = { amount, price, currency: this.#currency };
-    return saleForm({ goods, canChoose, commission, ...typed, busy });
+    const { goods, canChoose, commission, amount, price, currency, busy } = this;
+    return saleForm({ goods, canChoose, commission, amount, price, currency, busy });
   }
 
   override typeAmount({ element }: Tap) {
@@ -46,14 +39,9 @@ export abstract class SaleFormView<Options extends object> extends LotFormView<O
     if (this.goods) this.amount = amountToSell(this.amount, this.goods.available);
   }
 
-  changeCurrency() {
-    this.#currency = this.#currency === "zd" ? "zg" : "zd";
-    this.render();
-  }
-
   protected putUp(price: string) {
     const itemTypeId = this.goods?.id ?? 0;
-    const currency = lotCurrencies[this.#currency];
+    const currency = lotCurrencies[this.currency];
     return this.create({ itemTypeId, amount: this.amount || "0", price, currency });
   }
 }

@@ -1,5 +1,4 @@
 import { countToBuy, isWhole, priceIn } from "../../models/lot-sums";
-import type { Currency } from "../../requests/contract";
 import { lotCurrencies } from "../../requests/replies/lots";
 import { sellStock } from "../../templates/trade-center/sell-stock";
 import type { EventMap, Tap } from "../base/taps";
@@ -20,16 +19,14 @@ export default class SellStockView extends LotFormView<Options> {
     return {
       "change js-items-amount": this.settleAmount,
       "change js-items-price": this.settlePrice,
-      "click o-switcher": this.changeCurrency,
     };
   }
 
   readonly #available = Number.parseInt(this.options.amount, 10) || 0;
-  #currency: Currency = "zd";
   #hasNoCount = false;
 
   protected template() {
-    const { amount, price, busy } = this;
+    const { amount, price, currency, busy } = this;
     const { name, logo } = this.options;
     const count = Math.min(Number.parseInt(amount, 10) || 0, this.#available);
     return sellStock({
@@ -38,7 +35,7 @@ export default class SellStockView extends LotFormView<Options> {
       available: this.#available,
       amount,
       price,
-      currency: this.#currency,
+      currency,
       value: amount || price ? count * priceIn(price) : undefined,
       hasNoCount: this.#hasNoCount && !isWhole(amount),
       busy,
@@ -47,11 +44,6 @@ export default class SellStockView extends LotFormView<Options> {
 
   settleAmount({ element }: Tap) {
     this.amount = countToBuy((element as HTMLInputElement).value, this.#available) || "0";
-    this.render();
-  }
-
-  changeCurrency() {
-    this.#currency = this.#currency === "zd" ? "zg" : "zd";
     this.render();
   }
 
@@ -66,7 +58,7 @@ export default class SellStockView extends LotFormView<Options> {
       corporationId: this.options.corporationId,
       amount: this.amount,
       price,
-      currency: lotCurrencies[this.#currency],
+      currency: lotCurrencies[this.currency],
     };
     const how = { busy: "js-create-lot" };
     return (await this.send("tradeCenter.createStockLot", lot, how)) !== undefined;
