@@ -1,15 +1,16 @@
 import type { CityOrder as SentOrder } from "../../client/scripts/requests/replies/city-orders";
+import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
-import { companyOf } from "../world/market/on-behalf";
 import { materials } from "../world/materials";
 import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
 import { type Answers, whole } from "./answer";
+import { ownCompany } from "./company-reply";
 import { itemTypeReply } from "./inventory";
 import { isOn, titleOf } from "./item-lots";
-import { currencyOfLots, priceIn } from "./lots";
+import { priceIn } from "./lots";
 
 /** Whatever there is, be it on sale or not. */
 const everything: readonly ItemType[] = [...Object.values(itemTypes), ...materials];
@@ -21,7 +22,7 @@ export const cityOrders: Answers = {
   }),
 
   "tradeCenter.lotsListCityHallCompany"({ companyId }, player) {
-    const company = companyOf(player, whole(companyId));
+    const company = ownCompany(player, companyId);
     return {
       ...ordersFor(company, player.world),
       seller: { Company: { id: company.id, name: company.name } },
@@ -48,7 +49,7 @@ export const cityOrders: Answers = {
   },
 
   "tradeCenter.sellToCityCompany"({ cityLotId, companyId, number }, player) {
-    const company = companyOf(player, whole(companyId));
+    const company = ownCompany(player, companyId);
     player.world.cityOrders.order(whole(cityLotId)).fill(whole(number), company);
     return {};
   },
@@ -65,7 +66,7 @@ const orderReply = (order: CityOrder, { stock }: Trader): SentOrder => ({
   type: order.type.type,
   image: order.type.image,
   price: order.price.amount,
-  currency: currencyOfLots(order.price.currency),
+  currency: lotCurrencies[order.price.currency],
   need: order.need,
   quantity: order.delivered,
   user_count: stock.spare(order.type),

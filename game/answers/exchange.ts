@@ -1,11 +1,12 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
 import { type Answers, money, text, whole } from "./answer";
-import { currencyNamed, currencyOfLots, pricesByCurrency, timeLeft } from "./lots";
+import { currencyNamed, priceIn, pricesByCurrency, timeLeft } from "./lots";
 
 /** Where players trade in money and in shares of corporations. */
 export const exchange: Answers = {
@@ -111,10 +112,9 @@ export const exchange: Answers = {
       .filter(({ CorporationStock }) => CorporationStock.stock_quantity > 0),
   }),
 
-  "tradeCenter.createStockLot"({ corporationId, amount, price, currency }, player) {
+  "tradeCenter.createStockLot"({ corporationId, amount, ...asked }, player) {
     const corporation = player.world.corporation(whole(corporationId));
-    const asked = { currency: currencyNamed(currency), amount: money(price) };
-    player.world.shareMarket.offer(player, corporation, whole(amount), asked);
+    player.world.shareMarket.offer(player, corporation, whole(amount), priceIn(asked));
     return {};
   },
 
@@ -128,9 +128,8 @@ export const exchange: Answers = {
     })),
   }),
 
-  "tradeCenter.editStockLot"({ exchangeId, price, currency }, player) {
-    const asked = { currency: currencyNamed(currency), amount: money(price) };
-    player.world.shareMarket.change(player, whole(exchangeId), asked);
+  "tradeCenter.editStockLot"({ exchangeId, ...asked }, player) {
+    player.world.shareMarket.change(player, whole(exchangeId), priceIn(asked));
     return {};
   },
 };
@@ -158,5 +157,5 @@ const shareLot = ({ id, left, price }: ShareLot) => ({
   id,
   number: left,
   price: price.amount.toFixed(2),
-  currency: currencyOfLots(price.currency),
+  currency: lotCurrencies[price.currency],
 });

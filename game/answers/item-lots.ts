@@ -1,3 +1,4 @@
+import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
 import { Company } from "../world/company";
 import { Corporation } from "../world/corporation";
@@ -9,14 +10,7 @@ import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
 import { text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
-import {
-  type Asked,
-  currencyNamed,
-  currencyOfLots,
-  priceIn,
-  pricesByCurrency,
-  timeLeft,
-} from "./lots";
+import { type Asked, currencyNamed, priceIn, pricesByCurrency, timeLeft } from "./lots";
 
 // What the market of items tells to whoever trades there: a player, a company or a corporation.
 
@@ -94,7 +88,7 @@ const lotReply = (lot: ItemLot) => ({
   id: lot.id,
   number: leftOf(lot),
   price: lot.price.amount.toFixed(2),
-  currency: currencyOfLots(lot.price.currency),
+  currency: lotCurrencies[lot.price.currency],
 });
 
 export const ownLots = (seller: Trader, world: World) => ({
@@ -128,7 +122,7 @@ export const sellableItems = (seller: Trader, world: World, category: Received |
 });
 
 /** What others ask for the same; nothing where nobody sells it. */
-export function pricesOf(type: ItemType, { itemMarket }: World) {
+function pricesOf(type: ItemType, { itemMarket }: World) {
   const lots = itemMarket.lots.onOffer.filter((lot) => lot.type === type);
   return lots.length > 0 ? { lots: pricesByCurrency(lots) } : {};
 }

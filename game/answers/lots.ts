@@ -23,8 +23,6 @@ export const priceIn = ({ price, currency }: Asked): Price => ({
   amount: money(price),
 });
 
-export const currencyOfLots = (currency: Currency) => lotCurrencies[currency];
-
 /** By currency; one in which nobody sells is missing. */
 export function pricesByCurrency(lots: readonly { readonly price: Price }[]) {
   const found: Record<string, { min_price: string; max_price: string; count: number }> = {};
@@ -33,7 +31,7 @@ export function pricesByCurrency(lots: readonly { readonly price: Price }[]) {
       .filter(({ price }) => price.currency === currency)
       .map(({ price }) => price.amount);
     if (prices.length === 0) continue;
-    found[currencyOfLots(currency)] = {
+    found[lotCurrencies[currency]] = {
       min_price: Math.min(...prices).toFixed(2),
       max_price: Math.max(...prices).toFixed(2),
       count: prices.length,

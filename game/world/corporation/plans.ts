@@ -1,6 +1,6 @@
 import type { Company } from "../company";
 import type { Corporation } from "../corporation";
-import { worthOfGold } from "../market/share-dealers";
+import { worthOfGold } from "../market/dealings";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";

@@ -5,6 +5,9 @@ import type { Lot, Lots } from "./lots";
 
 const minute = 60_000;
 
+/** What 1 zGold usually counts for, in dAdizuro. */
+export const worthOfGold = 120;
+
 /** How townspeople trade on one of the markets. */
 interface Dealings<Kind extends Lot> {
   readonly lots: Lots<Kind>;

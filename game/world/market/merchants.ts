@@ -4,11 +4,8 @@ import { materials } from "../materials";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import type { World } from "../world";
-import { deal, drifted } from "./dealings";
+import { deal, drifted, worthOfGold } from "./dealings";
 import { commission, type ItemLot, leftOf } from "./item-market";
-
-/** What 1 zGold counts for, in dAdizuro. */
-const worthOfGold = 120;
 
 /** What a piece usually costs, in dAdizuro. */
 const usualPrices = new Map<ItemType, number>([

@@ -2,7 +2,7 @@ import { round } from "../../../client/scripts/formats/numbers";
 import type { Currency } from "../../../client/scripts/requests/contract";
 import type { World } from "../world";
 import { type CurrencyLot, costOf, restOf } from "./currency-market";
-import { deal, drifted } from "./dealings";
+import { deal, drifted, worthOfGold } from "./dealings";
 
 type Row = readonly [name: string, sells: Currency, margin: number, worth: number];
 
@@ -18,13 +18,11 @@ const rows: readonly Row[] = [
   ["Greta", "zd", 3.5, 700],
 ];
 
-/** In dAdizuro for 1 zGold. */
-const usualRate = 120;
-
 export function openExchangeOffices(world: World): void {
   const market = world.currencyMarket;
   const luck = () => world.luck();
-  let rate = usualRate;
+  /** In dAdizuro for 1 zGold. */
+  let rate = worthOfGold;
 
   const open = (name: string, sells: Currency, margin: number, worth: number) => {
     const dealer = world.townsperson(name);
@@ -42,7 +40,7 @@ export function openExchangeOffices(world: World): void {
     })),
     close: (lot) => market.close(lot),
     drift: () => {
-      rate = drifted(rate, usualRate, luck);
+      rate = drifted(rate, worthOfGold, luck);
     },
     /** Nearly as good as at a dealer's. */
     isFair: (lot) => (lot.sells === "zg" ? lot.rate < rate * 1.03 : lot.rate > rate * 0.97),

@@ -3,11 +3,8 @@ import type { Currency } from "../../../client/scripts/requests/contract";
 import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import type { World } from "../world";
-import { deal, drifted } from "./dealings";
+import { deal, drifted, worthOfGold } from "./dealings";
 import type { ShareLot } from "./share-market";
-
-/** What 1 zGold counts for, in dAdizuro. */
-export const worthOfGold = 120;
 
 /** The townspeople who own corporations sell some of their shares, and buy those of players. */
 export function openStockExchange(world: World): void {
