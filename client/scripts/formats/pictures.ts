@@ -12,5 +12,9 @@ export const avatar = (name: PictureName): string =>
 export const minAvatar = (name: PictureName): string =>
   avatarFile(name == null ? "0_min.png" : `${String(name).replace(/[._].*/, "")}_avatar.png`);
 
+/** The logo of a corporation, by its file. */
+export const corporationPicture = (file: string): string =>
+  media(`attachments/corporations/${file}`);
+
 /** Any other picture on the game server, by its path there. */
 export const media = (path: string): string => onServer(`/${path}`);

@@ -41,7 +41,6 @@ const ownMoneyLot = record({ ...moneyLotFields, ...timeLeft });
 export type OwnMoneyLot = Value<typeof ownMoneyLot>;
 
 export const ownMoneyLots = record({ offers: list(ownMoneyLot) });
-export type OwnMoneyLots = Value<typeof ownMoneyLots>;
 
 /** What the player has of each currency. */
 export const sellableMoney = record({
@@ -75,7 +74,6 @@ const shareLotFields = {
 };
 
 const shareOffer = record({ ...shareLotFields, user_id: number, seller: text, city: text });
-export type ShareOffer = Value<typeof shareOffer>;
 
 /** The lots of one corporation's shares in one currency. */
 export const shareOffers = record({
@@ -97,7 +95,6 @@ const ownShareLot = record({
 export type OwnShareLot = Value<typeof ownShareLot>;
 
 export const ownShareLots = record({ exchanges: list(ownShareLot) });
-export type OwnShareLots = Value<typeof ownShareLots>;
 
 /** The player's shares that are not on offer yet. */
 export const sellableShares = record({

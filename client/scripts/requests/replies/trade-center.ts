@@ -66,12 +66,10 @@ const ownLotsFields = {
   /** What it costs to put up a lot, in percent of its price. */
   commission: number,
   exchanges: list(ownLot),
-  /** Where the company is whose lots they are. */
-  city: optional(text),
 };
 export const ownLots = record(ownLotsFields);
-export type OwnLots = Value<typeof ownLots>;
 
+/** `city` is where the company is. */
 export const companyLots = record({ ...ownLotsFields, city: text });
 
 /** What others ask for the same, by currency; missing where nobody sells it. */

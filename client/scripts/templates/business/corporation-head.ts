@@ -1,4 +1,4 @@
-import { media } from "../../formats/pictures";
+import { corporationPicture } from "../../formats/pictures";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { head } from "../parts/head";
@@ -20,7 +20,7 @@ interface Corporation {
 }
 
 export const corporationLogo = (file: string, size = 48) =>
-  picture({ src: media(`attachments/corporations/${file}`), size });
+  picture({ src: corporationPicture(file), size });
 
 /** Says which corporation a screen is about, above its tabs; grey until that has come. */
 export const corporationHead = (corporation?: Corporation) =>

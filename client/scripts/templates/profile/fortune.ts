@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { media } from "../../formats/pictures";
+import { corporationPicture } from "../../formats/pictures";
 import type { OwnCompanies } from "../../requests/replies/businesses";
 import type { OwnCorporations } from "../../requests/replies/corporations";
 import type { ProfileInfo } from "../../requests/replies/profile";
@@ -28,7 +28,7 @@ const company = ({ id, img, name, type_name }: OwnCompanies["companies"][number]
 
 const corporation = ({ id, img, name, companies_count }: OwnCorporations["corporations"][number]) =>
   row({
-    picture: picture({ src: media(`attachments/corporations/${img}`), size: 64 }),
+    picture: picture({ src: corporationPicture(img), size: 64 }),
     title: name,
     text: `${tr("Companies count")}: ${companies_count}`,
     hook: "js-goto-dialog js-goto-corporation",

@@ -1,3 +1,4 @@
+import { corporationPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
@@ -8,7 +9,6 @@ import { head } from "../parts/head";
 import { itemTile } from "../parts/item-tile";
 import { screenFooter } from "../parts/screen-layout";
 import { priceField } from "./price-field";
-import { corporationLogo } from "./purchase";
 import { sumLine } from "./sum-line";
 
 /** A lot of one's own, of things or of shares. */
@@ -37,7 +37,7 @@ export const lotSettings = ({ lot, price, currency, commission, busy }: Shown) =
   card([
     head({
       picture: itemTile({
-        src: lot.logo ? corporationLogo(lot.logo) : onServer(lot.image ?? ""),
+        src: lot.logo ? corporationPicture(lot.logo) : onServer(lot.image ?? ""),
         name: "",
       }),
       name: plain(lot.name),

@@ -1,6 +1,5 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
-import type { Data } from "../parts/attributes";
 import type { Content } from "../parts/content";
 import { roundButton } from "../parts/person";
 
@@ -19,7 +18,6 @@ interface OwnLot {
   readonly price: Content;
   /** The hook of the gear that leads to the lot's settings. */
   readonly hook: string;
-  readonly data?: Data;
 }
 
 const timeLeft = ({ expired, ...left }: TimeLeft) =>
@@ -31,7 +29,7 @@ const timeLeft = ({ expired, ...left }: TimeLeft) =>
     `;
 
 /** Something of one's own that is on the market; it stands in a card. */
-export const ownLot = ({ lot, tile, price, hook, data }: OwnLot) => html`
+export const ownLot = ({ lot, tile, price, hook }: OwnLot) => html`
   <div class="c-panel c-offer">
     ${tile}
     <div>
@@ -42,7 +40,7 @@ export const ownLot = ({ lot, tile, price, hook, data }: OwnLot) => html`
       hook,
       icon: "gear",
       label: tr("Edit the lot"),
-      data: { ...data, "lot-id": lot.id },
+      data: { "lot-id": lot.id },
     })}
   </div>
 `;

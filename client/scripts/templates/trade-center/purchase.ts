@@ -1,3 +1,4 @@
+import { corporationPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import { deal } from "./deal";
 
@@ -22,8 +23,6 @@ interface Shown {
   readonly error: string | undefined;
 }
 
-export const corporationLogo = (file: string) => onServer(`/attachments/corporations/${file}`);
-
 /** What so many pieces cost; no price at all counts as none. */
 const total = (count: string, price: string) => Number.parseInt(count, 10) * Number(price) || 0;
 
@@ -31,7 +30,7 @@ export const purchase = ({ lot, isCorp, count, error }: Shown) => {
   const { item_info: thing, number, price, currency, buyer } = lot;
   return deal({
     thing,
-    src: isCorp ? corporationLogo(thing.image) : onServer(thing.image),
+    src: isCorp ? corporationPicture(thing.image) : onServer(thing.image),
     count,
     max: number,
     error,

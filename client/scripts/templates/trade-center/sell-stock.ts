@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { corporationPicture } from "../../formats/pictures";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -6,7 +7,6 @@ import { head } from "../parts/head";
 import { itemTile } from "../parts/item-tile";
 import { amountOnSale, createLotButton } from "./new-lot";
 import { priceField } from "./price-field";
-import { corporationLogo } from "./purchase";
 import { sumLine } from "./sum-line";
 
 interface Shown {
@@ -30,7 +30,7 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
   return [
     card([
       head({
-        ...(logo && { picture: itemTile({ src: corporationLogo(logo), name: "" }) }),
+        ...(logo && { picture: itemTile({ src: corporationPicture(logo), name: "" }) }),
         name,
         text: `${tr("Available")}: ${available}`,
       }),

@@ -1,4 +1,5 @@
 import { formatCurrency } from "../../formats/money";
+import { corporationPicture } from "../../formats/pictures";
 import { soldBy } from "../../models/money-lots";
 import type { OwnMoneyLot, OwnShareLot } from "../../requests/replies/exchange";
 import type { OwnLot } from "../../requests/replies/trade-center";
@@ -11,7 +12,6 @@ import { exchangeRate } from "./exchange-rate";
 import { moneyTile } from "./money-tile";
 import { ownItemLots } from "./own-item-lots";
 import { ownLot } from "./own-lot";
-import { corporationLogo } from "./purchase";
 import { sales } from "./sales";
 
 interface Shown {
@@ -32,7 +32,7 @@ const shareLot = (lot: OwnShareLot) =>
   ownLot({
     lot,
     tile: itemTile({
-      src: corporationLogo(lot.logo),
+      src: corporationPicture(lot.logo),
       name: lot.name,
       count: formatCurrency(lot.number),
     }),

@@ -1,4 +1,5 @@
 import { formatCurrency } from "../../formats/money";
+import { corporationPicture } from "../../formats/pictures";
 import type { ShareOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -8,7 +9,6 @@ import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { section } from "../parts/section";
 import { nothingOnSale } from "./nothing-on-sale";
-import { corporationLogo } from "./purchase";
 
 export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
   section(
@@ -19,7 +19,7 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
             offer({
               id,
               tile: itemTile({
-                src: corporationLogo(corporation_info.image),
+                src: corporationPicture(corporation_info.image),
                 name: corporation_info.name,
                 count: formatCurrency(number),
               }),

@@ -1,3 +1,4 @@
+import { corporationPicture } from "../../formats/pictures";
 import type { SharesOnOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -8,7 +9,6 @@ import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { nothingOnSale } from "./nothing-on-sale";
-import { corporationLogo } from "./purchase";
 
 interface Shown {
   readonly exchanges: SharesOnOffer["exchanges"];
@@ -23,7 +23,7 @@ const corporationCards = ({ corporation, companies_amount, lots }: Offer) =>
   Object.entries(lots).map(([currency, { min_price, count }]) =>
     card([
       row({
-        picture: itemTile({ src: corporationLogo(corporation.logo), name: "" }),
+        picture: itemTile({ src: corporationPicture(corporation.logo), name: "" }),
         title: corporation.name,
         text: `${companies_amount} ${tr("companies in the composition")}`,
         hook: "js-corporation-overview",

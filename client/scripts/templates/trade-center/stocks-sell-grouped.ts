@@ -1,3 +1,4 @@
+import { corporationPicture } from "../../formats/pictures";
 import type { SellableShares } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -6,7 +7,6 @@ import { emptyText } from "../parts/empty-text";
 import { itemTile } from "../parts/item-tile";
 import { to } from "../parts/links";
 import { row } from "../parts/row";
-import { corporationLogo } from "./purchase";
 
 const none = () =>
   emptyText(
@@ -24,7 +24,7 @@ export const sharesToSell = ({ stocks }: SellableShares) =>
     stocks.length > 0
       ? stocks.map(({ Corporation: { id, name, logo }, CorporationStock: { stock_quantity } }) =>
           row({
-            picture: itemTile({ src: corporationLogo(logo), name: "" }),
+            picture: itemTile({ src: corporationPicture(logo), name: "" }),
             title: name,
             text: `${stock_quantity} ${tr("pcs")}`,
             hook: "js-items-lot",

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { media } from "../../formats/pictures";
+import { corporationPicture, media } from "../../formats/pictures";
 import type { PublicProfile } from "../../requests/replies/public-profile";
 import { tr } from "../../texts";
 import { itemStats } from "../inventory/item-stats";
@@ -193,9 +193,7 @@ const property = ({ info, open }: Shown) => {
         companies.map(({ name, type }) =>
           row({ picture: tradePicture(type), title: name, text: tr(type) }),
         ),
-        corporations.map(({ logo, name }) =>
-          possession(media(`attachments/corporations/${logo}`), name, ""),
-        ),
+        corporations.map(({ logo, name }) => possession(corporationPicture(logo), name, "")),
       ],
     }),
   );

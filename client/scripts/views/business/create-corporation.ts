@@ -1,4 +1,4 @@
-import { media } from "../../formats/pictures";
+import { corporationPicture } from "../../formats/pictures";
 import { requests } from "../../requests";
 import { wordsOf } from "../../server/call";
 import { fileService } from "../../services/file";
@@ -57,7 +57,7 @@ export default class CreateCorporationView extends QMItemView {
     const { name_ru, name_en } = this.#names;
     if (!name_ru || !name_en) return this.showMessage(tr("All fields are required"));
     const { price, default_picture } = this.loaded.business.new_corporation_info;
-    const logo = media(`attachments/corporations/${this.#logo ?? default_picture}`);
+    const logo = corporationPicture(this.#logo ?? default_picture);
     const names = { name_ru, name_en, logo };
     const reply = await this.send("business.createCorporation", names, { busy: "js-create" });
     if (!reply) return;

@@ -1,4 +1,3 @@
-import type { Currency } from "../../requests/contract";
 import { currenciesToSell } from "../../templates/trade-center/currencies-sell-grouped";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -18,10 +17,10 @@ export default class CurrenciesSellGroupedView extends QMItemView {
   }
 
   sell({ element }: Tap) {
-    const { currency, amount } = element.dataset;
-    this.app.screens.dialog("trade-center/sell-currency", {
-      currency: currency as Currency,
-      available: Number(amount),
-    });
+    const { items } = this.loaded.currency;
+    const money = items.find(({ type }) => type === element.dataset.currency);
+    if (!money) return;
+    const { type: currency, count: available } = money;
+    this.app.screens.dialog("trade-center/sell-currency", { currency, available });
   }
 }

@@ -60,7 +60,6 @@ const script: Script = {
       body: {
         commission: 5,
         exchanges: [{ ...own, name: "Bread", image: "/bread.png", expired: false }],
-        city: undefined,
       },
     },
   ],

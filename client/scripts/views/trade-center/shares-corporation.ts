@@ -28,7 +28,7 @@ export default class SharesCorporationView extends QMItemView<Options> {
   }
 
   protected override headerText() {
-    return this.loaded?.lots.corporation_info.name ?? "";
+    return this.isLoaded ? this.loaded.lots.corporation_info.name : "";
   }
 
   buyLot({ element }: Tap) {

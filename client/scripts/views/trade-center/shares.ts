@@ -22,7 +22,7 @@ export default class SharesView extends QMItemView {
   }
 
   protected override headerText() {
-    return this.loaded?.items.type || super.headerText();
+    return (this.isLoaded && this.loaded.items.type) || super.headerText();
   }
 
   showLots({ element }: Tap) {

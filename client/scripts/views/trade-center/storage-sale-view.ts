@@ -6,7 +6,7 @@ import type { DataFor } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { SaleFormView } from "./sale-form-view";
 
-export interface Stored {
+interface Stored {
   readonly ItemType: ItemType;
   readonly quantity: number;
   readonly lots?: MarketPrices;
