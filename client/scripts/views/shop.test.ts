@@ -81,6 +81,7 @@ it("buys once, and stays until it is known what has come of it", async () => {
   await tap(".js-buy");
   await tap(".js-buy");
   await tap(".js-back");
+  dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
   expect(open()).toEqual(["shop", "shop/purchase-popup"]);
   answer.say(bought);
   await everythingOpened();

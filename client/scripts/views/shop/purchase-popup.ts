@@ -80,6 +80,11 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     }
   }
 
+  /** Until a purchase has ended, the phone's back key waits as taps do. */
+  override jsBack(tap?: Tap) {
+    return this.lockedUI ? undefined : super.jsBack(tap);
+  }
+
   #reportOrder(number: number, total: string) {
     const { id } = this.options.item;
     this.sendGAView(`${this.id}/item-purchase/${id}/${number}`);
