@@ -141,6 +141,10 @@ export class App {
       const isOnPopup = this.screens.current?.type === "modal";
       if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
     });
+    // While a number has the focus, the wheel would change it instead of scrolling past it.
+    addEventListener("wheel", ({ target }) => {
+      if (target instanceof HTMLInputElement && target.type === "number") target.blur();
+    });
   }
 
   /** Begins what no screen waits for. */

@@ -62,6 +62,8 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await tap(page, "Create Logotype");
   await page.getByLabel("Number of purchases").fill("0");
   await page.getByLabel("Logo price").fill("10");
+  await page.getByLabel("Logo price").hover();
+  await page.mouse.wheel(0, 200);
   await page.getByText("You will get 7").waitFor();
   await tap(page, "Category");
   await page.getByRole("dialog").getByText("Furniture").click();
