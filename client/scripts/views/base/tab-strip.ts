@@ -5,15 +5,16 @@ const groupOf = (screenId: string) => screenId.split("/")[0] ?? screenId;
 
 const strips = new WeakSet<Element>();
 
-/** Puts a newly drawn tab strip where the player left the one of the same group. */
+/** Puts newly drawn tab strips where the player left the one of the same group. */
 export function restoreTabs(screen: HTMLElement, screenId: string): void {
-  const strip = screen.querySelector(".c-tabs");
-  if (!strip || strips.has(strip)) return;
-  strips.add(strip);
   const place = store.get("scrollPositionTabs")?.[groupOf(screenId)];
-  // Even a scroll to where the strip stands would lay out a half-drawn page.
-  if (place) strip.scrollLeft = place;
-  else requestAnimationFrame(() => showCurrent(strip));
+  for (const strip of screen.querySelectorAll(".c-tabs")) {
+    if (strips.has(strip)) continue;
+    strips.add(strip);
+    // Even a scroll to where the strip stands would lay out a half-drawn page.
+    if (place) strip.scrollLeft = place;
+    else requestAnimationFrame(() => showCurrent(strip));
+  }
 }
 
 /** Whoever comes from elsewhere sees which tab is open. */
