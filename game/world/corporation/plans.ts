@@ -1,3 +1,4 @@
+import { mostManagers } from "../../../client/scripts/models/most-managers";
 import type { Company } from "../company";
 import type { Corporation } from "../corporation";
 import { worthOfGold } from "../market/dealings";
@@ -10,8 +11,6 @@ import { windUp } from "./winding-up";
 
 /** In dAdizuro. */
 export const costs = { thousandShares: 500, name: 5_000 };
-
-export const mostManagers = 3;
 
 const names = { zd: "dAdizuro", zg: "zGold" } as const;
 const inWords = ({ currency, amount }: Price) => `${amount} ${names[currency]}`;

@@ -1,4 +1,5 @@
 import { nothing } from "lit-html";
+import { mostManagers } from "../../models/most-managers";
 import type { Shareholders } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -16,8 +17,6 @@ interface Shown {
   readonly chosen: number;
   readonly busy: string | undefined;
 }
-
-const mostManagers = 3;
 
 export function changeManagers({ holders, chosen, busy }: Shown) {
   const managers = holders.filter(({ status }) => status === "manager");

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { mostManagers } from "../../models/most-managers";
 import type { CorporationCard } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -7,8 +8,6 @@ import { personRow } from "../parts/person";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
-
-const mostManagers = 3;
 
 function company(one: CorporationCard["companies"][number]) {
   const { current_production: product, storage_level: storage } = one;

@@ -1,0 +1,2 @@
+/** So many people can run a corporation together. */
+export const mostManagers = 3;
