@@ -1,5 +1,6 @@
 import { corporationPicture } from "../../formats/pictures";
 import { requests } from "../../requests";
+import { uploadedLogo } from "../../requests/replies/corporations";
 import { wordsOf } from "../../server/call";
 import { fileService } from "../../services/file";
 import { createCorporation } from "../../templates/business/create-corporation";
@@ -47,8 +48,8 @@ export default class CreateCorporationView extends QMItemView {
     });
     picture.destroy();
     if (error) return this.showMessage(wordsOf(error));
-    const { image } = (reply ?? {}) as { readonly image?: unknown };
-    if (typeof image !== "string" || !image) return;
+    const { image } = uploadedLogo(reply);
+    if (!image) return;
     this.#logo = image;
     this.render();
   }
