@@ -13,6 +13,6 @@ export const stocksBuyout = ({ total, ...price }: Shown) =>
     price,
     row({
       title: tr("All stocks price"),
-      value: priced(total === undefined ? "" : numberFormat(total), price.currency),
+      value: total === undefined ? null : priced(numberFormat(total), price.currency),
     }),
   );

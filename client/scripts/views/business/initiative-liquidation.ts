@@ -28,7 +28,11 @@ export default class InitiativeLiquidationView extends ProposalView {
   selectItem() {
     const { companies } = this.loaded.corporationInfo;
     this.app.screens.dialog("common/select-dialog", {
-      collection: companies.map(({ id, name }) => ({ id, title: name })),
+      collection: companies.map(({ id, name, img }) => ({
+        id,
+        title: name,
+        image: `./images${img}`,
+      })),
       callback: (id) => {
         this.#companyId = id;
         this.render();
