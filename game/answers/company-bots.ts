@@ -2,6 +2,7 @@ import type { CompanyInfo } from "../../client/scripts/requests/replies/companie
 import { accountant, logistician } from "../../client/scripts/requests/replies/company-bots";
 import type { Received } from "../http/read-form";
 import { type Bots, botPrices } from "../world/company/bots";
+import { workplacesPerLevel } from "../world/company/staff";
 import { companyOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -68,7 +69,9 @@ export const botsOf = ({
     createLogistican: areCheap ? "Free" : String(botPrices.logistician),
     createLogisticanHasDiscount: false,
     createLogisticanOldPrice: "",
-    logisticanLvlUp: areCheap ? "From level 2" : String(botPrices.secondLevel),
+    logisticanLvlUp: areCheap
+      ? `Level 2: ${2 * workplacesPerLevel} workplaces`
+      : String(botPrices.secondLevel),
     logisticanLvlUpHasDiscount: false,
     logisticanLvlUpOldPrice: "",
   },

@@ -75,8 +75,11 @@ function propose(
   plan: (corporation: Corporation) => Plan,
 ) {
   const corporation = player.world.corporation(whole(corporationId));
-  corporation.propose(player, plan(corporation));
-  return { setFlash: [{ msg: "The shareholders can vote on it now" }] };
+  const { offer } = corporation.propose(player, plan(corporation)).plan;
+  const msg = offer
+    ? `${offer.holder.name} has got your offer`
+    : "The shareholders can vote on it now";
+  return { setFlash: [{ msg }] };
 }
 
 interface Ids {

@@ -22,5 +22,5 @@ export function usePermit(
   const permit = stock.things.find((thing) => thing.type === itemTypes.permit);
   if (!permit) throw new Refusal("There is no permit left");
   stock.remove(permit);
-  return open({ name: `${name}, ${type}`.slice(0, 40), type, city }, corporation);
+  return open({ name: `${type}, ${name}`.slice(0, 40), type, city }, corporation);
 }
