@@ -15,12 +15,14 @@ import { section } from "../parts/section";
 
 interface Progress {
   readonly product: Pick<Product, "name" | "img" | "production_progress">;
+  /** For whoever runs the company: why it makes nothing, or that it does. */
+  readonly status?: string;
   /** What the player can change of it. */
   readonly button?: Content;
 }
 
 /** What a company makes, and how much of the next one is done. */
-export function productRow({ product, button }: Progress) {
+export function productRow({ product, status, button }: Progress) {
   const percent = Math.min(100, Math.round(product.production_progress));
   return panel(html`
     <div class="c-product">
@@ -28,6 +30,7 @@ export function productRow({ product, button }: Progress) {
       <span class="c-product__progress">
         <b>${plain(product.name)}</b>
         ${progressBar({ value: percent, max: 100 })}
+        ${status ? html`<small class="c-row__text">${tr(status)}</small>` : nothing}
       </span>
       <strong>${percent}%</strong>
       ${button}
@@ -66,6 +69,7 @@ export function manufactured({ companyId, product, canStart }: Shown) {
         ? [
             productRow({
               product,
+              status: product.production_status_title,
               button: roundButton({ ...change, icon: "gear", label: tr("Products") }),
             }),
             product.resources.map(resourceRow),

@@ -87,6 +87,7 @@ describe("a company", () => {
     const waiting = { ...product, production_status_title: "Нет средств" };
     await openCompany({ "business.companyInfo": [infoOf({ current_production: waiting })] });
     expect(shown(".c-balance--empty")).toHaveLength(1);
+    expect(texts(".c-product small")).toEqual([waiting.production_status_title]);
   });
 
   it("leads to its first product, and to the laboratory where it knows of none", async () => {
