@@ -3,7 +3,7 @@ import { itemType } from "./items";
 
 const progress = { level: number, experience: number, nextLevelExp: number };
 
-const licence = record({
+export const licence = record({
   licence_level: number,
   licence_experience: number,
   nextLevelExp: number,

@@ -1,13 +1,8 @@
 import { list, maybe, number, record, text, type Value } from "../read";
 import { itemType } from "./items";
+import { licence } from "./profile";
 
 const skill = record({ name: text, level: number, experience: number, nextlevelexp: number });
-
-const licence = record({
-  licence_level: number,
-  licence_experience: number,
-  nextLevelExp: number,
-});
 
 /** What everybody may know of a player. */
 export const publicProfile = record({

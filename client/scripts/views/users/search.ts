@@ -1,7 +1,8 @@
 import { userSearch } from "../../templates/users/search";
+import { typedName } from "../base/forms";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
-import type { EventMap } from "../base/taps";
+import type { EventMap, Tap } from "../base/taps";
 
 /** Finds players by how their names begin. */
 export default class UserSearchView extends ListView {
@@ -26,6 +27,12 @@ export default class UserSearchView extends ListView {
 
   protected template() {
     return userSearch({ list: this.list, onlineOnly: this.#onlineOnly });
+  }
+
+  /** One or two letters begin too many names: nobody is looked for, and nobody shown. */
+  protected override filterByName(tap: Tap) {
+    this.name = typedName(tap) ?? "";
+    this.list.start();
   }
 
   switchOnline() {
