@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { amountToSell, commissionOf, countToBuy, extraCommission } from "./lot-sums";
+import { amountToSell, commissionOf, countToBuy, extraCommission, priceIn } from "./lot-sums";
 
 it.each([
   ["3", "3", "3"],
@@ -19,4 +19,8 @@ it("charges a new price only for what is more than before, and another currency 
   expect(commissionOf(lot)).toBe(2);
   expect([extraCommission(lot, 5, false), extraCommission(lot, 3, false)]).toEqual([0.5, 0]);
   expect(extraCommission(lot, 3, true)).toBe(1.5);
+});
+
+it("counts with a price while it is typed, but never with a part of one", () => {
+  expect(["12.", ".5", "", "1,5"].map(priceIn)).toEqual([12, 0.5, 0, 0]);
 });

@@ -13,8 +13,8 @@ export const isWhole = (typed: string): boolean => typed !== "" && Number.isInte
 export const amountToSell = (typed: string, available: number): string =>
   String(Math.min(available, wholeIn(typed) || 0));
 
-/** 0 where the text begins with no number. */
-export const priceIn = (typed: string): number => Number.parseFloat(typed) || 0;
+/** 0 where the text is no number: the sums don't take "1,5" for 1. */
+export const priceIn = (typed: string): number => Number(typed) || 0;
 
 /** Keeps what begins with a number, or may yet do so. */
 export const keepPrice = (typed: string): string => (/^\s*[-+]?\.?(\d|$)/.test(typed) ? typed : "");
