@@ -1,10 +1,9 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
-import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
-import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
+import { nothingFound } from "./nothing-found";
 
 interface List {
   /** What the player looks for. */
@@ -12,13 +11,6 @@ interface List {
   readonly count: number;
   readonly cards: Content;
 }
-
-const nothingFound = () =>
-  emptyText(
-    tr("Nothing found"),
-    undefined,
-    button({ hook: "js-show-all", text: tr("Show all"), isBig: true }),
-  );
 
 /** Things of one category, with a field to find some of them by name. */
 export const goodsList = ({ name, count, cards }: List) => html`

@@ -1,11 +1,12 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import type { RebelGoods } from "../../requests/replies/rebel-shop";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
-import { panel } from "../parts/card";
+import { card, panel } from "../parts/card";
 import { money } from "../parts/money";
 import { payButton } from "../parts/price";
 import { goodsCard } from "./goods-card";
+import { nothingOnSale } from "./nothing-on-sale";
 
 interface Shown extends RebelGoods {
   readonly busy: string | undefined;
@@ -19,6 +20,7 @@ export const rebelItemKey = (id: number | string) => `rebel-item-${id}`;
 
 export const rebelGoods = ({ goods, busy }: Shown) => html`
   <h2 class="c-title">${goods.length} ${tr("Products")}</h2>
+  ${goods.length === 0 ? card(nothingOnSale()) : nothing}
   ${goods.map(({ price, ...item }) => {
     const { id, name, image, category_id: category } = item;
     return goodsCard({

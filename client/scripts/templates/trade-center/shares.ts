@@ -8,6 +8,7 @@ import { priced } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { nothingFound } from "./nothing-found";
 import { nothingOnSale } from "./nothing-on-sale";
 
 interface Shown {
@@ -51,7 +52,9 @@ export const shares = ({ exchanges, name }: Shown) => [
   ),
   section(
     tr("Corporations on the stock exchange"),
-    exchanges.length > 0 ? exchanges.map(corporationCards) : card(nothingOnSale()),
+    exchanges.length > 0
+      ? exchanges.map(corporationCards)
+      : card(name ? nothingFound() : nothingOnSale()),
     exchanges.length,
   ),
 ];

@@ -5,6 +5,10 @@ import type { Tap } from "./taps";
 export const typedIn = ({ element }: Tap, field: string): string =>
   String(new FormData(element as HTMLFormElement).get(field) ?? "");
 
+/** What the player has typed into a field, or chosen there. */
+export const fieldValue = ({ element }: Tap): string =>
+  "value" in element ? String(element.value) : "";
+
 /**
  * The beginning of a player's name that was typed to look for, empty for all; nothing for one or two
  * letters, which begin too many names to be worth a request.

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import type { ScreenId } from "../../screens";
-import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 /** Opens a screen over the quests, and listens to what it sends. */
 async function start(id: ScreenId, options: object, script: Script = {}) {
@@ -12,15 +12,6 @@ async function start(id: ScreenId, options: object, script: Script = {}) {
   await everythingOpened();
   const ask = vi.spyOn(client.app.server, "ask");
   return { ...client, asked: () => ask.mock.calls.map(([pointer, options]) => [pointer, options]) };
-}
-
-const field = (hook: string) => shown(hook)[0] as HTMLInputElement;
-
-/** Types a text and leaves the field. */
-function type(hook: string, text: string) {
-  field(hook).value = text;
-  for (const event of ["input", "change"])
-    field(hook).dispatchEvent(new Event(event, { bubbles: true }));
 }
 
 const money = (currency_type: number, number: number) => ({
@@ -44,10 +35,7 @@ describe("money", () => {
   it("is bought for what the popup has shown", async () => {
     const script: Script = { "tradeCenter.buyCurrencyLot": [fine] };
     const { asked, open } = await buy(2, 1000, script);
-    expect([field(".js-items-number").value, texts(".js-payment-amount")]).toEqual([
-      "2.50",
-      ["0.01"],
-    ]);
+    expect([valueIn(".js-items-number"), texts(".js-payment-amount")]).toEqual(["2.50", ["0.01"]]);
     await tap(".js-choose-all-items");
     expect(texts(".js-payment-amount")).toEqual(["4.00"]);
     await tap(".js-confirm");
@@ -77,8 +65,8 @@ describe("money", () => {
       { currency, available: 2000 },
       { "tradeCenter.createCurrencyLot": [fine] },
     );
-    type(".js-items-amount", amount);
-    type(".js-items-price", price);
+    await type(".js-items-amount", amount);
+    await type(".js-items-price", price);
     expect(texts(".js-lot-price")).toEqual([value]);
     await tap(".js-create-lot");
     expect(asked()).toEqual([["tradeCenter.createCurrencyLot", { ...sent, type: currency }]]);
@@ -87,7 +75,7 @@ describe("money", () => {
 
   it.each(["1,5", "-5"])("is not sold at %s", async (price) => {
     const { asked } = await start("trade-center/sell-currency", { currency: "zg", available: 9 });
-    type(".js-items-price", price);
+    await type(".js-items-price", price);
     await tap(".js-create-lot");
     expect([texts(".js-msg"), asked()]).toEqual([["PRICES_ONLY_CENTS_ALLOWED"], []]);
   });
@@ -96,9 +84,9 @@ describe("money", () => {
     const model = { id: 5, currency_type: 1, number: 8, price: 250 };
     const script: Script = { "tradeCenter.editCurrencyLot": [refusal("Sold"), fine] };
     const { asked, open } = await start("trade-center/currency-lot-settings", { model }, script);
-    type(".js-items-price", "");
-    expect(field(".js-items-price").value).toBe("250.00");
-    type(".js-items-price", "240.5");
+    await type(".js-items-price", "");
+    expect(valueIn(".js-items-price")).toBe("250.00");
+    await type(".js-items-price", "240.5");
     await tap(".js-save-lot");
     expect(texts(".js-msg")).toEqual(["Sold"]);
     await tap(".js-ok");
@@ -142,17 +130,16 @@ describe("shares", () => {
       },
     );
     const call = vi.spyOn(app.server, "call");
-    type(".c-input", "hearth & #");
-    await everythingOpened();
+    await type(".c-input", "hearth & #");
     expect(call.mock.calls[0]?.[1]).toEqual({ itemName: "hearth & #" });
-    expect(field(".c-input").value).toBe("hearth & #");
+    expect(valueIn(".c-input")).toBe("hearth & #");
     expect(shown(".js-shares-lot").map(({ dataset }) => dataset.currency)).toEqual([
       "dadizuro",
       "zgold",
     ]);
     await tap(".js-shares-lot");
     await tap(".js-buy-lot");
-    type(".js-items-number", "3");
+    await type(".js-items-number", "3");
     expect(texts(".js-payment-amount")).toEqual(["0.30"]);
     const headers = () => sent.filter((pointer) => pointer === "user.info.short").length;
     app.shortInfo.init();
@@ -162,14 +149,23 @@ describe("shares", () => {
     expect([texts(".js-msg"), headers() - before]).toEqual([["Items purchased"], 1]);
   });
 
+  it("show again as a whole where no corporation has the name", async () => {
+    const found = [onOffer, { raw: { exchanges: [] } }, onOffer];
+    await start("trade-center/shares", {}, { "tradeCenter.stocksByCorporation": found });
+    await type(".c-input", "nobody");
+    expect(shown(".js-shares-lot")).toEqual([]);
+    await tap(".js-show-all");
+    expect([valueIn(".c-input"), shown(".js-shares-lot").length]).toEqual(["", 2]);
+  });
+
   it("are put up once there is a count, at a price in either currency", async () => {
     const options = { corporationId: "3", name: corporation.name, amount: "20" };
     const script: Script = { "tradeCenter.createStockLot": [fine] };
     const { asked, open } = await start("trade-center/sell-stock", options, script);
     await tap(".js-create-lot");
     expect([texts(".js-int-error"), asked()]).toEqual([["Input int number"], []]);
-    type(".js-items-amount", "25");
-    type(".js-items-price", "2.5");
+    await type(".js-items-amount", "25");
+    await type(".js-items-price", "2.5");
     await tap(".o-switcher");
     expect(texts(".js-lot-price")).toEqual(["50.00"]);
     await tap(".js-create-lot");
@@ -185,7 +181,7 @@ describe("shares", () => {
     const model = { id: 9, name: corporation.name, number: 12, price: "2", currency: "zgold" };
     const script: Script = { "tradeCenter.editStockLot": [answer] };
     const { asked, open } = await start("trade-center/stock-lot-settings", { model }, script);
-    type(".js-items-price", "1.5");
+    await type(".js-items-price", "1.5");
     await tap(".js-change-lot");
     const lot = { exchangeId: 9, price: "1.50", currency: "zgold" };
     expect(asked()).toEqual([["tradeCenter.editStockLot", lot]]);

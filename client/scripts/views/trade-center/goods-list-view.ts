@@ -2,6 +2,7 @@ import { matchName } from "../../formats/names";
 import { card, panel } from "../../templates/parts/card";
 import { fieldBone, rowBones } from "../../templates/parts/skeleton";
 import type { DataFor } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -43,8 +44,8 @@ export abstract class GoodsListView<
     return [card(panel(fieldBone())), ...[1, 2, 3].map(() => card(rowBones(2, { picture: 64 })))];
   }
 
-  itemSearch({ element }: Tap) {
-    this.name = (element as HTMLInputElement).value;
+  itemSearch(tap: Tap) {
+    this.name = fieldValue(tap);
     this.render();
   }
 

@@ -1,3 +1,4 @@
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
 import { PriceFormView } from "./price-form-view";
@@ -15,8 +16,8 @@ export abstract class LotFormView<Options extends object> extends PriceFormView<
   /** Sends the lot, with the button `js-create-lot` busy; true once it is accepted. */
   protected abstract putUp(price: string): Promise<boolean>;
 
-  typeAmount({ element }: Tap) {
-    this.amount = (element as HTMLInputElement).value;
+  typeAmount(tap: Tap) {
+    this.amount = fieldValue(tap);
     this.render();
   }
 

@@ -15,6 +15,8 @@ export default class CompanyLotsView extends LotsView<LotsOptions & CompanyOptio
     },
   });
 
+  protected override readonly hasFullPrices = true;
+
   protected override openPurchase(model: ChosenLot) {
     const { companyId } = this.options;
     this.app.screens.modal("trade-center/purchase-item-company", { model, companyId });

@@ -3,6 +3,7 @@ import { card } from "../../templates/parts/card";
 import { rowBones } from "../../templates/parts/skeleton";
 import { lots } from "../../templates/trade-center/lots";
 import { type DataFor, load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -44,12 +45,15 @@ export default class LotsView<
   }
 
   protected sort: (typeof sorts)[number] = sorts[0];
+  /** True: prices show as they were sent, however large they are. */
+  protected readonly hasFullPrices: boolean = false;
 
   protected template() {
     return lots({
       ...this.loaded.lots,
       sorts: sorts.map((one) => ({ text: one.text, isCurrent: one === this.sort })),
       minPrice: this.options.minPrice,
+      hasFullPrices: this.hasFullPrices,
     });
   }
 
@@ -62,9 +66,8 @@ export default class LotsView<
     return this.isLoaded ? this.loaded.lots.item_info.name : "";
   }
 
-  changeSort({ element }: Tap) {
-    const { value } = element as HTMLSelectElement;
-    this.sort = sorts.find(({ text }) => text === value) ?? this.sort;
+  changeSort(tap: Tap) {
+    this.sort = sorts.find(({ text }) => text === fieldValue(tap)) ?? this.sort;
     this.loadData();
   }
 

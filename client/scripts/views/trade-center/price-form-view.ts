@@ -1,5 +1,6 @@
 import { keepPrice, settledPrice } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -20,14 +21,14 @@ export abstract class PriceFormView<Options extends object> extends QMItemView<O
     return "0.00";
   }
 
-  typePrice({ element }: Tap) {
-    this.price = keepPrice((element as HTMLInputElement).value);
+  typePrice(tap: Tap) {
+    this.price = keepPrice(fieldValue(tap));
     this.render();
   }
 
   /** For forms that write a price in cents once the player has typed it. */
-  settlePrice({ element }: Tap) {
-    this.price = settledPrice((element as HTMLInputElement).value, this.fallbackPrice);
+  settlePrice(tap: Tap) {
+    this.price = settledPrice(fieldValue(tap), this.fallbackPrice);
     this.render();
   }
 

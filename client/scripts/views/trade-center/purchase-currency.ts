@@ -2,6 +2,7 @@ import { exchangeFor } from "../../models/money-lots";
 import type { MoneyOffer } from "../../requests/replies/exchange";
 import { wordsOf } from "../../server/call";
 import { purchaseCurrency } from "../../templates/trade-center/purchase-currency";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -26,14 +27,14 @@ export default class PurchaseCurrencyPopup extends QMItemView<Options> {
   }
 
   /** The payment follows every key; the amount is corrected once the player has done with it. */
-  typeAmount({ element }: Tap) {
-    const amount = (element as HTMLInputElement).value;
+  typeAmount(tap: Tap) {
+    const amount = fieldValue(tap);
     this.#exchange = { ...exchangeFor(this.options.model, amount), amount };
     this.render();
   }
 
-  handleAmountChange({ element }: Tap) {
-    this.#exchange = exchangeFor(this.options.model, (element as HTMLInputElement).value);
+  handleAmountChange(tap: Tap) {
+    this.#exchange = exchangeFor(this.options.model, fieldValue(tap));
     this.render();
   }
 

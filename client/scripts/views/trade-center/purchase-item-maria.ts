@@ -3,6 +3,7 @@ import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
 import { newOrder } from "../../templates/trade-center/purchase-item-maria";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
 import { PriceFormView } from "./price-form-view";
@@ -31,13 +32,13 @@ export default class NewOrderView extends PriceFormView<Options> {
     return newOrder({ item: this.options.model, amount: this.#amount, price, currency, busy });
   }
 
-  typeAmount({ element }: Tap) {
-    this.#amount = (element as HTMLInputElement).value;
+  typeAmount(tap: Tap) {
+    this.#amount = fieldValue(tap);
     this.render();
   }
 
-  settleAmount({ element }: Tap) {
-    const amount = Number.parseInt((element as HTMLInputElement).value, 10);
+  settleAmount(tap: Tap) {
+    const amount = Number.parseInt(fieldValue(tap), 10);
     this.#amount = Number.isNaN(amount) ? "" : String(Math.max(1, amount));
     this.render();
   }

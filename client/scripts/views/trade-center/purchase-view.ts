@@ -3,6 +3,7 @@ import type { Reply } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
 import { type LotToBuy, purchase } from "../../templates/trade-center/purchase";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -34,14 +35,14 @@ export abstract class PurchaseView<Options extends PurchaseOptions> extends QMIt
   }
 
   /** The sum follows every key. */
-  typeNumber({ element }: Tap) {
-    this.#count = (element as HTMLInputElement).value;
+  typeNumber(tap: Tap) {
+    this.#count = fieldValue(tap);
     this.#hint = undefined;
     this.render();
   }
 
-  changeNumber({ element }: Tap) {
-    this.#count = countToBuy((element as HTMLInputElement).value, this.options.model.number);
+  changeNumber(tap: Tap) {
+    this.#count = countToBuy(fieldValue(tap), this.options.model.number);
     this.render();
   }
 

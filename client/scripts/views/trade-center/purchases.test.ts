@@ -11,7 +11,7 @@ const onSale = {
 const lots = {
   item_info: { ...flour, type_alias: "food" },
   buyer: "Golden Crust",
-  offers: [{ id: 31, item_type_id: 7, number: 90, price: "0.40", currency: "dadizuro" }],
+  offers: [{ id: 31, item_type_id: 7, number: 90, price: "12345.60", currency: "dadizuro" }],
 };
 
 async function start(script: Script) {
@@ -51,6 +51,8 @@ describe("a purchase for a company", () => {
     expect(sentWith()).toEqual([{ exchangeId: 31, number: "90", companyId: "3" }]);
     expect(heard).toHaveBeenCalledExactlyOnceWith({ data: lots.item_info });
     expect(stack().slice(-2)).toEqual(["trade-center/lots-company", "common/info-popup"]);
+    await tap(".js-ok");
+    expect(texts(".c-offer .c-price")).toEqual(["12345.60 / peaces."]);
   });
 
   it("is told about once when it is refused, and to nobody else", async () => {

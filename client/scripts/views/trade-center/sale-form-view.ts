@@ -1,6 +1,7 @@
 import { amountToSell } from "../../models/lot-sums";
 import { type LotCurrency, lotCurrencies } from "../../requests/replies/lots";
 import { type Goods, saleForm } from "../../templates/trade-center/sale-form";
+import { fieldValue } from "../base/forms";
 import type { Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";
 
@@ -28,8 +29,8 @@ export abstract class SaleFormView<Options extends object> extends LotFormView<O
     return saleForm({ goods, canChoose, commission, amount, price, currency, busy });
   }
 
-  override typeAmount({ element }: Tap) {
-    this.amount = (element as HTMLInputElement).value;
+  override typeAmount(tap: Tap) {
+    this.amount = fieldValue(tap);
     this.limitAmount();
     this.render();
   }

@@ -1,6 +1,7 @@
 import { priceIn } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
 import { sellCurrency } from "../../templates/trade-center/sell-currency";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";
 
@@ -21,11 +22,11 @@ export default class SellItemView extends LotFormView<Options> {
   protected template() {
     const { options, amount, price, busy } = this;
     const sold = Math.min(priceIn(amount), options.available);
-    return sellCurrency({ ...options, amount, price, sold, rate: Number(price) || 0, busy });
+    return sellCurrency({ ...options, amount, price, sold, rate: priceIn(price), busy });
   }
 
-  amountChangeHandler({ element }: Tap) {
-    const typed = Number.parseFloat((element as HTMLInputElement).value);
+  amountChangeHandler(tap: Tap) {
+    const typed = Number.parseFloat(fieldValue(tap));
     const amount = Math.min(typed > 0 ? typed : 0.01, this.options.available);
     this.amount = (Number.isNaN(typed) ? 0 : amount).toFixed(2);
     this.render();

@@ -1,4 +1,5 @@
 import { type OrderToFill, saleToCity } from "../../templates/trade-center/sale-to-city";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -34,13 +35,13 @@ export default class SellItemMaria<Order extends OrderToFill = OrderToFill> exte
     return this.send("tradeCenter.sellToCity", { cityLotId: this.options.model.id, number });
   }
 
-  typeNumber({ element }: Tap) {
-    this.#count = (element as HTMLInputElement).value;
+  typeNumber(tap: Tap) {
+    this.#count = fieldValue(tap);
     this.render();
   }
 
-  changeNumber({ element }: Tap) {
-    const typed = Number((element as HTMLInputElement).value);
+  changeNumber(tap: Tap) {
+    const typed = Number(fieldValue(tap));
     this.#count = String(Math.min(this.#most, typed > 0 ? typed : 1));
     this.render();
   }

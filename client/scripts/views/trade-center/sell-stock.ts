@@ -1,6 +1,7 @@
 import { countToBuy, isWhole, priceIn } from "../../models/lot-sums";
 import { lotCurrencies } from "../../requests/replies/lots";
 import { sellStock } from "../../templates/trade-center/sell-stock";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { LotFormView } from "./lot-form-view";
 
@@ -42,8 +43,8 @@ export default class SellStockView extends LotFormView<Options> {
     });
   }
 
-  settleAmount({ element }: Tap) {
-    this.amount = countToBuy((element as HTMLInputElement).value, this.#available) || "0";
+  settleAmount(tap: Tap) {
+    this.amount = countToBuy(fieldValue(tap), this.#available) || "0";
     this.render();
   }
 

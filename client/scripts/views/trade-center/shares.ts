@@ -1,5 +1,6 @@
 import { shares } from "../../templates/trade-center/shares";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -11,7 +12,11 @@ export default class SharesView extends QMItemView {
     items: { pointer: "tradeCenter.stocksByCorporation", itemName: () => this.#name },
   });
   override get events(): EventMap {
-    return { "click js-shares-lot": this.showLots, "change c-input": this.itemSearch };
+    return {
+      "click js-shares-lot": this.showLots,
+      "change c-input": this.itemSearch,
+      "click js-show-all": this.showAll,
+    };
   }
 
   /** Part of the name that the player looks for; missing until something was typed. */
@@ -30,8 +35,16 @@ export default class SharesView extends QMItemView {
     this.app.screens.dialog("trade-center/shares-corporation", { currency, corporationId });
   }
 
-  itemSearch({ element }: Tap) {
-    this.#name = (element as HTMLInputElement).value;
+  itemSearch(tap: Tap) {
+    this.#find(fieldValue(tap));
+  }
+
+  showAll() {
+    this.#find("");
+  }
+
+  #find(name: string) {
+    this.#name = name;
     this.loadData();
   }
 }
