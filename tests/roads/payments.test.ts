@@ -11,7 +11,7 @@ const buy = (page: Page, title: string) =>
   page.locator(".c-package", { hasText: title }).getByRole("button", { name: "Buy" }).click();
 
 it("sells zGold on a payment page", async () => {
-  const page = await openHome();
+  const page = await openHome({ expectedErrors: [/status of 403/] });
   const payment = page.frameLocator("#xsolla-iframe");
   await openPackages(page);
   await screenshot(page, "zgold");
@@ -22,11 +22,28 @@ it("sells zGold on a payment page", async () => {
   await page.getByText("Payment failed or not completed correctly").waitFor();
   await tap(page, "Ok");
 
+  // Who was away for long is signed in again by the first attempt.
+  await trouble(page, { expireSessions: true });
+  await buy(page, "A handful");
+  await page.getByText("Purchase failed").waitFor();
+  await tap(page, "Ok");
   await buy(page, "A handful");
   await payment.getByText("Pay", { exact: true }).click();
   await page.getByText("Purchase completed").waitFor();
   await tap(page, "Well done");
   await expect.poll(() => zGold(page)).toBe("50");
+});
+
+it("opens the payment page of a phone without a store in a window of its own", async () => {
+  const page = await newPage(await startGame());
+  await FakePhone.around(page, { platform: "Windows Phone" });
+  await page.goto("/");
+  await signIn(page);
+  await openPackages(page);
+  const [payment] = await Promise.all([page.waitForEvent("popup"), buy(page, "A handful")]);
+  await payment.getByText("Pay", { exact: true }).click();
+  await page.getByText("Purchase completed").waitFor();
+  expect(page.context().pages()).toHaveLength(1);
 });
 
 it("gives once what was paid for in the phone's store, though answers get lost and the client dies", async () => {
@@ -55,10 +72,9 @@ it("gives once what was paid for in the phone's store, though answers get lost a
   await expect.poll(() => zGold(page)).toBe("150");
 
   const finishing = "**/payments/platform/finish";
-  await page.route(finishing, () => {});
+  await page.route(finishing, () => {}, { times: 1 });
   await buy(page, "A chest");
   await Promise.all([page.waitForRequest(finishing), phone.answerStore("buy")]);
-  await page.unroute(finishing);
   await page.reload();
   await page.getByText("Purchase completed").waitFor();
   await expect.poll(() => zGold(page)).toBe("650");

@@ -1,5 +1,6 @@
 import type { StoreProduct } from "../../platform/phone-store";
 import { number, text } from "../../requests/read";
+import { tr } from "../../texts";
 import { type Failure, failure, type Success } from "./provider";
 import { ask, refusalIn } from "./requests";
 import { VerifiedPayments } from "./verified-payments";
@@ -75,21 +76,19 @@ export class PaidPurchases {
 
   async #askToVerify(product: StoreProduct): Promise<Verified | Failure> {
     const reply = await this.#ask("verify", { product: JSON.stringify(product) });
-    if (!reply) return failure("FATAL_ERROR", "Failed to finish purchase", { isUnanswered: true });
+    if (!reply) return unanswered();
     const payment_id = text(reply.payment_id);
     if (reply.status === "success" && payment_id) return { status: "verified", payment_id };
-    return refusalIn(reply) ?? failure("FATAL_ERROR", "Failed to create payment");
+    return refusalIn(reply) ?? unclear();
   }
 
   async #finish(transaction: string, payment_id: string): Promise<Success | Failure> {
     const reply = await this.#ask("finish", { payment_id });
-    const refusal = reply && refusalIn(reply);
-    const isFinished = reply?.status === "success";
+    if (!reply) return { ...unanswered(), isVerified: true };
+    const refusal = refusalIn(reply);
+    const isFinished = reply.status === "success";
     if (isFinished || refusal) this.#forgetInStore(transaction);
-    if (!isFinished) {
-      const words = reply ? "Failed to create payment" : "Failed to finish purchase";
-      return { ...(refusal ?? failure("FATAL_ERROR", words)), isVerified: true };
-    }
+    if (!isFinished) return { ...(refusal ?? unclear()), isVerified: true };
     this.#done.add(transaction);
     this.#verified.remove(transaction);
     return {
@@ -111,6 +110,14 @@ export class PaidPurchases {
     return ask(`platform/${step}`, { form, query: { __test: this.#testKey } });
   }
 }
+
+const unclear = () => failure("FATAL_ERROR", tr("Failed to create payment"));
+
+/** The player has paid, and must not think that it was for nothing. */
+const unanswered = () => {
+  const words = tr("Purchase uncompleted. Please try to refresh purchases or contact us");
+  return failure("FATAL_ERROR", words, { isUnanswered: true });
+};
 
 const isLocked = (outcome: Verified | Failure) =>
   outcome.status === "error" && outcome.error.code === "LOCK_ERROR";

@@ -62,6 +62,8 @@ function payOnPhone(address: URL, openPage: Bridge["openPage"]): Promise<PageRep
   return new Promise((resolve) => {
     const page = openPage(address.href, {
       async loaded(at) {
+        // The payment page asks for this list, which some phones' pages lack.
+        void page?.run("navigator.mimeTypes || (navigator.mimeTypes = [])").catch(() => {});
         const shown = new URL(at);
         lastHost = shown.host;
         // The payment page of the local game lies on the game server, too.

@@ -28,17 +28,16 @@ export async function ask(path: string, question: Question = {}): Promise<Reply 
       ...(withCookies && { credentials: "include" }),
     });
     const reply = partsOf(JSON.parse((await response.text()) || "{}"));
-    return response.ok || reply.error ? reply : undefined;
+    return response.ok || refusalIn(reply) ? reply : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** The game server's own reason, if it gives one. */
+/** The game server's word on the payment itself; that a session is over, say, has another form. */
 export function refusalIn({ error }: Reply): Failure | undefined {
-  if (!error) return undefined;
   const { code, message } = partsOf(error);
-  return failure(text(code), text(message));
+  return code || message ? failure(text(code), text(message)) : undefined;
 }
 
 /** Nothing when the list could not be had. */

@@ -75,9 +75,10 @@ export default class ShopZgoldView extends QMItemView {
 
   #tell(result: PurchaseResult) {
     const { payments, screens, shortInfo } = this.app;
-    if (result.status === "success") payments.tellSuccess(result);
-    else if (result.status === "uncompleted") {
-      shortInfo.refresh();
+    if (result.status === "success") return payments.tellSuccess(result);
+    // It may have arrived all the same. This also renews a session that is over, for another attempt.
+    shortInfo.refresh();
+    if (result.status === "uncompleted") {
       const text = tr("Purchase uncompleted. Please try to refresh purchases or contact us");
       const msg = [text, `(purchase id: ${result.transaction_id})`];
       screens.modal("common/info-popup", { msg, isNews: true });
