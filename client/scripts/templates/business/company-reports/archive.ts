@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { dayAndTime } from "../../../formats/dates";
 import type { CompanyReport } from "../../../requests/replies/company-reports";
 import { tr } from "../../../texts";
+import { button } from "../../parts/button";
 import { card } from "../../parts/card";
 import { emptyText } from "../../parts/empty-text";
 import { icon } from "../../parts/icon";
@@ -26,6 +27,10 @@ export const reportsArchive = (reports: readonly CompanyReport[], companyName: s
     card(
       reports.length > 0
         ? reports.map(reportRow)
-        : emptyText(tr("No reports yet"), tr("Order one on the screen of the company")),
+        : emptyText(
+            tr("No reports yet"),
+            tr("Order one on the screen of the company"),
+            button({ hook: "js-back", text: tr("Back"), isBig: true }),
+          ),
     ),
   );
