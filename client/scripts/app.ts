@@ -101,7 +101,7 @@ export class App {
   readonly menu = new MenuController(this, MenuView);
   readonly userEvents = new UserEventsController(this);
   readonly pushNotifications = new PushNotificationsController(this);
-  readonly payments = new PaymentsController(this);
+  readonly paymentsService = new PaymentsController(this);
   readonly shop = new ShopController(this);
   readonly quests = new QuestsController(this);
   readonly questProgress = new QuestProgressPopup(this.page.questProgress);

@@ -20,8 +20,8 @@ export class PaymentsController {
     });
   }
 
-  service(): Promise<PaymentsService> {
-    this.#service ??= this.#load().catch((error: unknown) => {
+  load(): Promise<PaymentsService> {
+    this.#service ??= this.#create().catch((error: unknown) => {
       this.#service = undefined;
       throw error;
     });
@@ -30,7 +30,7 @@ export class PaymentsController {
 
   /** The same, once all that can sell is ready to. */
   async whenReady(): Promise<PaymentsService> {
-    const service = await this.service();
+    const service = await this.load();
     await service.readyAll();
     return service;
   }
@@ -45,7 +45,7 @@ export class PaymentsController {
     screens.modal("common/success-popup", { msg, currency: "zgold", amount, isNews: true });
   }
 
-  async #load(): Promise<PaymentsService> {
+  async #create(): Promise<PaymentsService> {
     const { bridge, vent } = this.#app;
     const { PaymentsService } = await import("../services/payments");
     const service = new PaymentsService(options, bridge, () => vent.trigger("store:re-refreshed"));

@@ -42,8 +42,8 @@ export class ShopController {
 
   /** Leads to the packages of zGold, if there is a way to pay for them. */
   async gotoZGoldPurchase(): Promise<void> {
-    const { payments, screens } = this.#app;
-    const service = await payments.service().catch(() => undefined);
+    const { paymentsService, screens } = this.#app;
+    const service = await paymentsService.load().catch(() => undefined);
     if (!service) this.#app.showConnectionError();
     else if (await this.#canPay(service)) screens.main("shop/zgold");
     else screens.modal("common/info-popup", { msg: tr("In-app purchases disabled") });

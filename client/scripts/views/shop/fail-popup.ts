@@ -25,6 +25,6 @@ export default class ShopFailPopup extends QMItemView<{ readonly msg: string }> 
       this.canRefresh = true;
       this.render();
     }, refreshesEvery);
-    (await this.app.payments.service()).refresh();
+    (await this.app.paymentsService.load()).refresh();
   }
 }

@@ -29,7 +29,7 @@ beforeEach(async () => {
 async function openPackages() {
   await app.shop.gotoZGoldPurchase();
   await everythingOpened();
-  const payments = await app.payments.service();
+  const payments = await app.paymentsService.load();
   const provider = payments.provider("xsolla");
   if (!provider) throw new Error("Nobody sells");
   let end: (result: PurchaseResult) => void = () => {};
@@ -105,14 +105,14 @@ it("tells analytics what was paid for exactly this package", async () => {
 
 it("lets purchases be taken up again twice a minute", async () => {
   const { end } = await openPackages();
-  const refresh = vi.spyOn(await app.payments.service(), "refresh");
+  const refresh = vi.spyOn(await app.paymentsService.load(), "refresh");
   await tap("[data-item-id=a]");
   await end(failure("X", "Lost", { isUnanswered: true }));
   await tap(".js-refresh");
   await tap(".js-refresh");
   expect(refresh).toHaveBeenCalledOnce();
   // Once the purchase has arrived, nothing has failed any more.
-  app.payments.tellSuccess({ amount: 100 });
+  app.paymentsService.tellSuccess({ amount: 100 });
   await everythingOpened();
   expect(open()).toEqual(["shop/zgold", "common/success-popup"]);
 });

@@ -11,7 +11,7 @@ import { reportOrder, reportPurchase } from "./zgold-reports";
 export default class ShopZgoldView extends QMItemView {
   override title = "Shop";
   override readonly tabs = shopTabs;
-  override readonly data = load({ payments: () => this.app.payments.whenReady() });
+  override readonly data = load({ payments: () => this.app.paymentsService.whenReady() });
   override get events(): EventMap {
     return { "click js-change-provider": this.changeProvider, "click js-buy": this.onZGoldBuy };
   }
@@ -45,6 +45,7 @@ export default class ShopZgoldView extends QMItemView {
     const { provider } = element.dataset;
     if (!provider || !this.loaded.payments.isEnabled(provider)) return;
     this.#provider = provider;
+    this.#packages = [];
     this.#readPackages();
   }
 
@@ -62,11 +63,12 @@ export default class ShopZgoldView extends QMItemView {
   async onZGoldBuy({ element }: Tap) {
     const { payments } = this.loaded;
     const id = element.dataset.itemId ?? "";
-    const provider = payments.provider(this.#provider ?? "");
+    const name = this.#provider ?? "";
+    const provider = payments.provider(name);
     if (!provider || payments.ordered !== undefined) return;
     const order = { id, zgold: provider.getCurrencyZgold(id), packages: this.#packages };
     reportOrder(this.app, order);
-    const ordering = payments.order(this.#provider ?? "", id);
+    const ordering = payments.order(name, id);
     this.render();
     const result = await ordering;
     if (result?.status === "success") reportPurchase(this.app, order, result);
@@ -74,8 +76,8 @@ export default class ShopZgoldView extends QMItemView {
   }
 
   #tell(result: PurchaseResult) {
-    const { payments, screens, shortInfo } = this.app;
-    if (result.status === "success") return payments.tellSuccess(result);
+    const { paymentsService, screens, shortInfo } = this.app;
+    if (result.status === "success") return paymentsService.tellSuccess(result);
     // It may have arrived all the same. This also renews a session that is over, for another attempt.
     shortInfo.refresh();
     if (result.status === "uncompleted") {
