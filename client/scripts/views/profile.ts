@@ -3,7 +3,6 @@ import { itemTypeComparatorFactory } from "../formats/item-order";
 import type { ShortInfo } from "../requests/player";
 import type { Backpack, ItemInfo } from "../requests/replies/inventory";
 import type { Storage } from "../requests/replies/items";
-import { wordsOf } from "../server/call";
 import type { Content } from "../templates/parts/content";
 import { profile, profileBones } from "../templates/profile";
 import { profileTabs } from "../templates/profile/profile-tabs";
@@ -167,7 +166,7 @@ export default class ProfileView extends QMItemView<Options> {
     const how = { busy: "js-buy-slots", shownBy: this };
     const reply = await this.send("inventory.buySlots", { size }, how);
     if (!reply) return;
-    this.app.screens.modal("common/success-popup", { msg: wordsOf(reply, "Well done") });
+    this.showSuccess(reply, "Well done");
   }
 
   changeEnergy({ element }: Tap) {

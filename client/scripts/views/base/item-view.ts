@@ -104,6 +104,11 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.app.screens.modal("common/info-popup", { msg });
   }
 
+  /** Tells what the player has achieved: in the server's words, or with a text key where it has none. */
+  showSuccess(reply: object, otherwise: string): void {
+    this.app.screens.modal("common/success-popup", { msg: wordsOf(reply, otherwise) });
+  }
+
   /**
    * Sends what the player asked for, and ends in exactly one way: with the accepted reply, or with
    * nothing after the player was told why. It does so too where the player has left the screen.

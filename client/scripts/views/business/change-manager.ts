@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { changeManager } from "../../templates/business/change-manager";
 import { tr } from "../../texts";
 import { typedName } from "../base/forms";
@@ -68,8 +67,7 @@ export default class ChangeManagerView extends ListView<Options> {
         const reply = await this.send(this.appointment, { companyId, managerId });
         if (!reply) return;
         this.back();
-        const msg = wordsOf(reply, "Appointed new manager");
-        this.app.screens.modal("common/success-popup", { msg });
+        this.showSuccess(reply, "Appointed new manager");
       },
     });
   }

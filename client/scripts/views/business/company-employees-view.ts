@@ -1,5 +1,4 @@
 import type { Pointer } from "../../requests";
-import { wordsOf } from "../../server/call";
 import { employees } from "../../templates/business/employees";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -45,8 +44,7 @@ export abstract class CompanyEmployeesView extends CompanyTabView {
         const how = { busy: "js-up-level", shownBy: this };
         const reply = await this.send(this.growth, { companyId }, how);
         if (!reply) return;
-        const msg = wordsOf(reply, "Settings saved");
-        this.app.screens.modal("common/success-popup", { msg });
+        this.showSuccess(reply, "Settings saved");
       },
     });
   }

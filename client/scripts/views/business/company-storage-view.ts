@@ -98,8 +98,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
         const { companyId } = this.options;
         const reply = await this.send(this.growth, { companyId }, { shownBy: this });
         if (!reply) return;
-        const msg = wordsOf(reply, "Warehouse increased");
-        this.app.screens.modal("common/success-popup", { msg });
+        this.showSuccess(reply, "Warehouse increased");
       },
     });
   }

@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { load } from "../base/data-map";
 import { UseChoiceView } from "../inventory/use-choice-view";
 import type { CorporationOptions } from "./corporation-tab-view";
@@ -20,7 +19,6 @@ export default class CorporationUseItemView extends UseChoiceView<CorporationOpt
     const reply = await this.send("corporation.use", { itemId, corporationId, ...choice }, how);
     this.close();
     if (!reply) return;
-    const msg = wordsOf(reply, "Item received");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Item received");
   }
 }

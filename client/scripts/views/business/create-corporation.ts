@@ -65,7 +65,6 @@ export default class CreateCorporationView extends QMItemView {
     this.app.ga("send", "event", "corporation", "zgoldbuy", "create_corporation", price);
     this.app.shortInfo.refresh();
     this.back({ needReload: false, tell: (below) => below.trigger("corporation:created") });
-    const msg = wordsOf(reply, "Corporation was created");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Corporation was created");
   }
 }

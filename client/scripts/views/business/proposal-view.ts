@@ -1,5 +1,4 @@
 import type { OptionsOf, Pointer } from "../../requests";
-import { wordsOf } from "../../server/call";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import type { CorporationOptions } from "./corporation-tab-view";
@@ -19,8 +18,7 @@ export abstract class ProposalView<Extra extends object = object> extends QMItem
     const reply = await this.send(pointer, options, { busy: "js-propose" });
     if (!reply) return;
     this.leave();
-    const msg = wordsOf(reply, "Action was successful");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Action was successful");
   }
 
   protected leave(): void {

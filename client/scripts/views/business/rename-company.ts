@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { renameCompany } from "../../templates/business/rename-company";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
@@ -29,7 +28,6 @@ export default class RenameCompanyView extends QMItemView<CompanyOptions> {
     const reply = await this.send("business.editCompanyName", { companyId, name }, how);
     if (!reply) return;
     this.back();
-    const msg = wordsOf(reply, "Company has been renamed");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Company has been renamed");
   }
 }

@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { transferCompany } from "../../templates/business/transfer-company";
 import { tr } from "../../texts";
 import { ListView } from "../base/list-view";
@@ -34,7 +33,6 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
     const reply = await this.send("business.company.transfer", { companyId, corporationId });
     if (!reply) return;
     this.app.screens.main("business");
-    const msg = wordsOf(reply, "Well done");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Well done");
   }
 }

@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import WithdrawView from "../business/withdraw";
 
 /** Takes money out of a company for the corporation that owns it. */
@@ -10,10 +9,7 @@ export default class WithdrawForCorporationView extends WithdrawView {
 
   protected override async move(amount: string, how: { readonly busy: string }) {
     const reply = await super.move(amount, how);
-    if (reply) {
-      const msg = wordsOf(reply, "COMPANIES_COMPANY_FUNDS_TRANSFERED");
-      this.app.screens.modal("common/success-popup", { msg });
-    }
+    if (reply) this.showSuccess(reply, "COMPANIES_COMPANY_FUNDS_TRANSFERED");
     return reply;
   }
 }

@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { load } from "../base/data-map";
 import { UseChoiceView } from "./use-choice-view";
 
@@ -22,7 +21,6 @@ export default class SelectUseView extends UseChoiceView {
     if (reply.add_free_company)
       this.app.ga("send", "event", "business", "createfree", `user_id ${reply.user_id}`);
     if (reply.tier_1_scroll) this.app.attribution.milestone("tier_1_scroll");
-    const msg = wordsOf(reply, "Item received");
-    this.app.screens.modal("common/success-popup", { msg });
+    this.showSuccess(reply, "Item received");
   }
 }

@@ -1,6 +1,6 @@
 import type { Reply } from "../../requests/contract";
 import type { Licence } from "../../requests/work";
-import { type CallOutcome, wordsOf } from "../../server/call";
+import type { CallOutcome } from "../../server/call";
 import { jobTabs } from "../../templates/job/job-tabs";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
@@ -84,8 +84,7 @@ export default class OfficeView extends QMItemView {
     const renew = async () => {
       const reply = await this.send(request, {});
       if (!reply) return;
-      const msg = wordsOf(reply, "Licence is prolonged");
-      this.app.screens.modal("common/success-popup", { msg });
+      this.showSuccess(reply, "Licence is prolonged");
     };
     this.app.screens.modal("common/confirmation-popup", {
       msg: `${tr("License renewal price")} ${cost} ${currency}`,
