@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { icon } from "../parts/icon";
 import type { LevelGate } from "../parts/level-gate";
 import type { Link } from "../parts/links";
 import { screenFooter } from "../parts/screen-layout";
@@ -15,6 +16,15 @@ interface Way {
 
 /** Below a list of what the player owns: how there comes to be more. */
 export const wayToFound = ({ gate, text, link }: Way) =>
-  gate
-    ? html`<p class="c-footer">${tr("It will be available from")} ${gate.from} ${tr("level")}</p>`
-    : screenFooter(button({ hook: "js-goto-dialog", text: tr(text), isBig: true, data: link }));
+  screenFooter(
+    gate
+      ? button({
+          hook: "",
+          text: html`
+            ${icon("lock")} ${tr("It will be available from")} ${gate.from} ${tr("level")}
+          `,
+          kind: "secondary",
+          disabled: true,
+        })
+      : button({ hook: "js-goto-dialog", text: tr(text), isBig: true, data: link }),
+  );
