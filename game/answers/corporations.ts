@@ -4,7 +4,6 @@ import type { Corporation } from "../world/corporation";
 import { firstLogo, found, openingPrice } from "../world/corporation/founding";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
-import { Refusal } from "../world/refusal";
 import { type Answers, money, text, whole } from "./answer";
 import { cardOf } from "./company-reply";
 import { pageOf } from "./page";
@@ -36,9 +35,7 @@ export const corporations: Answers = {
 
   "business.corporationLogo"({ file }, { world }) {
     const name = text(file);
-    const { type = "", bytes } = world.uploads.file(name) ?? {};
-    if (!type.startsWith("image/")) throw new Refusal("This is no picture");
-    if (!bytes || bytes.length > 1024 * 1024) throw new Refusal("The picture is larger than 1MB");
+    world.uploads.demandPicture(name);
     return { image: name };
   },
 

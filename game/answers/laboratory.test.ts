@@ -153,7 +153,7 @@ describe("a logotype", () => {
     [{ category: "cars" }, "image/png", 100, "Nobody looks there for a logo"],
     [{ code: "äöü" }, "image/png", 100, "Nobody can enter this password"],
     [{}, "text/html", 100, "This is no picture"],
-    [{}, "image/png", 1024 * 1024 + 1, "This picture is too large"],
+    [{}, "image/png", 1024 * 1024 + 1, "The picture is larger than 1MB"],
   ])("with %j as %s of %i bytes is refused", async (changes, type, size, msg) => {
     const { zg } = town.irina.purse;
     expect(await upload(changes, type, size)).toEqual(refused(msg));

@@ -9,7 +9,6 @@ import {
   logotypeRules,
   logotypeStatus,
 } from "../world/logotypes";
-import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
@@ -104,9 +103,11 @@ export const laboratory: Answers = {
 
   "blueprints.logo.create"({ logo }, player) {
     const { image, category, price, quantity, code } = partsOf(logo);
+    const file = textIn(image);
+    player.world.uploads.demandPicture(file);
     player.world.logotypes.create({
       author: player,
-      image: pictureNamed(textIn(image), player),
+      image: `/attachments/logotypes/${file}`,
       group: textIn(category),
       price: number(price),
       quantity: whole(textIn(quantity)),
@@ -115,15 +116,6 @@ export const laboratory: Answers = {
     return {};
   },
 };
-
-/** The path of a picture that a player has just sent. */
-function pictureNamed(name: string, { world }: Player): string {
-  const { type, bytes } = world.uploads.file(name) ?? {};
-  if (!type?.startsWith("image/")) throw new Refusal("This is no picture");
-  if (!bytes || bytes.length > logotypeRules.mostBytes)
-    throw new Refusal("This picture is too large");
-  return `/attachments/logotypes/${name}`;
-}
 
 const inGroup = (logotypes: readonly Logotype[], group: Received | undefined) =>
   logotypes.filter((one) => !text(group) || one.group === text(group));

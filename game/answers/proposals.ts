@@ -1,4 +1,3 @@
-import type { Currency } from "../../client/scripts/requests/contract";
 import type { Proposal as Sent } from "../../client/scripts/requests/replies/corporations";
 import type { Received } from "../http/read-form";
 import type { Corporation } from "../world/corporation";
@@ -66,7 +65,7 @@ export const proposals: Answers = {
 
 const price = (amount: Received | undefined, currency: Received | undefined): Price => ({
   amount: money(amount),
-  currency: text(currency) as Currency,
+  currency: text(currency) === "zg" ? "zg" : "zd",
 });
 
 function propose(

@@ -1,7 +1,7 @@
 import { floor } from "../../client/scripts/formats/numbers";
 import { replace } from "../../client/scripts/formats/strings";
 import { quantities } from "../../client/scripts/models/blueprints/choices";
-import { classIn, type Design } from "../../client/scripts/models/blueprints/design";
+import type { Design } from "../../client/scripts/models/blueprints/design";
 import { DesignFormulas } from "../../client/scripts/models/blueprints/formulas";
 import { problemOf } from "../../client/scripts/models/blueprints/problem";
 import { type ComputedValues, computeValues } from "../../client/scripts/models/blueprints/values";
@@ -109,7 +109,7 @@ export class Inventions {
 
   /** Sells a player the first blueprint of a new product. */
   invent(inventor: Player, order: Order): void {
-    const productClass = classIn(designerConfig, order.type, order.class) as Designable | undefined;
+    const productClass = designables[order.type]?.[Number(order.class)];
     if (!productClass) throw new Refusal("Nobody can make such a thing");
     if (!isPossible(order)) throw new Refusal("Something went wrong");
     const problem = problemOf(order, productClass, names);

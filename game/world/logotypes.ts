@@ -17,7 +17,6 @@ export const logotypeRules = {
   /** The share of each sale that the game keeps. */
   commission: 0.3,
   creation: { currency: "zg", amount: 5 } as const satisfies Price,
-  mostBytes: 1024 * 1024,
 };
 
 const minute = 60_000;

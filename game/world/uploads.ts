@@ -1,3 +1,7 @@
+import { Refusal } from "./refusal";
+
+const mostBytes = 1024 * 1024;
+
 export interface Upload {
   /** As its sender names it: "image/png". */
   readonly type: string;
@@ -16,5 +20,12 @@ export class Uploads {
 
   file(name: string): Upload | undefined {
     return this.#files.get(name);
+  }
+
+  /** Refuses what players can't use as a logo. */
+  demandPicture(name: string): void {
+    const { type = "", bytes = [] } = this.file(name) ?? {};
+    if (!type.startsWith("image/")) throw new Refusal("This is no picture");
+    if (bytes.length > mostBytes) throw new Refusal("The picture is larger than 1MB");
   }
 }
