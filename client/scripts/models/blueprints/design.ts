@@ -1,4 +1,4 @@
-import type { DesignerConfig, ProductClass } from "../../requests/replies/blueprints";
+import type { ProductClass } from "../../requests/replies/blueprints";
 
 /** How many of which material, by their ids. */
 export type Quantities = Readonly<Record<string, number>>;
@@ -11,9 +11,6 @@ export interface Design {
   readonly properties: Readonly<Record<string, Quantities>>;
   readonly base_parameters: Readonly<Record<string, number | null>>;
 }
-
-export const classIn = ({ config }: DesignerConfig, type: string, place: string) =>
-  config[type]?.[Number(place)];
 
 /** A product of a class as it is before anything is chosen. */
 export const plainDesign = (

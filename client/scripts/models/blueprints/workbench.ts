@@ -1,6 +1,6 @@
 import { log } from "../../platform/log";
 import type { DesignerConfig, Material, ProductClass } from "../../requests/replies/blueprints";
-import { classIn, type Design, plainDesign, withQuantity } from "./design";
+import { type Design, plainDesign, withQuantity } from "./design";
 import { DesignFormulas } from "./formulas";
 import { type Problem, problemOf } from "./problem";
 import { type ComputedValues, type Cost, canCompute, computeValues, savedWithout } from "./values";
@@ -84,7 +84,7 @@ export class Workbench {
   }
 
   #start(type: string, place: string): void {
-    this.productClass = classIn(this.#config, type, place) ?? noClass;
+    this.productClass = this.#config.config[type]?.[Number(place)] ?? noClass;
     const all = Object.values(this.#materials).toSorted(inOrder);
     this.resources = Object.fromEntries(
       Object.entries(this.productClass.properties).map(([name, property]) => [

@@ -4,7 +4,7 @@ import { corpStorage } from "../../templates/business/corp-storage";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
-import { CorporationTabView } from "./corporation-tab-view";
+import { CorporationTabView, officeData } from "./corporation-tab-view";
 
 interface Data {
   readonly corporationInfo: CorporationOffice;
@@ -14,12 +14,9 @@ interface Data {
 /** What a corporation holds beside the storages of its companies. */
 export default class BusinessCorporationStorage extends CorporationTabView<Data> {
   override readonly data = load({
+    ...officeData(this.options),
     corporationStorage: {
       pointer: "business.corporationStorage",
-      corporationId: this.options.corporationId,
-    },
-    corporationInfo: {
-      pointer: "business.corporationInfo",
       corporationId: this.options.corporationId,
     },
   });

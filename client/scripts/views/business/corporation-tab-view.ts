@@ -8,6 +8,10 @@ export interface CorporationOptions {
   readonly corporationId: number | string;
 }
 
+/** What every tab of a corporation loads. */
+export const officeData = ({ corporationId }: CorporationOptions) =>
+  ({ corporationInfo: { pointer: "business.corporationInfo", corporationId } }) as const;
+
 /** The base of a corporation's tabs: above them stands whose they are. */
 export abstract class CorporationTabView<
   Data extends { readonly corporationInfo: CorporationOffice },

@@ -3,7 +3,7 @@ import type { CorporationOffice, Votes } from "../../requests/replies/corporatio
 import { management } from "../../templates/business/management";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
-import { CorporationTabView } from "./corporation-tab-view";
+import { CorporationTabView, officeData } from "./corporation-tab-view";
 
 interface Data {
   readonly corporationInfo: CorporationOffice;
@@ -15,10 +15,7 @@ type Answer = Extract<Pointer, `business.proposeVote${string}` | `business.stock
 /** What the shareholders of a corporation are asked, and what they have decided. */
 export default class ManagementView extends CorporationTabView<Data> {
   override readonly data = load({
-    corporationInfo: {
-      pointer: "business.corporationInfo",
-      corporationId: this.options.corporationId,
-    },
+    ...officeData(this.options),
     corporationVotes: {
       pointer: "business.corporationVotes",
       corporationId: this.options.corporationId,

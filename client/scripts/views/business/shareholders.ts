@@ -2,7 +2,7 @@ import type { CorporationOffice, Shareholders } from "../../requests/replies/cor
 import { shareholders } from "../../templates/business/shareholders";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
-import { CorporationTabView } from "./corporation-tab-view";
+import { CorporationTabView, officeData } from "./corporation-tab-view";
 
 interface Options {
   /** True: the player chooses whose shares to make an offer for. */
@@ -16,10 +16,7 @@ interface Data {
 
 export default class ShareholdersView extends CorporationTabView<Data, Options> {
   override readonly data = load({
-    corporationInfo: {
-      pointer: "business.corporationInfo",
-      corporationId: this.options.corporationId,
-    },
+    ...officeData(this.options),
     shareHolders: { pointer: "business.shareHolders", corporationId: this.options.corporationId },
   });
   override get events(): EventMap {

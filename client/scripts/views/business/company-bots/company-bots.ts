@@ -138,7 +138,7 @@ export class CompanyBots {
   /** The switch turns at once, and back where the server says no. */
   async iosSwitcher({ element }: Tap): Promise<void> {
     const { companyId } = this.#screen.options;
-    const botType = element.dataset.botType as BotType;
+    const botType = element.dataset.botType === accountant ? accountant : logistician;
     const bot = this.#hired(botType);
     if (!bot) return;
     this.#turn(bot);
