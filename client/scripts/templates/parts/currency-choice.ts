@@ -3,7 +3,7 @@ import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { buttonGroup } from "./button-group";
 import type { Content } from "./content";
-import { currencyIcon } from "./money";
+import { currencyIcon, currencyNames } from "./money";
 
 interface CurrencyChoice {
   readonly selected: Currency;
@@ -11,8 +11,6 @@ interface CurrencyChoice {
   readonly balances?: Readonly<Record<Currency, Content>>;
   readonly disabled?: boolean;
 }
-
-const names = { zd: "dAdizuro", zg: "zGold" } as const;
 
 /** The currency of a form. Only the one that is not chosen has the hook, which changes between them. */
 export const currencyChoice = ({ selected, balances, disabled = false }: CurrencyChoice) => html`
@@ -30,7 +28,7 @@ export const currencyChoice = ({ selected, balances, disabled = false }: Currenc
             : `o-switcher ${selected === "zg" ? "o-switcher--active" : ""}`,
         text: html`
           ${currencyIcon(currency)}
-          <span>${names[currency]}${balances ? html`<small>${balances[currency]}</small>` : nothing}</span>
+          <span>${currencyNames[currency]}${balances ? html`<small>${balances[currency]}</small>` : nothing}</span>
         `,
       })),
     })}

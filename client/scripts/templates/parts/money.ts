@@ -2,6 +2,8 @@ import { html } from "lit-html";
 import { formatCurrency } from "../../formats/money";
 import type { Content } from "./content";
 
+export const currencyNames = { zd: "dAdizuro", zg: "zGold" } as const;
+
 /** The game server names the currencies in two ways; whatever is not gold is dAdizuro. */
 export const isGold = (currency: string) => currency === "zg" || currency === "zgold";
 

@@ -4,9 +4,10 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
+import { currencyNames } from "../parts/money";
 import { screenFooter } from "../parts/screen-layout";
 import { lotSummary } from "./lot-summary";
-import { currencyNames, moneyTile } from "./money-tile";
+import { moneyTile } from "./money-tile";
 import { rateField } from "./price-field";
 
 interface Shown {
@@ -22,7 +23,7 @@ export function currencyLotSettings({ lot, price, busy }: Shown) {
     card([
       head({
         picture: moneyTile(currency),
-        name: tr(currencyNames[currency]),
+        name: currencyNames[currency],
         text: `${tr("The number of items")}: ${lot.number.toFixed(2)}`,
       }),
       panel([

@@ -1,9 +1,9 @@
 import type { Currency } from "../../requests/contract";
 import type { Content } from "../parts/content";
 import { itemTile } from "../parts/item-tile";
+import { currencyNames } from "../parts/money";
 
 const pictures = { zd: "money", zg: "zgold" } as const;
-export const currencyNames = { zd: "zDollar", zg: "zGold" } as const;
 
 export const moneyPicture = (currency: Currency) =>
   `./images/icons/action/${pictures[currency]}.png`;

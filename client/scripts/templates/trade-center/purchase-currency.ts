@@ -1,7 +1,10 @@
 import { paidFor, soldBy } from "../../models/money-lots";
 import type { MoneyOffer } from "../../requests/replies/exchange";
+import { tr } from "../../texts";
 import { deal } from "./deal";
-import { currencyNames, moneyPicture } from "./money-tile";
+import { moneyPicture } from "./money-tile";
+
+const names = { zd: "zDollar", zg: "zGold" } as const;
 
 interface Shown {
   readonly lot: MoneyOffer;
@@ -13,7 +16,7 @@ interface Shown {
 export function purchaseCurrency({ lot, amount, payment }: Shown) {
   const sold = soldBy(lot);
   return deal({
-    thing: { name: currencyNames[sold], type: "Currency" },
+    thing: { name: tr(names[sold]), type: "Currency" },
     src: moneyPicture(sold),
     label: "You will get",
     count: amount,

@@ -3,8 +3,9 @@ import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
+import { currencyNames } from "../parts/money";
 import { lotSummary } from "./lot-summary";
-import { currencyNames, moneyTile } from "./money-tile";
+import { moneyTile } from "./money-tile";
 import { amountOnSale, createLotButton } from "./new-lot";
 import { rateField } from "./price-field";
 import { sumLine } from "./sum-line";
@@ -35,7 +36,7 @@ export function sellCurrency(shown: Shown) {
     card([
       head({
         picture: moneyTile(currency),
-        name: tr(currencyNames[currency]),
+        name: currencyNames[currency],
         text: `${tr("Available")}: ${formatCurrency(available, 2)}`,
       }),
       panel([
