@@ -25,6 +25,7 @@ export function business({ list, gate }: Shown) {
   if (isEmpty) return [card(none), foundOne(gate)];
   return html`
     ${pagedList(list, {
+      id: "js-main-list-content-companies",
       item: (company) => companyCard(company, "js-goto-company"),
       none: nothing,
     })}

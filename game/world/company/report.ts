@@ -64,14 +64,13 @@ export class Report {
   }
 
   #sales(product: ItemType, currency: Price["currency"]): NonNullable<Line["sold"]>[] {
-    const sales = this.#entries.filter(
-      (entry) => "sold" in entry && entry.sold === product && entry.price.currency === currency,
+    const sales = this.#entries.flatMap((entry) =>
+      "sold" in entry && entry.sold === product && entry.price.currency === currency ? entry : [],
     );
-    const sum = (one: (sale: Extract<Entry, { readonly sold: ItemType }>) => number) =>
-      sales.reduce((all, sale) => all + ("sold" in sale ? one(sale) : 0), 0);
     if (sales.length === 0) return [];
-    const amount = sum(({ price }) => price.amount);
-    return [{ count: sum(({ count }) => count), price: { currency, amount } }];
+    const count = sales.reduce((sum, sale) => sum + sale.count, 0);
+    const amount = sales.reduce((sum, sale) => sum + sale.price.amount, 0);
+    return [{ count, price: { currency, amount } }];
   }
 
   /** What was paid of each currency. */

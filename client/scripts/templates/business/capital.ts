@@ -88,7 +88,12 @@ export function capital(shown: Shown) {
         ? card(emptyText(tr("No companies yet"), tr("Its managers found them, or bring their own")))
         : section(
             tr("Companies"),
-            pagedList(list, { item: company, shows: isManager, none: nothing }),
+            pagedList(list, {
+              id: "js-main-list-content-capital",
+              item: company,
+              shows: isManager,
+              none: nothing,
+            }),
           )
     }
     ${

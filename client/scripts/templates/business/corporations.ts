@@ -32,7 +32,7 @@ export function corporations({ list, gate }: Shown) {
     toMarket(),
   );
   return html`
-    ${card(isEmpty ? none : pagedList(list, { item: corporationRow, none: nothing }))}
+    ${card(isEmpty ? none : pagedList(list, { id: "js-main-list-content-corporations", item: corporationRow, none: nothing }))}
     ${
       list.pages.length > 0
         ? wayToFound({ gate, text: "Open Corporation", link: to("business/create-corporation") })

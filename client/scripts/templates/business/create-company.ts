@@ -54,14 +54,15 @@ const tierName = ({ id, required_level: level }: Tier, showsLevels: boolean) => 
 function tierCard(tier: Tier, shown: Shown) {
   const { catalogue, currency, typeId, allowed, unfolded, showsLevels } = shown;
   const title = tierName(tier, showsLevels);
+  const data = { "tier-id": tier.id };
   if (!allowed.includes(tier.id))
-    return card(row({ title, value: html`${priceIn(tier, currency)}&nbsp;${icon("lock")}` }));
+    return card(row({ title, value: html`${priceIn(tier, currency)}&nbsp;${icon("lock")}`, data }));
   const types = catalogue.company_types.filter((type) => type.tier === tier.id);
   return card(
     fold({
       title,
       hook: "js-toogle-tier",
-      data: { "tier-id": tier.id },
+      data,
       isOpen: unfolded.includes(tier.id),
       content: () =>
         types.map(({ id, name }) =>

@@ -15,6 +15,8 @@ export type Pages<Item> = { readonly pages: readonly (readonly Item[])[] } & Pic
 >;
 
 interface Parts<Item> {
+  /** Tells the list apart from those of other screens. */
+  readonly id?: string;
   readonly item: (item: Item) => Content;
   /** What else the items show, such as the key of the button that works. */
   readonly shows?: unknown;
@@ -47,9 +49,12 @@ function end<Item>(
  * The pages of a list, and at its end what comes next. A page is drawn again only when its items
  * or what they `show` besides have changed.
  */
-export const pagedList = <Item>(list: Pages<Item>, { item, shows, ...empty }: Parts<Item>) => html`
+export const pagedList = <Item>(
+  list: Pages<Item>,
+  { id = "js-main-list-content", item, shows, ...empty }: Parts<Item>,
+) => html`
   <div
-    id="js-main-list-content"
+    id=${id}
     class="js-list-content ${list.isStartingAnew ? "is-leaving" : ""}"
     aria-busy=${list.isLoading ? "true" : "false"}
   >

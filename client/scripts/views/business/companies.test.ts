@@ -209,7 +209,7 @@ describe("a new company", () => {
     return client;
   }
 
-  const tiers = () => shown("[data-tier-id]").map(({ dataset }) => dataset.tierId);
+  const tiers = () => shown(".js-toogle-tier").map(({ dataset }) => dataset.tierId);
 
   it("is founded once it has a type and a name, which every change leaves there", async () => {
     const founded = { company_id: 9, company_price: { cost: "5" } };

@@ -29,20 +29,26 @@ const workers = ({ foreignWorkers, usersWork }: Report, { foreign, users }: Unfo
       count: foreignWorkers.length,
       hook: "js-toggle-foreign",
       isOpen: foreign,
-      content: () =>
-        foreignWorkers.map(({ ForeignWorkerType: type, 0: { sum: made } }) =>
-          row({ title: type.name, text: `${tr("Level")} ${type.level}`, value: points(made) }),
-        ),
+      content: () => html`
+        <div class="js-foreign-workers">
+          ${foreignWorkers.map(({ ForeignWorkerType: type, 0: { sum: made } }) =>
+            row({ title: type.name, text: `${tr("Level")} ${type.level}`, value: points(made) }),
+          )}
+        </div>
+      `,
     }),
     fold({
       title: tr("Report summ PP"),
       count: usersWork.length,
       hook: "js-toggle-users",
       isOpen: users,
-      content: () =>
-        usersWork.map(({ User, 0: { sum: made } }) =>
-          row({ title: User.username, value: points(made) }),
-        ),
+      content: () => html`
+        <div class="js-user-workers">
+          ${usersWork.map(({ User, 0: { sum: made } }) =>
+            row({ title: User.username, value: points(made) }),
+          )}
+        </div>
+      `,
     }),
   ]);
 
