@@ -16,6 +16,7 @@ export default class SelectDialogView<
   Choice extends SelectRecord = SelectRecord,
 > extends QMItemView<Options<Choice>> {
   override title = [tr("Choose"), this.options.model?.title].filter(Boolean).join(" ");
+  override readonly hasLowScene = true;
   override className = "js-select-dialog-screen";
   override get events(): EventMap {
     return { "click js-select": this.select };
