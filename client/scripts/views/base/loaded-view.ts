@@ -209,9 +209,9 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return scene({ isLow: this.hasLowScene });
   }
 
-  /** What the header says, for screens whose data has a name for them. */
-  protected headerText(): string {
-    return tr(this.title ?? "");
+  /** What the header says instead of `title`, for screens whose data has a name for them. */
+  protected loadedTitle(): string | undefined {
+    return undefined;
   }
 
   /** True: the button at the beginning of the header opens the side menu, and leads nowhere back. */
@@ -229,9 +229,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     const { app, id, title, tabs } = this;
     if (title === undefined) return content;
     const unread = app.userId ? app.chat.unread : undefined;
+    const hasData = this.isLoaded && !this.problem;
     return screenLayout({
       leadsToMenu: this.leadsToMenu,
-      title: this.headerText(),
+      title: (hasData && this.loadedTitle()) || tr(title),
       unread,
       news: this.newsCount(),
       content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,

@@ -54,8 +54,8 @@ export default class ConversationMessageView extends QMItemView<Options> {
     return nothing;
   }
 
-  protected override headerText() {
-    return this.isLoaded ? this.loaded.messages.receiver.User.username : super.headerText();
+  protected override loadedTitle() {
+    return this.loaded.messages.receiver.User.username;
   }
 
   override initialize() {

@@ -13,7 +13,6 @@ interface Orders {
 
 /** The base of the lists of what the city buys, of a player or of a company. */
 export abstract class CityOrdersView<Options extends object> extends QMItemView<Options> {
-  /** Names the city, too, once that is known. */
   override title = "Purchasing city hall";
   override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly orders: Orders }>;
@@ -30,9 +29,8 @@ export abstract class CityOrdersView<Options extends object> extends QMItemView<
     return cityOrders({ orders: this.loaded.orders.exchanges, place: tr(this.place) });
   }
 
-  protected override onDataLoaded() {
-    this.title = `${tr("Purchasing city hall")} ${this.loaded.orders.city}`;
-    super.onDataLoaded();
+  protected override loadedTitle() {
+    return `${tr("Purchasing city hall")} ${this.loaded.orders.city}`;
   }
 
   sell({ element }: Tap) {

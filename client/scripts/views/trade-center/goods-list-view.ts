@@ -20,7 +20,7 @@ export abstract class GoodsListView<
   Item extends { readonly name: string },
   Options extends object,
 > extends QMItemView<Options> {
-  override title = "Trade center";
+  override title = "";
   override readonly hasLowScene = true;
   abstract override readonly data: DataFor<{ readonly items: Category<Item> }>;
   override get events(): EventMap {
@@ -29,9 +29,8 @@ export abstract class GoodsListView<
 
   protected name = "";
 
-  /** Its own name comes with its data. */
-  protected override headerText() {
-    return this.isLoaded ? this.loaded.items.type : "";
+  protected override loadedTitle() {
+    return this.loaded.items.type;
   }
 
   protected get found(): readonly Item[] {

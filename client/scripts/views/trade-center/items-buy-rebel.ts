@@ -24,9 +24,8 @@ export default class ItemsBuyView extends QMItemView<Options> {
     return rebelGoods({ ...this.loaded.items, busy: this.busy });
   }
 
-  /** Its own name comes with its data, where the game server tells it. */
-  protected override headerText() {
-    return (this.isLoaded && this.loaded.items.type) || super.headerText();
+  protected override loadedTitle() {
+    return this.loaded.items.type;
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {

@@ -12,7 +12,7 @@ interface Options {
 
 /** What the player could sell of one category. */
 export default class ItemsSellView extends QMItemView<Options> {
-  override title = "Trade center";
+  override title = "";
   override readonly hasLowScene = true;
   override readonly data = load({
     items: { pointer: "tradeCenter.availableItems", category: this.options.category },
@@ -29,9 +29,8 @@ export default class ItemsSellView extends QMItemView<Options> {
     return card(rowBones(5, { picture: 64 }));
   }
 
-  /** Its own name comes with its data. */
-  protected override headerText() {
-    return this.isLoaded ? this.loaded.items.type : "";
+  protected override loadedTitle() {
+    return this.loaded.items.type;
   }
 
   sell({ element }: Tap) {

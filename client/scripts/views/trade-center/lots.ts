@@ -29,7 +29,7 @@ const sorts = [
 export default class LotsView<
   Options extends LotsOptions = LotsOptions,
 > extends QMItemView<Options> {
-  override title = "Trade center";
+  override title = "";
   override readonly hasLowScene = true;
   override readonly data: DataFor<{ readonly lots: LotsOnOffer }> = load({
     lots: {
@@ -61,9 +61,8 @@ export default class LotsView<
     return card(rowBones(5, { picture: 64 }));
   }
 
-  /** Its own name comes with its data. */
-  protected override headerText() {
-    return this.isLoaded ? this.loaded.lots.item_info.name : "";
+  protected override loadedTitle() {
+    return this.loaded.lots.item_info.name;
   }
 
   changeSort(tap: Tap) {

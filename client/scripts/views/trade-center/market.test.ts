@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { fine, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Script } from "../../controllers/test-server";
 import { itemType } from "../../requests/replies/items";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -186,6 +186,13 @@ describe("the lots of a thing", () => {
     const loads = client.sent.filter((pointer) => pointer === "tradeCenter.lotsOffer");
     expect(loads).toHaveLength(3);
   });
+});
+
+it("says why there are no lots to show", async () => {
+  client = await startApp({ "tradeCenter.lotsOffer": [refusal("Nobody sells this")] });
+  client.app.screens.main("trade-center/lots", { itemTypeId: "2", currency: "dadizuro" });
+  await everythingOpened();
+  expect(texts(".c-card")).toEqual([expect.stringContaining("Nobody sells this")]);
 });
 
 it("shows what the player sells, and leads to the settings of each lot", async () => {

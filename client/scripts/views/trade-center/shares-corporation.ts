@@ -10,7 +10,7 @@ interface Options {
 
 /** What players ask for shares of one corporation. */
 export default class SharesCorporationView extends QMItemView<Options> {
-  override title = "Stocks";
+  override title = "";
   override readonly hasLowScene = true;
   override readonly data = load({
     lots: {
@@ -27,8 +27,8 @@ export default class SharesCorporationView extends QMItemView<Options> {
     return sharesOfCorporation(this.loaded.lots);
   }
 
-  protected override headerText() {
-    return this.isLoaded ? this.loaded.lots.corporation_info.name : "";
+  protected override loadedTitle() {
+    return this.loaded.lots.corporation_info.name;
   }
 
   buyLot({ element }: Tap) {

@@ -26,8 +26,8 @@ export default class SharesView extends QMItemView {
     return shares({ exchanges: this.loaded.items.exchanges, name: this.#name ?? "" });
   }
 
-  protected override headerText() {
-    return (this.isLoaded && this.loaded.items.type) || super.headerText();
+  protected override loadedTitle() {
+    return this.loaded.items.type;
   }
 
   showLots({ element }: Tap) {
