@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { Script } from "../../controllers/test-server";
-import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
 const companyId = 5;
 const good = (id: number, category_id: number, quantity: number, owner: string) => ({
@@ -70,9 +70,7 @@ it.each([
   const { app, actions } = await startApp({ [request]: [{ raw: {} }] });
   app.screens.dialog(`corporative_companies/${form}`, { companyId });
   await everythingOpened();
-  const [field] = shown(".js-amount") as HTMLInputElement[];
-  if (field) field.value = "50";
-  field?.dispatchEvent(new Event("input", { bubbles: true }));
+  await type(".js-amount", "50");
   await tap(".js-apply");
   expect([actions(), texts(".js-msg")]).toEqual([[request], told]);
 });
@@ -88,8 +86,7 @@ it("finds a manager among those who may be one, and comes back to the staff", as
     "business.corporative_company.setManager": [{ raw: {} }],
   });
   await tap(".js-goto-change-manager");
-  shown(".js-name")[0]?.dispatchEvent(new Event("change", { bubbles: true }));
-  await everythingOpened();
+  await type(".js-name", "");
   expect(sent).toContain("business.corporative_company.searchManager");
   await tap(".js-set-manager");
   await tap(".js-confirm");

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { later, refusal, type Said, type Script } from "../../../controllers/test-server";
-import { everythingOpened, shown, startApp, tap, texts } from "../../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type } from "../../../test-app";
 
 const resources = [
   { id: 7, title: "Flour" },
@@ -33,13 +33,6 @@ async function openBots(script: Script) {
   await everythingOpened();
   for (const name of ["logistican", "accountant"]) shown(`.js-${name}-switcher`)[0]?.click();
   return { ...client, forms };
-}
-
-function type(selector: string, text: string) {
-  const [field] = shown(selector) as HTMLInputElement[];
-  if (!field) throw new Error(`There is no ${selector}`);
-  field.value = text;
-  field.dispatchEvent(new Event("input", { bubbles: true }));
 }
 
 const values = (selector: string) =>
@@ -85,11 +78,11 @@ it("keeps the sum that was typed until it is saved", async () => {
     "business.companyInfo": [company(bot)],
     "business.updateAccountant": [refusal("Too much"), { raw: {} }],
   });
-  type(".js-accountant-sum", "");
+  await type(".js-accountant-sum", "");
   await tap(".js-update-accountant");
   expect([texts(".js-msg"), client.forms()]).toEqual([["Specify the sum"], []]);
   await tap(".js-ok");
-  type(".js-accountant-sum", "2500");
+  await type(".js-accountant-sum", "2500");
   await tap(".js-update-accountant");
   expect(texts(".js-msg")).toEqual(["Too much"]);
   await tap(".js-ok");
@@ -108,7 +101,7 @@ it("tells the logistician how much to keep of each resource", async () => {
     "business.updateLogistican": [{ raw: {} }],
   });
   expect(values(".js-logistican-count")).toEqual(["30", ""]);
-  type("[data-type-id='9']", "12");
+  await type("[data-type-id='9']", "12");
   await tap(".js-update-logistican");
   expect(client.forms()).toEqual([
     "data[CompanyBot][companyId]=5&data[CompanyBot][values][7]=30&data[CompanyBot][values][9]=12",
