@@ -62,11 +62,10 @@ interface Shown extends WorkersList {
 
 export function employeesList({ companyId, currentCompany, ...count }: Shown) {
   const { CompanyWorker: employees, UserForeignWorker: specialists } = currentCompany;
+  if (employees.length + specialists.length === 0) return nobodyWorks(companyId);
   return section(
     tr("Employees"),
-    employees.length + specialists.length > 0
-      ? [employees.map(employeeCard), specialists.map(specialistCard)]
-      : nobodyWorks(companyId),
+    [employees.map(employeeCard), specialists.map(specialistCard)],
     count.employees + count.foreign_employees,
   );
 }
