@@ -1,6 +1,7 @@
 import type { Shareholders } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { personRow } from "../parts/person";
 import { section } from "../parts/section";
@@ -32,6 +33,7 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
     const choice = { hook: "js-buyout", data: { "stocks-count": count } };
     return personRow({ ...person, id, ...choice, buttons: icon("right-arrow") });
   };
+  const isAlone = shown.listStockholders.every(({ id }) => id === userId);
   return [
     statLines([
       { icon: "users", value: shown.totalHolders, label: tr("Shareholders") },
@@ -39,7 +41,11 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
     ]),
     section(
       tr(isBuyout ? "Select a Shareholder" : "Shareholders"),
-      card(shown.listStockholders.map(holder)),
+      card(
+        isBuyout && isAlone
+          ? emptyText(tr("All shares are yours"))
+          : shown.listStockholders.map(holder),
+      ),
     ),
   ];
 }
