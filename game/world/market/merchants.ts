@@ -6,45 +6,7 @@ import type { Price } from "../purse";
 import type { World } from "../world";
 import { deal, drifted, worthOfGold } from "./dealings";
 import { commission, type ItemLot, leftOf } from "./item-market";
-
-/** What a piece usually costs, in dAdizuro. */
-const usualPrices = new Map<ItemType, number>([
-  [itemTypes.bread, 13.5],
-  [itemTypes.croissant, 20.8],
-  [itemTypes.apple, 4.8],
-  [itemTypes.steak, 38.5],
-  [itemTypes.fish, 9.4],
-  [itemTypes.coffee, 19],
-  [itemTypes.energyDrink, 130],
-  [itemTypes.helmet, 330],
-  [itemTypes.mask, 410],
-  [itemTypes.vest, 540],
-  [itemTypes.trousers, 185],
-  [itemTypes.boots, 195],
-  [itemTypes.baton, 95],
-  [itemTypes.knife, 165],
-  [itemTypes.pistol, 860],
-  [itemTypes.rifle, 2_450],
-  [itemTypes.bullets, 1.8],
-  [itemTypes.grenade, 74],
-  [itemTypes.firstAid, 82],
-  [itemTypes.vitamins, 160],
-  [itemTypes.ring, 780],
-  [itemTypes.necklace, 1_150],
-  [itemTypes.earrings, 990],
-  [itemTypes.watch, 640],
-  [itemTypes.shirt, 60],
-  [itemTypes.hat, 420],
-  [itemTypes.dress, 880],
-  [itemTypes.armchair, 240],
-  [itemTypes.sofa, 520],
-  [itemTypes.bookshelf, 350],
-  [itemTypes.piano, 6_400],
-]);
-
-for (const material of materials) usualPrices.set(material, material.price);
-
-const usualPrice = (type: ItemType) => usualPrices.get(type) ?? 20 * type.produce_hours;
+import { usualPrice, usualPrices } from "./usual-prices";
 
 interface Merchant {
   readonly name: string;
