@@ -67,9 +67,10 @@ function sums({ goods, amount, price, currency, commission }: Shown) {
   const lot = { number: goods ? Number(amount) : 0, price: priceIn(price), commission };
   const typed = (sum: number) => (amount || price ? sum : undefined);
   const value = typed(lot.number * lot.price);
+  const paid = { currency, iconHook: "js-commission-currency" };
   return panel([
-    sumLine("Lot comission", typed(commissionOf(lot)), { currency, hook: "js-commission" }),
-    sumLine("Lot price", value, { currency, hook: "js-lot-price", isMain: true }),
+    sumLine("Lot comission", typed(commissionOf(lot)), { ...paid, hook: "js-commission" }),
+    sumLine("Lot price", value, { ...paid, hook: "js-lot-price", isMain: true }),
   ]);
 }
 

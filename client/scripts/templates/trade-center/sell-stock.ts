@@ -46,7 +46,16 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
         priceField({ price, currency, disabled }),
       ]),
     ]),
-    card(panel(sumLine("Lot price", value, { currency, hook: "js-lot-price", isMain: true }))),
+    card(
+      panel(
+        sumLine("Lot price", value, {
+          currency,
+          hook: "js-lot-price",
+          iconHook: "js-lot-currency",
+          isMain: true,
+        }),
+      ),
+    ),
     createLotButton(busy),
   ];
 }

@@ -2,12 +2,14 @@ import { html } from "lit-html";
 import { formatNumber } from "../../formats/numbers";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
-import { priced } from "../parts/money";
+import { currencyIcon } from "../parts/money";
 import { priceTag } from "../parts/price";
 
 interface Sum {
   readonly currency: Currency;
   readonly hook: string;
+  /** Finds the icon of the currency. */
+  readonly iconHook?: string;
   /** The one that counts most. */
   readonly isMain?: boolean;
 }
@@ -16,9 +18,14 @@ interface Sum {
 export function sumLine(
   label: string,
   amount: number | undefined,
-  { currency, hook, isMain }: Sum,
+  { currency, hook, iconHook = "", isMain }: Sum,
 ) {
-  const sum = priced(html`<span class=${hook}>${formatNumber(amount)}</span>`, currency);
+  const sum = html`
+    <span class="c-money"
+      ><span class=${iconHook}>${currencyIcon(currency)}</span
+      ><span class=${hook}>${formatNumber(amount)}</span></span
+    >
+  `;
   return html`
     <p class="c-sum">
       <span>${tr(label)}</span>

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
-import { everythingOpened, startApp, tap, texts, type, valueIn } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 async function startWith(script: Script = {}) {
   const client = await startApp({ quests: [fine], ...script });
@@ -84,6 +84,7 @@ describe("a new lot", () => {
     await type(".js-items-price", "2");
     expect(sums()).toEqual(["2.50", "50.00"]);
     await tap(".o-switcher");
+    expect(shown(".js-commission-currency .o-icon--zgold")).toHaveLength(2);
     await tap(".js-create-lot");
     const sent = { itemTypeId: 2, amount: "25", price: "2", currency: "zgold" };
     expect(call.mock.calls.map(([, options]) => options)).toEqual([sent]);
