@@ -65,9 +65,9 @@ export class FakeStore implements PhoneStore {
     this.asked = id;
   }
 
-  finish({ id }: StoreProduct): void {
+  finish({ id, transaction }: StoreProduct): void {
     this.done.push(`finish ${id}`);
-    this.purchases = this.purchases.filter(({ product }) => product !== id);
+    this.purchases = this.purchases.filter((one) => one.transaction !== transaction?.id);
     this.#signals?.changed();
   }
 

@@ -46,9 +46,13 @@ export class PaymentsController {
   }
 
   async #create(): Promise<PaymentsService> {
-    const { bridge, vent } = this.#app;
+    const app = this.#app;
     const { PaymentsService } = await import("../services/payments");
-    const service = new PaymentsService(options, bridge, () => vent.trigger("store:re-refreshed"));
+    const service = new PaymentsService(options, {
+      bridge: app.bridge,
+      player: () => app.userId,
+      changed: () => app.vent.trigger("store:re-refreshed"),
+    });
     service.setPendingPurchaseCallbacks({ success: (result) => this.tellSuccess(result) });
     return service;
   }

@@ -1,7 +1,7 @@
 /** Something that the phone's store sells, as the store knows it. */
 export interface StoreProduct {
   readonly id: string;
-  /** False also while it is being bought. */
+  /** False also while it is being bought, and until what is paid for it is finished. */
   readonly canPurchase: boolean;
   /** In the player's currency, as the store writes it. */
   readonly price?: string | null;
@@ -39,7 +39,7 @@ export interface PhoneStore {
   product(id: string): StoreProduct | undefined;
   /** Shows the store's own purchase dialogue. */
   order(id: string): void;
-  /** Ends a purchase, so that the store forgets it. Doing so twice is harmless. */
+  /** Ends the purchase that the product came with, so that the store forgets it. Doing so twice is harmless. */
   finish(product: StoreProduct): void;
   /** Reads the products and the purchases that are not finished anew. */
   refresh(): void;

@@ -1,8 +1,10 @@
 /** A purchase that the game server has verified and not finished. */
-interface VerifiedPayment {
+export interface VerifiedPayment {
   /** The id under which the phone's store sells it. */
   readonly product: string;
   readonly payment_id: string;
+  /** The player who gets it. */
+  readonly buyer: number;
 }
 
 /** How each value is read back; one that makes no sense counts as absent. */
@@ -16,6 +18,8 @@ const readers = {
   payments_count: number,
   /** By the transaction at the phone's store. */
   unfinished_payments: record<Readonly<Record<string, VerifiedPayment>>>,
+  /** Who was the last to order each product of the phone's store. */
+  zgold_buyers: record<Readonly<Record<string, number>>>,
   tutorial_active_tutorial: text,
   tutorial_user_id: number,
   tutorial_step: number,

@@ -33,5 +33,6 @@ it.each([
   const phone = { device: { platform: "Android" }, ...more };
   const bridge = { isPhoneShell: true, openPage: () => undefined, phone };
   vi.stubGlobal("navigator", { userAgent: android });
-  expect(new PaymentsService(settings, bridge, () => {}).getEnabledProviders()).toEqual(expected);
+  const service = new PaymentsService(settings, { bridge, player: () => 1, changed: () => {} });
+  expect(service.getEnabledProviders()).toEqual(expected);
 });

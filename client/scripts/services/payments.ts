@@ -21,27 +21,34 @@ export function sellingPlatform(
 
 type Settings = Pick<Configuration, "payments" | "paymentPage" | "paymentsTestKey" | "debug">;
 
+interface Game {
+  readonly bridge: Pick<Bridge, "isPhoneShell" | "openPage" | "phone">;
+  /** Who is signed in; 0 for nobody. */
+  player(): number;
+  /** There may be other packages than before, or an order has ended. */
+  changed(): void;
+}
+
 /** Sells zGold for real money, in the ways that a build names for the player's platform. */
 export class PaymentsService {
   /** The package that the player is buying: nothing else can be bought meanwhile, nor the same again. */
   ordered: string | undefined;
 
   readonly #providers = new Map<string, PaymentsProvider>();
-  readonly #changed: () => void;
+  readonly #game: Game;
 
-  /** @param changed hears when there may be other packages than before, or an order has ended */
   constructor(
     { payments = {}, paymentPage: page, paymentsTestKey: testKey, debug }: Settings,
-    bridge: Pick<Bridge, "isPhoneShell" | "openPage" | "phone">,
-    changed: () => void,
+    game: Game,
   ) {
-    this.#changed = changed;
+    this.#game = game;
+    const { bridge, player, changed: productsChanged } = game;
     const platform = sellingPlatform(bridge);
     const { store } = bridge.phone;
     if (payments.platform?.devices.includes(platform))
       this.#providers.set(
         "platform",
-        new PlatformPayments({ platform, store, testKey, debug, productsChanged: changed }),
+        new PlatformPayments({ platform, store, testKey, debug, player, productsChanged }),
       );
     if (page && payments.xsolla?.devices.includes(platform))
       this.#providers.set("xsolla", new XsollaPayments({ page, bridge }));
@@ -74,7 +81,7 @@ export class PaymentsService {
       return await provider.order(packageId);
     } finally {
       this.ordered = undefined;
-      this.#changed();
+      this.#game.changed();
     }
   }
 

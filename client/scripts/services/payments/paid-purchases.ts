@@ -1,4 +1,5 @@
 import type { StoreProduct } from "../../platform/phone-store";
+import { store } from "../../platform/store";
 import { number, text } from "../../requests/read";
 import { tr } from "../../texts";
 import { type Failure, failure, type Success } from "./provider";
@@ -10,6 +11,14 @@ interface Verified {
   readonly payment_id: string;
 }
 
+interface Surroundings {
+  /** With it the game server takes purchases that were made for trial. */
+  readonly testKey?: string | undefined;
+  /** Who is signed in; 0 for nobody. */
+  player(): number;
+  finishInStore(product: StoreProduct): void;
+}
+
 /** How often the game server is asked again when it is busy with the same purchase. */
 const repetitions = 3;
 
@@ -18,34 +27,43 @@ const repetitions = 3;
  * finishes each purchase, and only then may the store forget it. Whatever fails stays and is taken up again.
  */
 export class PaidPurchases {
-  readonly #testKey: string | undefined;
-  readonly #finishInStore: (product: StoreProduct) => void;
+  readonly #around: Surroundings;
   readonly #verified = new VerifiedPayments();
   /** What the store has reported in this run, by transaction. */
   readonly #reported = new Map<string, StoreProduct>();
   readonly #underWay = new Set<string>();
   readonly #done = new Set<string>();
 
-  constructor(finishInStore: (product: StoreProduct) => void, testKey?: string) {
-    this.#finishInStore = finishInStore;
-    this.#testKey = testKey;
+  constructor(around: Surroundings) {
+    this.#around = around;
   }
 
-  /** Those that nobody works at and that are not finished. */
+  /** The phone's store does not know who plays: the player who is about to pay is remembered here. */
+  expect(productId: string): void {
+    store.set("zgold_buyers", {
+      ...store.get("zgold_buyers"),
+      [productId]: this.#around.player(),
+    });
+  }
+
+  /** Those of the player who is signed in that nobody works at and that are not finished. */
   get waiting(): readonly string[] {
     const all = new Set([...this.#verified.transactions, ...this.#reported.keys()]);
-    return [...all].filter((one) => !this.#underWay.has(one));
+    return [...all].filter((one) => !this.#underWay.has(one) && this.#isOwn(one));
   }
 
-  /** Remembers what the store reports, and tells whether that is to be worked at. */
-  report(transaction: string, product: StoreProduct): boolean {
-    if (this.#done.has(transaction)) {
-      // The store had not heard yet that it may forget it.
-      this.#finishInStore(product);
-      return false;
-    }
-    this.#reported.set(transaction, product);
-    return !this.#underWay.has(transaction);
+  /** What the store reports waits from now on, unless it is finished. */
+  report(transaction: string, product: StoreProduct): void {
+    // The store may not have heard yet that it can forget it.
+    if (this.#done.has(transaction)) this.#around.finishInStore(product);
+    else this.#reported.set(transaction, product);
+  }
+
+  /** What somebody else has paid for on this phone stays until they are back. */
+  #isOwn(transaction: string): boolean {
+    const product = this.#reported.get(transaction)?.id ?? "";
+    const buyer = this.#verified.get(transaction)?.buyer ?? store.get("zgold_buyers")?.[product];
+    return buyer === undefined || buyer === this.#around.player();
   }
 
   /** Brings a purchase on its way as far as it gets now. */
@@ -62,15 +80,18 @@ export class PaidPurchases {
   }
 
   async #verify(transaction: string): Promise<Verified | Failure> {
-    const known = this.#verified.idOf(transaction);
-    if (known) return { status: "verified", payment_id: known };
+    const known = this.#verified.get(transaction);
+    if (known) return { status: "verified", payment_id: known.payment_id };
     const product = this.#reported.get(transaction);
     if (!product) return failure("INVALID_PRODUCT", "Invalid product to verify");
+    const buyer = this.#around.player();
     let outcome = await this.#askToVerify(product);
     for (let left = repetitions; left > 0 && isLocked(outcome); left -= 1)
       outcome = await this.#askToVerify(product);
-    if (outcome.status === "verified")
-      this.#verified.add(transaction, product.id, outcome.payment_id);
+    if (outcome.status === "verified") {
+      const { payment_id } = outcome;
+      this.#verified.add(transaction, { product: product.id, payment_id, buyer });
+    }
     return outcome;
   }
 
@@ -102,12 +123,12 @@ export class PaidPurchases {
   /** The game server knows the payment: the player may buy the same again. */
   #forgetInStore(transaction: string): void {
     const product = this.#reported.get(transaction);
-    if (product) this.#finishInStore(product);
+    if (product) this.#around.finishInStore(product);
     this.#reported.delete(transaction);
   }
 
   #ask(step: "verify" | "finish", form: Readonly<Record<string, string>>) {
-    return ask(`platform/${step}`, { form, query: { __test: this.#testKey } });
+    return ask(`platform/${step}`, { form, query: { __test: this.#around.testKey } });
   }
 }
 

@@ -19,6 +19,7 @@ let hasPackages: boolean;
 let memory: Map<string, string>;
 /** What the player has read outside an order. */
 let told: PurchaseResult[];
+let player: number;
 
 const refusal = (code: string) => ({ error: { code, message: `No: ${code}` } });
 
@@ -45,6 +46,7 @@ beforeEach(() => {
   hasPackages = true;
   memory = new Map();
   told = [];
+  player = 1;
   vi.useFakeTimers();
   vi.stubGlobal("localStorage", {
     getItem: (key: string) => memory.get(key) ?? null,
@@ -68,11 +70,13 @@ beforeEach(() => {
   };
 });
 
+const around = { player: () => player, productsChanged: () => {} };
+
 /** The client starts on the phone, and somebody signs in. */
 async function start(platform = "android") {
   vi.clearAllTimers();
   const store = new FakeStore(localStorage);
-  const payments = new PlatformPayments({ platform, store, productsChanged: () => {} });
+  const payments = new PlatformPayments({ ...around, platform, store });
   const tell = (result: PurchaseResult) => void told.push(result);
   payments.setPendingPurchaseCallbacks({ success: tell });
   const isReady = payments.ready();
@@ -130,8 +134,8 @@ it("takes up a purchase whose order had to end before the store approved it", as
   const { payments, store } = await start();
   const order = payments.order("zg100");
   store.fail("The store has closed");
-  expect(await order).toMatchObject({ error: { message: "The store has closed" } });
   store.answer("buy");
+  expect(await order).toMatchObject({ error: { message: "The store has closed" } });
   await vi.advanceTimersByTimeAsync(1);
   expect([wasTold(told), credited.size]).toEqual([1, 1]);
 });
@@ -199,6 +203,24 @@ describe.each(["android", "ios"])("on %s", (platform) => {
   );
 });
 
+it.each(["verify", "finish"] as const)(
+  "keeps what was paid for its buyer, whoever else signs in after a lost %s",
+  async (step) => {
+    const client = await start();
+    troubles[step] = ["unheard"];
+    await buy(client, "buy");
+    player = 2;
+    const second = await start();
+    second.payments.refresh();
+    await vi.advanceTimersByTimeAsync(200_000);
+    expect([told, credited.size]).toEqual([[], 0]);
+    player = 1;
+    void second.payments.ready();
+    await vi.advanceTimersByTimeAsync(1);
+    expect([wasTold(told), credited.size]).toEqual([1, 1]);
+  },
+);
+
 it("asks again for packages that it could not get, and takes up what was paid for them", async () => {
   hasPackages = false;
   const { payments, store } = await start();
@@ -212,7 +234,7 @@ it("asks again for packages that it could not get, and takes up what was paid fo
 it("says no in time while the store is not ready, and yes once it is", async () => {
   const store = new FakeStore(localStorage);
   store.refresh = () => {};
-  const payments = new PlatformPayments({ platform: "android", store, productsChanged: () => {} });
+  const payments = new PlatformPayments({ ...around, platform: "android", store });
   const first = payments.ready();
   await vi.advanceTimersByTimeAsync(5_000);
   expect(await first).toBe(false);

@@ -24,18 +24,11 @@ const takeUpEvery = 120_000;
 const takeUpDelay = 15_000;
 
 /** What the player buys at the moment. */
-class Order {
+interface Order {
   readonly productId: string;
   /** From then on the game server has the only say. */
-  isPaid = false;
-  end: (result: PurchaseResult) => void = () => {};
-  readonly result = new Promise<PurchaseResult>((resolve) => {
-    this.end = resolve;
-  });
-
-  constructor(productId: string) {
-    this.productId = productId;
-  }
+  isPaid: boolean;
+  end(result: PurchaseResult): void;
 }
 
 /** Some stores write the sign of a currency that not every phone's letters have. */
@@ -50,6 +43,8 @@ export interface PlatformSettings {
   /** With it the game server takes purchases that were made for trial. */
   readonly testKey?: string | undefined;
   readonly debug?: boolean | undefined;
+  /** Who is signed in; 0 for nobody. */
+  player(): number;
   /** The store's products are others than before. */
   productsChanged(): void;
 }
@@ -72,10 +67,12 @@ export class PlatformPayments implements PaymentsProvider {
 
   constructor(settings: PlatformSettings) {
     this.#settings = settings;
-    this.#purchases = new PaidPurchases(
-      (product) => this.#finishInStore(product),
-      settings.testKey,
-    );
+    const { player, testKey } = settings;
+    this.#purchases = new PaidPurchases({
+      player,
+      testKey,
+      finishInStore: (product) => this.#finishInStore(product),
+    });
   }
 
   getName(): string {
@@ -99,7 +96,7 @@ export class PlatformPayments implements PaymentsProvider {
 
   refresh(): void {
     this.#advanceAll();
-    if (this.#settings.store && this.#isReady) this.#read(this.#settings.store);
+    if (this.#isReady) this.#readStore();
   }
 
   setPendingPurchaseCallbacks(callbacks: PendingPurchaseCallbacks): void {
@@ -127,18 +124,31 @@ export class PlatformPayments implements PaymentsProvider {
     const { store } = this.#settings;
     // It may have been paid for already, and be on its way to the player.
     if (!store?.product(packageId)?.canPurchase) return notBought();
-    const order = new Order(packageId);
-    this.#order = order;
+    const result = this.#beginOrder(packageId);
+    this.#purchases.expect(packageId);
     try {
       store.order(packageId);
     } catch (error) {
       log.warn("The store takes no order", error);
-      order.end(notBought());
+      this.#stopOrder();
     }
-    const result = await order.result;
-    this.#order = undefined;
+    await result;
     this.#takeUpLater();
     return result;
+  }
+
+  #beginOrder(productId: string): Promise<PurchaseResult> {
+    return new Promise((resolve) => {
+      this.#order = {
+        productId,
+        isPaid: false,
+        end: (result) => {
+          // Whatever the store tells from now on belongs to no order.
+          this.#order = undefined;
+          resolve(result);
+        },
+      };
+    });
   }
 
   #start(store: PhoneStore): void {
@@ -171,15 +181,16 @@ export class PlatformPayments implements PaymentsProvider {
     if (this.#packages.length > 0) return;
     this.#packages = packages ?? [];
     for (const { id, alias } of this.#packages) store.register({ id, alias });
-    this.#read(store);
+    this.#readStore();
   }
 
-  #read(store: PhoneStore): void {
-    if (this.#settings.platform === "ios") store.reload();
-    else store.refresh();
+  #readStore(): void {
+    const { platform, store } = this.#settings;
+    if (platform === "ios") store?.reload();
+    else store?.refresh();
   }
 
-  #stopOrder(error: StoreError | undefined): void {
+  #stopOrder(error?: StoreError): void {
     if (!this.#order?.isPaid) this.#order?.end(notBought(error));
   }
 
@@ -198,10 +209,12 @@ export class PlatformPayments implements PaymentsProvider {
     if (!transaction) {
       log.info("The store reports a purchase without a transaction", product);
       order?.end(failure("INVALID_PRODUCT", "Invalid product to verify"));
-    } else if (this.#purchases.report(transaction, product)) {
-      if (order) order.isPaid = true;
-      void this.#advance(transaction, order);
+      return;
     }
+    this.#purchases.report(transaction, product);
+    if (!this.#purchases.waiting.includes(transaction)) return;
+    if (order) order.isPaid = true;
+    void this.#advance(transaction, order);
   }
 
   #advanceAll(): void {
@@ -219,7 +232,7 @@ export class PlatformPayments implements PaymentsProvider {
   #takeUpLater(): void {
     this.#takeUpTimer ??= setTimeout(async () => {
       this.#takeUpTimer = undefined;
-      if ((await this.ready()) && !this.#order) this.refresh();
+      if ((await this.ready()) && !this.#order) this.#readStore();
     }, takeUpDelay);
   }
 }

@@ -1,4 +1,4 @@
-import { store } from "../../platform/store";
+import { store, type VerifiedPayment } from "../../platform/store";
 
 /**
  * Payments that the game server has verified and not finished, by the transaction at the phone's store.
@@ -11,12 +11,12 @@ export class VerifiedPayments {
     return [...this.#payments.keys()];
   }
 
-  idOf(transaction: string): string | undefined {
-    return this.#payments.get(transaction)?.payment_id;
+  get(transaction: string): VerifiedPayment | undefined {
+    return this.#payments.get(transaction);
   }
 
-  add(transaction: string, product: string, payment_id: string): void {
-    this.#payments.set(transaction, { product, payment_id });
+  add(transaction: string, payment: VerifiedPayment): void {
+    this.#payments.set(transaction, payment);
     this.#save();
   }
 
