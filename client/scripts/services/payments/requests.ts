@@ -23,6 +23,8 @@ export async function ask(path: string, question: Question = {}): Promise<Reply 
     if (value !== undefined) url.searchParams.set(name, value);
   try {
     const response = await fetch(url.href, {
+      // What the browser remembers could be another payment's token, or what was true before it was paid.
+      cache: "no-store",
       signal: timeLimit(form ? 60_000 : 20_000),
       ...(form && { method: "POST", body: new URLSearchParams(form) }),
       ...(withCookies && { credentials: "include" }),

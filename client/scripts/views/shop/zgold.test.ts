@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { FakeStore } from "../../../../tests/fake-store";
 import type { App } from "../../app";
+import { PlatformPayments } from "../../services/payments/platform-payments";
 import { failure, type PurchaseResult } from "../../services/payments/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -17,7 +19,7 @@ beforeEach(async () => {
   ({ app, open } = await startApp());
   const { fetch } = globalThis;
   vi.stubGlobal("fetch", async (address: string, how: RequestInit) =>
-    address.includes("/payments/xsolla/getVirtualCurrencyList")
+    address.endsWith("/getVirtualCurrencyList")
       ? new Response(JSON.stringify({ items }))
       : fetch(address, how),
   );
@@ -86,6 +88,26 @@ describe("wherever the player is by then", () => {
     expect(open()).toEqual(["login/rules", popup]);
     expect(texts(".js-msg")).toEqual(words);
   });
+});
+
+it("sells in the way that the player has chosen", async () => {
+  const payments = await app.paymentsService.load();
+  const store = new FakeStore({ getItem: () => null, setItem: () => {} });
+  const around = { player: () => 1, productsChanged: () => {} };
+  const ways = {
+    platform: new PlatformPayments({ ...around, platform: "android", store }),
+    xsolla: payments.provider("xsolla"),
+  };
+  vi.spyOn(payments, "getEnabledProviders").mockReturnValue(Object.keys(ways));
+  vi.spyOn(payments, "provider").mockImplementation((name) => ways[name as keyof typeof ways]);
+  await ways.platform.ready();
+  const { order } = await openPackages();
+  expect(texts("[data-provider]")).toEqual(["Playstore", "Xsolla"]);
+  await tap("[data-provider=xsolla]");
+  expect(texts(".c-package .c-price")).toEqual(["2 €", "9 €"]);
+  await tap("[data-item-id=a]");
+  expect(order).toHaveBeenCalledWith("a");
+  expect(store.done).not.toContain("order a");
 });
 
 it("tells analytics what was paid for exactly this package", async () => {
