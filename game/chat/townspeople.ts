@@ -1,4 +1,5 @@
 import type { Person } from "../../client/scripts/chat/frames";
+import { residents } from "../world/townspeople";
 
 interface Topic {
   readonly about: RegExp;
@@ -12,9 +13,6 @@ export interface Townsperson extends Person {
   /** Said when spoken to about anything else. */
   readonly smallTalk: readonly string[];
 }
-
-/** Far from the ids of players, who are numbered from 1. */
-const firstId = 1_000_001;
 
 const manners: readonly Topic[] = [
   {
@@ -36,10 +34,8 @@ const manners: readonly Topic[] = [
   },
 ];
 
-const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
-  {
-    username: "Rosa",
-    avatar: "20",
+const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">>> = {
+  Rosa: {
     topics: [
       {
         about: /\b(hungry|eat|eating|food|bread|rolls|buns|cake|breakfast|lunch)\b/i,
@@ -56,9 +52,7 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       "You always say such things. I like that.",
     ],
   },
-  {
-    username: "Tomas",
-    avatar: "9",
+  Tomas: {
     topics: [
       {
         about: /\b(jobs?|work|working|vacanc\w*|salary|wages?|boss|hire\w*)\b/i,
@@ -76,9 +70,7 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       "You should say that louder, it's noisy at the docks.",
     ],
   },
-  {
-    username: "Ida",
-    avatar: "22",
+  Ida: {
     topics: [
       {
         about: /\b(energy|tired|exhausted|health|hurt|injur\w*|sick|doctor|drinks?)\b/i,
@@ -96,9 +88,7 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       "Ha, that's what my patients say as well.",
     ],
   },
-  {
-    username: "Captain Brandt",
-    avatar: "13",
+  "Captain Brandt": {
     topics: [
       {
         about: /\b(money|rich|gold|zgold|dadizuro|bank|buy|cheap|expensive)\b/i,
@@ -122,9 +112,7 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       "I have heard worse at sea.",
     ],
   },
-  {
-    username: "Lena",
-    avatar: "8",
+  Lena: {
     topics: [
       {
         about: /\b(quests?|levels?|prize|experience|xp|awards?)\b/i,
@@ -155,14 +143,21 @@ const neighbours: readonly Omit<Townsperson, "id" | "calledBy">[] = [
       "Good point! I think.",
     ],
   },
-];
+};
 
-export const townspeople: readonly Townsperson[] = neighbours.map((person, index) => ({
-  ...person,
-  id: firstId + index,
-  calledBy: new RegExp(`\\b(${person.username.replace(" ", "|")})\\b`, "i"),
-  topics: [...person.topics, ...manners],
-}));
+/** The residents who talk, each under the name and with the face that they have everywhere. */
+export const townspeople: readonly Townsperson[] = residents.flatMap(({ id, name, avatar }) => {
+  const talk = talkers[name];
+  if (!talk) return [];
+  return {
+    id,
+    username: name,
+    avatar,
+    calledBy: new RegExp(`\\b(${name.replace(" ", "|")})\\b`, "i"),
+    topics: [...talk.topics, ...manners],
+    smallTalk: talk.smallTalk,
+  };
+});
 
 type Line = readonly [speaker: string, text: string];
 

@@ -5,7 +5,6 @@ import type { World } from "./world";
 
 type Row = readonly [name: string, avatar: string, level: number, city: keyof World["cities"]];
 
-/** Those who live here without anybody playing them; the first five like to talk, too. */
 const rows: readonly Row[] = [
   ["Rosa", "20", 9, "lindholm"],
   ["Tomas", "9", 6, "lindholm"],
@@ -26,19 +25,25 @@ const rows: readonly Row[] = [
   ["Nadia", "12", 18, "lindholm"],
 ];
 
-const talkers = 5;
-
 /** Far from the ids of players, who are numbered from 1. */
 const firstId = 1_000_001;
 
+/** Those who live here without anybody playing them. */
+export const residents = rows.map(([name, avatar, level, city], index) => ({
+  id: firstId + index,
+  name,
+  avatar,
+  level,
+  city,
+}));
+
 /** They have a living and a past, so that players can trade and compare themselves with them. */
 export const settleTownspeople = (world: World): readonly Player[] =>
-  rows.map(([name, avatar, level, city], index) => {
-    const account = { name, avatar, level, city: world.cities[city], password: randomUUID() };
-    const person = new Player(world, firstId + index, { ...account, zd: 250_000, zg: 2_000 });
+  residents.map(({ id, level, city, ...looks }, index) => {
+    const account = { ...looks, level, city: world.cities[city], password: randomUUID() };
+    const person = new Player(world, id, { ...account, zd: 250_000, zg: 2_000 });
     const profession = professions[index % professions.length] ?? "Baker";
     person.career.skills.set(profession, { level: 1 + Math.floor(level / 4), experience: level });
     person.causedDamage = 40 * level ** 2;
-    person.alwaysOnline = index < talkers;
     return person;
   });
