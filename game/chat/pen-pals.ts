@@ -12,15 +12,17 @@ const shortNotes = [
   "I read it twice. Let me think about it over a coffee.",
 ];
 
-/** Lets the townspeople answer what players write to them in private. */
+/** Lets the townspeople answer what players write to them in private, several letters in a row at once. */
 export function answerLetters({ calendar, letters, luck, now, townspeople: people }: World): void {
-  letters.onWritten = ({ from, to, text }: Letter) => {
+  letters.onWritten = (letter: Letter) => {
+    const { from, to, text } = letter;
     if (!people.includes(to)) return;
     const talker = townspeople.find(({ id }) => id === to.id);
     const topic = talker?.topics.find(({ about }) => about.test(text));
     const lines = topic?.says ?? talker?.smallTalk ?? shortNotes;
     const answer = lines[Math.floor(luck() * lines.length)] ?? "";
     calendar.at(now() + (6 + 14 * luck()) * second, () => {
+      if (letters.between(to, from)[0] !== letter) return;
       letters.read(to, from);
       letters.write(to, from, answer);
     });

@@ -9,6 +9,7 @@ import { button } from "./parts/button";
 import { emptyText } from "./parts/empty-text";
 import { icon } from "./parts/icon";
 import { listLoader } from "./parts/list-loader";
+import { messageCorners } from "./parts/message-corners";
 import { avatarPicture } from "./parts/picture";
 
 interface Shown extends Pick<Chat, "room" | "isConnected"> {
@@ -50,17 +51,11 @@ function textFor(username: string | undefined, text: string) {
   return html`<b>${username}</b>${text.slice(username.length)}`;
 }
 
-/** Messages in a row by the same player form one block. */
-function corners(isFirst: boolean, isLast: boolean): string {
-  if (isFirst) return isLast ? "msg-brdrs" : "msg-brdrs-top";
-  return isLast ? "msg-brdrs-bottom" : "";
-}
-
 function message({ from, text, isOwn }: Message, index: number, { messages, me }: Room) {
   if (!from) return html`<p class="c-message c-message-service">${text}</p>`;
   const isFirst = messages[index - 1]?.from?.id !== from.id;
   const isLast = messages[index + 1]?.from?.id !== from.id;
-  const shape = corners(isFirst, isLast);
+  const shape = messageCorners(isFirst, isLast);
   if (isOwn) return html`<p class="c-message c-message-out ${shape}">${text}</p>`;
   return html`
     <div class="c-message c-message--from js-add-name" data-name=${from.username}>

@@ -1,12 +1,9 @@
 import type { Chat } from "../chat/chat";
 import { keepReadingPlace } from "../chat/reading-place";
-import { detectPlatform } from "../platform/device";
 import { chat } from "../templates/chat";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
-
-/** Safari ends a composition before it tells of the key that ended it; only the code tells then. */
-const isComposing = ({ isComposing, keyCode }: KeyboardEvent) => isComposing || keyCode === 229;
+import { isComposing, sendByEnter } from "./components/enter-key";
 
 /** The chat window: it lies over the screens of a phone, and beside them where there is room. */
 export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
@@ -19,7 +16,7 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
       "click js-ban-selector": this.toggleBanSelector,
       "click js-ban": this.ban,
       "input js-chat-input": this.write,
-      "keydown js-chat-input": this.pressKey,
+      "keydown js-chat-input": (tap) => sendByEnter(tap, () => this.say()),
       "keydown c-chat": this.leaveByKey,
       "submit js-chat-form": this.say,
     };
@@ -97,17 +94,6 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
 
   write({ element }: Tap) {
     if (element instanceof HTMLTextAreaElement) this.#text = element.value;
-  }
-
-  /** On phones the Enter key breaks the line, as everywhere there. */
-  pressKey({ event }: Tap) {
-    const input = this.#input;
-    if (!(event instanceof KeyboardEvent) || event.key !== "Enter" || !input) return;
-    if (isComposing(event) || event.shiftKey || detectPlatform() !== "browser") return;
-    event.preventDefault();
-    if (!event.ctrlKey) return this.say();
-    input.setRangeText("\n", input.selectionStart, input.selectionEnd, "end");
-    this.#text = input.value;
   }
 
   say() {

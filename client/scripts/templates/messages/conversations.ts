@@ -4,6 +4,7 @@ import { moment } from "../../formats/dates";
 import type { Conversation, Message } from "../../requests/replies/messages";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { messageCorners } from "../parts/message-corners";
 import { avatarPicture } from "../parts/picture";
 
 interface Shown {
@@ -17,24 +18,29 @@ interface Shown {
 }
 
 const said = ({ Body: { body, created } }: Message, look: string) => html`
-  <p class="${look} msg-brdrs">${body}<small class="c-message__time">${moment(created)}</small></p>
+  <p class=${look}>${body}<small class="c-message__time">${moment(created)}</small></p>
 `;
 
-const message = (one: Message, userId: number) => {
+/** A block of messages by the same player stands under one face. */
+const message = (one: Message, index: number, all: readonly Message[], userId: number) => {
   const { User: user } = one;
-  if (user.id === userId) return html`<div class="c-message">${said(one, "c-message-out")}</div>`;
+  const isFirst = all[index - 1]?.User.id !== user.id;
+  const shape = messageCorners(isFirst, all[index + 1]?.User.id !== user.id);
+  if (user.id === userId)
+    return html`<div class="c-message">${said(one, `c-message-out ${shape}`)}</div>`;
   return html`
     <div class="c-message c-message--from">
       <button
         type="button"
         class="c-msg-username js-goto-profile"
+        ?hidden=${!isFirst}
         data-user-id=${user.id}
         data-user-has-profile=${user.has_profile}
       >
         ${avatarPicture(user.avatar, 44)} ${user.username}
         ${user.isOnline ? html`<i class="c-online" role="img" aria-label=${tr("Online")}></i>` : nothing}
       </button>
-      ${said(one, "c-message-in")}
+      ${said(one, `c-message-in ${shape}`)}
     </div>
   `;
 };
@@ -47,11 +53,13 @@ export function conversations({ conversation, avatar, userId, text, busy }: Show
   return html`
     <div class="c-conversation" role="log">
       ${more("js-next-page", "Load previous messages", nextPage)}
-      ${conversation.messages.toReversed().map((one) => message(one, userId))}
+      ${conversation.messages.toReversed().map((one, index, all) => message(one, index, all, userId))}
       ${more("js-prev-page", "Load next messages", prevPage)}
     </div>
     <form class="c-footer c-write js-send-message-form">
-      ${avatarPicture(avatar, 48)}
+      <button type="submit" class="js-send-message" tabindex="-1" aria-hidden="true">
+        ${avatarPicture(avatar, 48)}
+      </button>
       <textarea
         class="c-field__input c-chat__input js-message"
         rows="1"

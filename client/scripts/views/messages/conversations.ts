@@ -6,6 +6,7 @@ import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { sendByEnter } from "../components/enter-key";
 import { openProfile } from "./open-profile";
 
 interface Options {
@@ -30,6 +31,7 @@ export default class ConversationMessageView extends QMItemView<Options> {
       "click js-prev-page": () => this.#show(this.#page - 1),
       "click js-goto-profile": openProfile(this),
       "submit js-send-message-form": this.sendMessage,
+      "keydown js-message": (tap) => sendByEnter(tap, () => this.sendMessage()),
     };
   }
 
@@ -91,6 +93,8 @@ export default class ConversationMessageView extends QMItemView<Options> {
   async sendMessage() {
     const message = this.#text;
     if (message === "") return this.showMessage(tr(" Message is empty"));
+    // The phone's keyboard stays for the next one.
+    this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
     const how = { busy: "js-send-message", doesNotReload: true };
     const { reply, error } = await this.ask("messages.send", { userId, message }, how);
