@@ -85,9 +85,9 @@ export class PaidPurchases {
     const product = this.#reported.get(transaction);
     if (!product) return failure("INVALID_PRODUCT", "Invalid product to verify");
     const buyer = this.#around.player();
-    let outcome = await this.#askToVerify(product);
+    let outcome = await this.#askToVerify(transaction, product);
     for (let left = repetitions; left > 0 && isLocked(outcome); left -= 1)
-      outcome = await this.#askToVerify(product);
+      outcome = await this.#askToVerify(transaction, product);
     if (outcome.status === "verified") {
       const { payment_id } = outcome;
       this.#verified.add(transaction, { product: product.id, payment_id, buyer });
@@ -95,8 +95,8 @@ export class PaidPurchases {
     return outcome;
   }
 
-  async #askToVerify(product: StoreProduct): Promise<Verified | Failure> {
-    const reply = await this.#ask("verify", { product: JSON.stringify(product) });
+  async #askToVerify(transaction: string, product: StoreProduct): Promise<Verified | Failure> {
+    const reply = await this.#ask("verify", transaction, { product: JSON.stringify(product) });
     if (!reply) return unanswered();
     const payment_id = text(reply.payment_id);
     if (reply.status === "success" && payment_id) return { status: "verified", payment_id };
@@ -104,7 +104,7 @@ export class PaidPurchases {
   }
 
   async #finish(transaction: string, payment_id: string): Promise<Success | Failure> {
-    const reply = await this.#ask("finish", { payment_id });
+    const reply = await this.#ask("finish", transaction, { payment_id });
     if (!reply) return { ...unanswered(), isVerified: true };
     const refusal = refusalIn(reply);
     const isFinished = reply.status === "success";
@@ -127,7 +127,13 @@ export class PaidPurchases {
     this.#reported.delete(transaction);
   }
 
-  #ask(step: "verify" | "finish", form: Readonly<Record<string, string>>) {
+  /** Nothing is asked, and so nothing answered, once the buyer has left. */
+  async #ask(
+    step: "verify" | "finish",
+    transaction: string,
+    form: Readonly<Record<string, string>>,
+  ) {
+    if (!this.#isOwn(transaction)) return undefined;
     return ask(`platform/${step}`, { form, query: { __test: this.#around.testKey } });
   }
 }

@@ -5,8 +5,11 @@ import type { PurchaseResult } from "./provider";
 
 type Step = "verify" | "finish";
 
-/** "unheard": the request is lost; "unanswered": the answer is; "endless": it takes longer than the client lives. */
-type Trouble = "unheard" | "unanswered" | "endless" | "refused" | "locked" | "nonsense";
+/**
+ * "unheard": the request is lost; "unanswered": the answer is; "endless": it takes longer than the client
+ * lives; "left": somebody else has signed in before it comes.
+ */
+type Trouble = "unheard" | "unanswered" | "endless" | "left" | "refused" | "locked" | "nonsense";
 
 /** What goes wrong at the game server, in turn; after that all is well. */
 let troubles: Record<Step, Trouble[]>;
@@ -29,6 +32,7 @@ function replyTo(step: Step, form: URLSearchParams): object | undefined | Promis
   if (trouble === "refused") return refusal("BAD_RECEIPT");
   if (trouble === "locked") return refusal("LOCK_ERROR");
   if (trouble === "nonsense") return {};
+  if (trouble === "left") player = 2;
   const product = form.get("product");
   const payment_id = product
     ? `payment of ${JSON.parse(product).transaction.id}`
@@ -220,6 +224,17 @@ it.each(["verify", "finish"] as const)(
     expect([wasTold(told), credited.size]).toEqual([1, 1]);
   },
 );
+
+it("stops between two requests when the buyer leaves", async () => {
+  const client = await start();
+  troubles.verify = ["left"];
+  expect(await buy(client, "buy")).toMatchObject({ status: "error" });
+  expect([asked.at(-1), credited.size]).toEqual(["verify", 0]);
+  player = 1;
+  void client.payments.ready();
+  await vi.advanceTimersByTimeAsync(1);
+  expect([asked.slice(-2), wasTold(told), credited.size]).toEqual([["verify", "finish"], 1, 1]);
+});
 
 it("asks again for packages that it could not get, and takes up what was paid for them", async () => {
   hasPackages = false;

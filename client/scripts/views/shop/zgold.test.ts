@@ -90,6 +90,14 @@ describe("wherever the player is by then", () => {
   });
 });
 
+it("tells nobody else of it", async () => {
+  const { end } = await openPackages();
+  await tap("[data-item-id=b]");
+  app.userId += 1;
+  await end(success);
+  expect(open()).toEqual(["shop/zgold"]);
+});
+
 it("sells in the way that the player has chosen", async () => {
   const payments = await app.paymentsService.load();
   const store = new FakeStore({ getItem: () => null, setItem: () => {} });

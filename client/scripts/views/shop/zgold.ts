@@ -59,20 +59,21 @@ export default class ShopZgoldView extends QMItemView {
     this.render();
   }
 
-  /** However long it takes, the player learns how it has ended, wherever they are by then. */
+  /** However long it takes, the buyer learns how it has ended, wherever they are by then. */
   async onZGoldBuy({ element }: Tap) {
     const { payments } = this.loaded;
     const id = element.dataset.itemId ?? "";
     const name = this.#provider ?? "";
     const provider = payments.provider(name);
     if (!provider || payments.ordered !== undefined) return;
+    const { userId } = this.app;
     const order = { id, zgold: provider.getCurrencyZgold(id), packages: this.#packages };
     reportOrder(this.app, order);
     const ordering = payments.order(name, id);
     this.render();
     const result = await ordering;
     if (result?.status === "success") reportPurchase(this.app, order, result);
-    if (result) this.#tell(result);
+    if (result && userId === this.app.userId) this.#tell(result);
   }
 
   #tell(result: PurchaseResult) {
