@@ -50,13 +50,14 @@ export const friends: Answers = {
     const { friendships } = player.world;
     const asked = player.world.player(whole(friendId));
     friendships.ask(player, asked);
-    return told(`${asked.name} will hear of it`);
+    const isMutual = friendships.between(player, asked)?.isAccepted;
+    return told(isMutual ? areFriends(asked) : `${asked.name} will hear of it`);
   },
 
   "friends.accept_request"({ friendId }, player) {
     const asking = player.world.player(whole(friendId));
     player.world.friendships.accept(player, asking);
-    return told(`You and ${asking.name} are friends now`);
+    return told(areFriends(asking));
   },
 
   "friends.reject_request"({ friendId }, player) {
@@ -74,6 +75,8 @@ export const friends: Answers = {
     return {};
   },
 };
+
+const areFriends = ({ name }: Player) => `You and ${name} are friends now`;
 
 const told = (msg: string) => ({ setFlash: [{ msg }] });
 

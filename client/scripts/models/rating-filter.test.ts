@@ -13,6 +13,12 @@ it.each([
     '{"activeTab":2,"timeFilter":1,"cityFilter":3}',
     { ...start, timeFilter: 1, cityFilter: 3, activeTab: 0 },
   ],
+  [
+    "the filter that a dialog changes",
+    undefined,
+    '{"activeTab":1,"cityFilter":3}',
+    { ...start, cityFilter: 3, activeTab: 1 },
+  ],
 ])("makes a tab's filter of %s", (_, tab, text, filter) => {
   expect(filterFor(tab, text)).toEqual(filter);
 });

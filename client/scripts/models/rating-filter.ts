@@ -30,10 +30,14 @@ function parsed(text: string): Partial<RatingFilter> {
   }
 }
 
-/** What a tab begins with, and what of a filter from elsewhere it takes over. */
-export function filterFor(activeTab: number, text = ""): RatingFilter {
+/**
+ * What a tab begins with, and what of a filter from elsewhere it takes over. Without a tab of its own
+ * the filter stays that of the tab it is from.
+ */
+export function filterFor(tab: number | undefined, text = ""): RatingFilter {
   const sent = parsed(text);
   const given = Object.keys(sent).length > 0;
+  const activeTab = tab ?? sent.activeTab ?? 0;
   return {
     timeFilter: 0,
     usersFilter: -1,

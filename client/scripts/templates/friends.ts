@@ -3,10 +3,6 @@ import type { Friend } from "../requests/replies/friends";
 import { tr } from "../texts";
 import { friendsTabs } from "./friends/friends-tabs";
 import { peopleGroups } from "./friends/people-groups";
-import { button } from "./parts/button";
-import { card } from "./parts/card";
-import { emptyText } from "./parts/empty-text";
-import { to } from "./parts/links";
 import { personRow, roundButton } from "./parts/person";
 
 interface Shown {
@@ -33,24 +29,15 @@ const friend = ({ User: user, City: city }: Friend) =>
     }),
   });
 
-const search = button({
-  hook: "js-goto-tab",
-  text: tr("Find friend"),
-  isBig: true,
-  data: to("friends/search"),
-});
-
 export const friends = ({ total, friends, requests }: Shown) => html`
   ${friendsTabs("friends", requests)}
-  ${
-    total === 0
-      ? card(emptyText(tr("No friends :("), undefined, search))
-      : peopleGroups({
-          groups: [
-            { title: "Online", people: friends.filter(({ User }) => User.online) },
-            { title: "Offline", people: friends.filter(({ User }) => !User.online) },
-          ],
-          row: friend,
-        })
-  }
+  ${peopleGroups({
+    total,
+    none: "No friends :(",
+    groups: [
+      { title: "Online", people: friends.filter(({ User }) => User.online) },
+      { title: "Offline", people: friends.filter(({ User }) => !User.online) },
+    ],
+    row: friend,
+  })}
 `;

@@ -61,21 +61,22 @@ function dialog(one: Dialog, { dialogs, drawn }: Shown) {
 const latestFirst = (one: Dialog, other: Dialog) =>
   other[0].last_message_timestamp - one[0].last_message_timestamp;
 
-const write = button({
-  hook: "js-goto-dialog",
-  text: tr("New message"),
-  isBig: true,
-  data: to("messages/search"),
-});
+const write = () =>
+  button({
+    hook: "js-goto-dialog",
+    text: tr("New message"),
+    isBig: true,
+    data: to("messages/search"),
+  });
 
 export const messages = (shown: Shown) => {
   const all = shown.dialogs.messages.toSorted(latestFirst);
   return html`
-    ${
+    ${card(
       all.length > 0
-        ? card(all.map((one) => dialog(one, shown)))
-        : card(emptyText(tr("It seems you have no messages"), tr("try again later")))
-    }
-    ${write}
+        ? all.map((one) => dialog(one, shown))
+        : emptyText(tr("It seems you have no messages"), tr("try again later")),
+    )}
+    ${write()}
   `;
 };

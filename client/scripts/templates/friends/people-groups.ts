@@ -1,8 +1,11 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
+import { button } from "../parts/button";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
-import { field } from "../parts/field";
+import { emptyText } from "../parts/empty-text";
+import { to } from "../parts/links";
+import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 
 interface Group<Person> {
@@ -12,16 +15,31 @@ interface Group<Person> {
 }
 
 interface Shown<Person> {
+  /** How many there are, whatever name is looked for. */
+  readonly total: number;
+  /** A text key that says so when there are none. */
+  readonly none: string;
   readonly groups: readonly Group<Person>[];
   readonly row: (person: Person) => Content;
 }
 
+const findFriend = () =>
+  button({
+    hook: "js-goto-tab",
+    text: tr("Find friend"),
+    isBig: true,
+    data: to("friends/search"),
+  });
+
 /** People under a title for each group that has any; a name narrows them all. */
-export const peopleGroups = <Person>({ groups, row }: Shown<Person>) => html`
-  ${field({ label: tr("name"), hook: "js-name", input: { type: "search", placeholder: tr("name") } })}
-  <div id="list-container">
-    ${groups
-      .filter(({ people }) => people.length > 0)
-      .map(({ title, people }) => section(tr(title), card(people.map(row)), `${people.length}`))}
-  </div>
-`;
+export function peopleGroups<Person>({ total, none, groups, row }: Shown<Person>) {
+  if (total === 0) return card(emptyText(tr(none), undefined, findFriend()));
+  return html`
+    ${searchField({ label: tr("name"), hook: "js-name" })}
+    <div id="list-container">
+      ${groups
+        .filter(({ people }) => people.length > 0)
+        .map(({ title, people }) => section(tr(title), card(people.map(row)), `${people.length}`))}
+    </div>
+  `;
+}

@@ -2,8 +2,6 @@ import { html } from "lit-html";
 import type { FriendRequest } from "../../requests/replies/friends";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { personRow, roundButton } from "../parts/person";
 import { friendsTabs } from "./friends-tabs";
 import { peopleGroups } from "./people-groups";
@@ -43,16 +41,14 @@ export function requests({ total, requests, userId }: Shown) {
   };
   return html`
     ${friendsTabs("friends/requests")}
-    ${
-      total === 0
-        ? card(emptyText(tr("No requests")))
-        : peopleGroups({
-            groups: [
-              { title: "From me", people: requests.filter(isOwn) },
-              { title: "To me", people: requests.filter((request) => !isOwn(request)) },
-            ],
-            row,
-          })
-    }
+    ${peopleGroups({
+      total,
+      none: "No requests",
+      groups: [
+        { title: "From me", people: requests.filter(isOwn) },
+        { title: "To me", people: requests.filter((request) => !isOwn(request)) },
+      ],
+      row,
+    })}
   `;
 }

@@ -4,10 +4,10 @@ import type { Stranger } from "../../requests/replies/friends";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
-import { field } from "../parts/field";
 import { fold } from "../parts/fold";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow, roundButton } from "../parts/person";
+import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { friendsTabs } from "./friends-tabs";
 
@@ -57,7 +57,7 @@ const network = (name: NetworkName, { open, asked }: Shown) => {
 
 export const search = (shown: Shown) => html`
   ${friendsTabs("friends/search", shown.requests)}
-  ${field({ label: tr("Friend Name or Email"), hook: "js-name", input: { type: "search" } })}
+  ${searchField({ label: tr("Friend Name or Email"), hook: "js-name" })}
   ${card(
     pagedList(shown.list, {
       item: stranger(shown.asked),

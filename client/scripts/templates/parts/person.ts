@@ -57,6 +57,7 @@ export const roundButton = ({
     type="button"
     class="c-round ${isMain ? "c-round--main" : ""} ${hook}"
     aria-label=${label}
+    title=${label}
     ?disabled=${disabled}
     ${data(rest.data)}
   >

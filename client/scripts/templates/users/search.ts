@@ -3,8 +3,8 @@ import type { FoundPlayer } from "../../requests/player";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { faceAndTexts } from "../parts/face-and-texts";
-import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
+import { searchField } from "../parts/search-field";
 import { switchControl } from "../parts/switch-control";
 
 interface Shown {
@@ -28,7 +28,7 @@ const player = ({ User, City }: FoundPlayer) => html`
 
 export const userSearch = ({ list, onlineOnly }: Shown) => html`
   ${card([
-    panel(field({ label: tr("Username"), hook: "js-name", input: { type: "search" } })),
+    panel(searchField({ label: tr("Username"), hook: "js-name" })),
     panel(switchControl({ hook: "js-online-switch", text: tr("Only online"), on: onlineOnly })),
   ])}
   ${card(pagedList(list, { item: player, none: tr("No users found") }))}

@@ -5,6 +5,7 @@ import { tr } from "../../texts";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
 
 /** The base of the tabs that compare players, companies, corporations and cities. */
 export abstract class RatingView extends QMItemView {
@@ -71,9 +72,7 @@ export abstract class RatingView extends QMItemView {
   }
 
   turn({ element }: Tap) {
-    const { rating = "" } = element.dataset;
-    const others = [...this.#open].filter((key) => key !== rating);
-    this.#open = new Set(this.#open.has(rating) ? others : [...others, rating]);
+    this.#open = toggled(this.#open, element.dataset.rating ?? "");
     this.render();
   }
 }

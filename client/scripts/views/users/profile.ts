@@ -6,6 +6,7 @@ import { translations } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
 
 interface Options {
   readonly userId: number | string;
@@ -81,8 +82,7 @@ export default class PrifileView extends QMItemView<Options> {
   }
 
   #turn(panel: Panel) {
-    const others = [...this.#open].filter((one) => one !== panel);
-    this.#open = new Set(this.#open.has(panel) ? others : [...others, panel]);
+    this.#open = toggled(this.#open, panel);
     this.render();
   }
 }

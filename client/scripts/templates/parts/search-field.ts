@@ -1,0 +1,23 @@
+import { html } from "lit-html";
+import { icon } from "./icon";
+
+interface SearchField {
+  /** What can be looked for; it stands in the field until the player types. */
+  readonly label: string;
+  readonly hook: string;
+}
+
+/** Narrows or fills the list below it. */
+export const searchField = ({ label, hook }: SearchField) => html`
+  <label class="c-search">
+    ${icon("search")}
+    <input
+      type="search"
+      class="c-field__input ${hook}"
+      placeholder=${label}
+      aria-label=${label}
+      autocomplete="off"
+      enterkeyhint="search"
+    />
+  </label>
+`;
