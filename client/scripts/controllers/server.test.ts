@@ -54,7 +54,7 @@ it("tells in order what an accepted action has changed", async () => {
   const header = server.call("user.info.short", {});
   await settled();
   host.recheck = () => {
-    const isEarly = server.isFresh(job.key) || server.isFresh(header.key);
+    const isEarly = Boolean(server.freshAnswer(job.key) || server.freshAnswer(header.key));
     events.push(isEarly ? "recheck too early" : "recheck");
   };
   server.call("work.work", shift, heard());

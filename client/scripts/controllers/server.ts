@@ -63,9 +63,9 @@ export class ServerController extends Events<ServerStates> {
     });
   }
 
-  /** Whether what a call has told still holds. */
-  isFresh(key: string): boolean {
-    return this.#replies.cache.isFresh(key);
+  /** The number of the latest answer at a key; none when it is out of date. */
+  freshAnswer(key: string): number | undefined {
+    return this.#replies.cache.freshAnswer(key);
   }
 
   invalidateEntry(key: string): void {

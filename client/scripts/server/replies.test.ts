@@ -12,10 +12,10 @@ it("gives a fresh reply again at once, and asks anew when it has aged", async ()
   expect(events).toEqual([]);
   for (let turn = 0; turn < 10; turn += 1) await Promise.resolve();
   expect(events).toEqual(["call success"]);
-  expect(server.isFresh(key)).toBe(true);
+  expect(server.freshAnswer(key)).toBeDefined();
 
   vi.advanceTimersByTime(60_000);
-  expect(server.isFresh(key)).toBe(false);
+  expect(server.freshAnswer(key)).toBeUndefined();
   server.call("user.status", {});
   expect(sent).toHaveLength(2);
 });
@@ -37,7 +37,7 @@ it.each<[string, (server: ServerController) => { key: string }, Said]>([
   const { key } = call(server);
   await settled();
   expect(sent).toHaveLength(2);
-  expect(server.isFresh(key)).toBe(true);
+  expect(server.freshAnswer(key)).toBeDefined();
 });
 
 it("shares a request that is under way, but sends every action and every poll", async () => {
@@ -65,8 +65,8 @@ it("knows every address whose reply an action has made out of date", async () =>
   await settled();
   server.call("quests.takeQuest", { questId: 1 });
   await settled();
-  expect(quests.map((key) => server.isFresh(key))).toEqual([false, false]);
-  expect(server.isFresh(status)).toBe(true);
+  expect(quests.map((key) => server.freshAnswer(key))).toEqual([undefined, undefined]);
+  expect(server.freshAnswer(status)).toBeDefined();
 });
 
 it("does not keep a reply that was out of date before it came", async () => {
@@ -76,7 +76,7 @@ it("does not keep a reply that was out of date before it came", async () => {
   const { key } = server.call("user.info.profession", {});
   server.invalidateEntry(key);
   await settled();
-  expect(server.isFresh(key)).toBe(false);
+  expect(server.freshAnswer(key)).toBeUndefined();
   expect(sent).toHaveLength(2);
 });
 
@@ -113,7 +113,7 @@ it.each([
   vi.advanceTimersByTime(60_000);
   await settled();
   expect(events).toEqual([unknown, "menu quiet", "header quiet"]);
-  expect(keys.map((key) => server.isFresh(key))).toEqual([false, false]);
+  expect(keys.map((key) => server.freshAnswer(key))).toEqual([undefined, undefined]);
 });
 
 it("knows that an action without any connection did not take place", async () => {

@@ -1,9 +1,14 @@
+/** Counts all answers, so that whoever has one can tell whether it is still the latest at its key. */
+let answers = 0;
+
 /** What is known at one key: an answer on its way, then one that grows old. */
 class Entry<Answer> {
   /** The requests that are answered here. */
   readonly pointers = new Set<string>();
   /** For others to take in place of asking again. */
   answer: Promise<Answer> | undefined;
+  /** The number of the latest answer. */
+  number = 0;
   #isAwaited = false;
   #freshUntil = 0;
 
@@ -23,6 +28,8 @@ class Entry<Answer> {
   /** The answer has come: what it tells holds for a while, though it may not be for others. */
   keep(validityInMs: number, { isForOthers }: { isForOthers: boolean }): void {
     this.#isAwaited = false;
+    answers += 1;
+    this.number = answers;
     this.#freshUntil = Date.now() + validityInMs;
     if (!isForOthers) this.answer = undefined;
   }
@@ -43,8 +50,10 @@ export class ReplyCache<Answer> {
     return entry;
   }
 
-  isFresh(key: string): boolean {
-    return this.#entries.get(key)?.isFresh === true;
+  /** The number of the latest answer at a key; none when it is out of date. */
+  freshAnswer(key: string): number | undefined {
+    const entry = this.#entries.get(key);
+    return entry?.isFresh ? entry.number : undefined;
   }
 
   invalidate(key: string): void {

@@ -55,6 +55,20 @@ it("keeps what it has until the newest load is complete", async () => {
   ]);
 });
 
+it("is out of date when somebody else has got a later answer", async () => {
+  const { server, data, start } = startLoad({ "work.current": [job("mine"), job("bakery")] });
+  start(map);
+  await settled();
+  expect(data.isStale).toBe(false);
+  server.invalidateCache(jobRequest);
+  await server.ask(jobRequest, {});
+  expect(data.isStale).toBe(true);
+  start(map);
+  await settled();
+  expect(data.isStale).toBe(false);
+  expect(data.replies).toMatchObject({ job: { company_name: "bakery" } });
+});
+
 it("is out of date with what it shows, but not with what is on its way or has failed", async () => {
   const { server, data, start } = startLoad({ "user.blocks": [undefined] });
   start(map);

@@ -27,8 +27,8 @@ export class DataLoad {
 
   readonly #server: ServerController;
   #latest = 0;
-  /** The cache entries behind what the last load has brought. */
-  #sources: readonly string[] = [];
+  /** Which answers the last load has brought, by their keys in the cache. */
+  #sources: ReadonlyMap<string, number | undefined> = new Map();
 
   constructor(server: ServerController) {
     this.#server = server;
@@ -39,9 +39,14 @@ export class DataLoad {
     return Object.values(this.replies ?? {}).find(isRefused);
   }
 
-  /** While a load runs nothing counts as out of date: its replies must not start another one. */
+  /**
+   * True also when somebody else has got a later answer. While a load runs nothing counts as out of
+   * date: its replies must not start another one.
+   */
   get isStale(): boolean {
-    return !this.isRunning && this.#sources.some((source) => !this.#server.isFresh(source));
+    const isOld = ([key, answer]: [string, number | undefined]) =>
+      answer === undefined || this.#server.freshAnswer(key) !== answer;
+    return !this.isRunning && [...this.#sources].some(isOld);
   }
 
   forget(): void {
@@ -50,7 +55,7 @@ export class DataLoad {
   }
 
   invalidate(): void {
-    for (const source of this.#sources) this.#server.invalidateEntry(source);
+    for (const source of this.#sources.keys()) this.#server.invalidateEntry(source);
   }
 
   /** Whatever is still under way comes too late. */
@@ -64,7 +69,7 @@ export class DataLoad {
     const number = this.#latest;
     this.isRunning = true;
     // What fails is no source, so it never counts as out of date and is not asked for on and on.
-    const sources: string[] = [];
+    const sources = new Map<string, number | undefined>();
     let signedInAgain = false;
     const onSignIn = () => {
       signedInAgain = true;
@@ -72,7 +77,7 @@ export class DataLoad {
 
     const entries = Object.entries(map).map(async ([key, entry]) => {
       const { reply, source } = await this.#ask(entry, onSignIn);
-      if (source) sources.push(source);
+      if (source) sources.set(source, this.#server.freshAnswer(source));
       return [key, reply];
     });
 

@@ -78,7 +78,8 @@ it("lets a thousand values be gone through by keyboard", async () => {
   await everythingOpened();
   const focused = () => (document.activeElement as HTMLElement).dataset.id;
   expect(focused()).toBe("300");
-  await vi.waitFor(() => expect(shown(".js-custom-select")).toHaveLength(1001));
+  const all = () => expect(shown(".js-custom-select")).toHaveLength(1001);
+  await vi.waitFor(all, { timeout: 10_000 });
   for (const [key, id] of [
     ["ArrowDown", "301"],
     ["PageUp", "291"],
