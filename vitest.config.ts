@@ -3,27 +3,33 @@ import { local } from "./client/configurations.ts";
 
 const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
 
-/** Patient, since all files play at the same time, on slow machines too. */
-const browser = {
-  globalSetup: "tests/setup.ts",
-  testTimeout: 60_000,
-  expect: { poll: { timeout: 10_000 } },
-};
+const browser = { globalSetup: "tests/setup.ts", expect: { poll: { timeout: 10_000 } } };
 
-/** Tests that need a page's elements. They share one page a worker: to start anew takes longest. */
+/** The files of a worker share what they import: to load it anew takes longer than most tests. */
+const isolate = false;
+
+/** Tests that need a page's elements. */
 const withPage = "client/scripts/{controllers,server,templates,views}/**/*.test.ts";
 
 export default defineConfig({
   define: { __OPTIONS__: options },
   test: {
+    // Patient, since all files play at the same time, on slow machines too.
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     projects: [
       {
         extends: true,
-        test: { name: "unit", include: ["{client,game,tools}/**/*.test.ts"], exclude: [withPage] },
+        test: {
+          name: "unit",
+          include: ["{client,game,tools}/**/*.test.ts"],
+          exclude: [withPage],
+          isolate,
+        },
       },
       {
         extends: true,
-        test: { name: "page", include: [withPage], environment: "happy-dom", isolate: false },
+        test: { name: "page", include: [withPage], environment: "happy-dom", isolate },
       },
       {
         extends: true,
