@@ -109,7 +109,11 @@ async function signIn(name, password) {
  */
 async function go(page, ...entries) {
   await page.getByRole("button", { name: "Menu" }).click();
-  await tap(page, ...entries);
+  for (const entry of entries) {
+    // A group that was opened earlier is still open, and a tap would close it.
+    const open = page.locator("#js-menu [aria-expanded=true]:visible", { hasText: entry });
+    if ((await open.count()) === 0) await tap(page, entry);
+  }
 }
 
 /**
