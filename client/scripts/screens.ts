@@ -46,19 +46,13 @@ export const screens = {
   "common/double-back-popup": () => import("./views/common/double-back-popup"),
   "bonus/opened-info": () => import("./views/bonus/opened-info"),
   "bonus/bonus-info": () => import("./views/bonus/bonus-info"),
-
   /** Opened by the chat itself. */
   chat: () => import("./views/chat"),
 
   quests,
   "quests/quest": () => import("./views/quests/quest"),
-  job: () => import("./views/job"),
-  "job/job-center": () => import("./views/job/job-center"),
-  "job/vacancies": () => import("./views/job/vacancies"),
-  "job/office": () => import("./views/job/office"),
-  "job/license-settings": () => import("./views/job/license-settings"),
-  "job/job-done": () => import("./views/job/job-done"),
-  "job/job-done-2": () => import("./views/job/job-done-2"),
+  guide: () => import("./views/guide"),
+
   profile: () => import("./views/profile"),
   "profile/awards": () => import("./views/profile/awards"),
   "profile/attributes": () => import("./views/profile/attributes"),
@@ -71,6 +65,21 @@ export const screens = {
   "inventory/choose-city": () => import("./views/inventory/choose-city"),
   "inventory/use-blueprint": () => import("./views/inventory/use-blueprint"),
   "inventory/energy-popup": () => import("./views/inventory/energy-popup"),
+  settings: () => import("./views/settings"),
+  "settings/email": () => import("./views/settings/email"),
+  "settings/nickname": () => import("./views/settings/nickname"),
+  "settings/password": () => import("./views/settings/password"),
+  "settings/avatar": () => import("./views/settings/avatar"),
+  "settings/notifications": () => import("./views/settings/notifications"),
+
+  job: () => import("./views/job"),
+  "job/job-center": () => import("./views/job/job-center"),
+  "job/vacancies": () => import("./views/job/vacancies"),
+  "job/office": () => import("./views/job/office"),
+  "job/license-settings": () => import("./views/job/license-settings"),
+  "job/job-done": () => import("./views/job/job-done"),
+  "job/job-done-2": () => import("./views/job/job-done-2"),
+
   hospital: () => import("./views/hospital"),
   "hospital/licenses": () => import("./views/hospital/licenses"),
   stadium: () => import("./views/stadium"),
@@ -85,6 +94,7 @@ export const screens = {
   "port/rename-yacht": () => import("./views/port/rename-yacht"),
   airport: () => import("./views/airport"),
   "airport/popup": () => import("./views/airport/popup"),
+
   lab: () => import("./views/lab"),
   "blueprints/blueprint-popup": () => import("./views/blueprints/blueprint-popup"),
   "blueprints/create": () => import("./views/blueprints/create"),
@@ -94,15 +104,6 @@ export const screens = {
   "blueprints/logotypes/moderation-list": () =>
     import("./views/blueprints/logotypes/moderation-list"),
   "blueprints/logotypes/create": () => import("./views/blueprints/logotypes/create"),
-  guide: () => import("./views/guide"),
-  settings: () => import("./views/settings"),
-  "settings/email": () => import("./views/settings/email"),
-  "settings/nickname": () => import("./views/settings/nickname"),
-  "settings/password": () => import("./views/settings/password"),
-  "settings/avatar": () => import("./views/settings/avatar"),
-  "settings/notifications": () => import("./views/settings/notifications"),
-  referrals: () => import("./views/referrals"),
-  "referrals/referrals-list": () => import("./views/referrals/referrals-list"),
 
   business: () => import("./views/business"),
   "business/common": () => import("./views/business/common"),
@@ -130,6 +131,7 @@ export const screens = {
   "business/move-item-to-city-storage-popup": () =>
     import("./views/business/move-item-to-city-storage-popup"),
   "business/company-overview": () => import("./views/business/company-overview"),
+
   "corporative_companies/common": () => import("./views/corporative_companies/common"),
   "corporative_companies/employees": () => import("./views/corporative_companies/employees"),
   "corporative_companies/change-manager": () =>
@@ -170,6 +172,31 @@ export const screens = {
   "trade-center/purchase-item": () => import("./views/trade-center/purchase-item"),
   "trade-center/sell-item": () => import("./views/trade-center/sell-item"),
   "trade-center/lot-settings": () => import("./views/trade-center/lot-settings"),
+
+  "trade-center/trade-center-business": () => import("./views/trade-center/trade-center-business"),
+  "trade-center/items-buy-grouped-business": () =>
+    import("./views/trade-center/items-buy-grouped-business"),
+  "trade-center/lots-company": () => import("./views/trade-center/lots-company"),
+  "trade-center/purchase-item-company": () => import("./views/trade-center/purchase-item-company"),
+  "trade-center/trade-center-business-sell": () =>
+    import("./views/trade-center/trade-center-business-sell"),
+  "trade-center/trade-center-corporation": () =>
+    import("./views/trade-center/trade-center-corporation"),
+  "trade-center/sell-item-company": () => import("./views/trade-center/sell-item-company"),
+  "trade-center/sell-item-corporation": () => import("./views/trade-center/sell-item-corporation"),
+
+  "trade-center/trade-center-maria": () => import("./views/trade-center/trade-center-maria"),
+  "trade-center/items-buy-grouped-maria": () =>
+    import("./views/trade-center/items-buy-grouped-maria"),
+  "trade-center/purchase-item-maria": () => import("./views/trade-center/purchase-item-maria"),
+  "trade-center/rebel/category": () => import("./views/trade-center/rebel/category"),
+  "trade-center/items-buy-rebel": () => import("./views/trade-center/items-buy-rebel"),
+  "trade-center/lots-cityHall": () => import("./views/trade-center/lots-cityHall"),
+  "trade-center/sell-item-maria": () => import("./views/trade-center/sell-item-maria"),
+  "trade-center/lots-cityHall-company": () => import("./views/trade-center/lots-cityHall-company"),
+  "trade-center/sell-item-maria-company": () =>
+    import("./views/trade-center/sell-item-maria-company"),
+
   "trade-center/currencies": () => import("./views/trade-center/currencies"),
   "trade-center/currencies-by-type": () => import("./views/trade-center/currencies-by-type"),
   "trade-center/purchase-currency": () => import("./views/trade-center/purchase-currency"),
@@ -183,34 +210,34 @@ export const screens = {
   "trade-center/stocks-sell-grouped": () => import("./views/trade-center/stocks-sell-grouped"),
   "trade-center/sell-stock": () => import("./views/trade-center/sell-stock"),
   "trade-center/stock-lot-settings": () => import("./views/trade-center/stock-lot-settings"),
-  "trade-center/trade-center-business": () => import("./views/trade-center/trade-center-business"),
-  "trade-center/items-buy-grouped-business": () =>
-    import("./views/trade-center/items-buy-grouped-business"),
-  "trade-center/lots-company": () => import("./views/trade-center/lots-company"),
-  "trade-center/purchase-item-company": () => import("./views/trade-center/purchase-item-company"),
-  "trade-center/trade-center-business-sell": () =>
-    import("./views/trade-center/trade-center-business-sell"),
-  "trade-center/trade-center-corporation": () =>
-    import("./views/trade-center/trade-center-corporation"),
-  "trade-center/trade-center-maria": () => import("./views/trade-center/trade-center-maria"),
-  "trade-center/items-buy-grouped-maria": () =>
-    import("./views/trade-center/items-buy-grouped-maria"),
-  "trade-center/purchase-item-maria": () => import("./views/trade-center/purchase-item-maria"),
-  "trade-center/rebel/category": () => import("./views/trade-center/rebel/category"),
-  "trade-center/items-buy-rebel": () => import("./views/trade-center/items-buy-rebel"),
-  "trade-center/sell-item-company": () => import("./views/trade-center/sell-item-company"),
-  "trade-center/sell-item-corporation": () => import("./views/trade-center/sell-item-corporation"),
-  "trade-center/lots-cityHall": () => import("./views/trade-center/lots-cityHall"),
-  "trade-center/sell-item-maria": () => import("./views/trade-center/sell-item-maria"),
-  "trade-center/lots-cityHall-company": () => import("./views/trade-center/lots-cityHall-company"),
-  "trade-center/sell-item-maria-company": () =>
-    import("./views/trade-center/sell-item-maria-company"),
+
   shop: () => import("./views/shop"),
   "shop/purchase-popup": () => import("./views/shop/purchase-popup"),
   "shop/redeem-code": () => import("./views/shop/redeem-code"),
   "shop/redeem-code-popup": () => import("./views/shop/redeem-code-popup"),
   "shop/zgold": () => import("./views/shop/zgold"),
   "shop/fail-popup": () => import("./views/shop/fail-popup"),
+
+  referrals: () => import("./views/referrals"),
+  "referrals/referrals-list": () => import("./views/referrals/referrals-list"),
+  feed: () => import("./views/feed"),
+  friends: () => import("./views/friends"),
+  "friends/requests": () => import("./views/friends/requests"),
+  "friends/search": () => import("./views/friends/search"),
+  messages: () => import("./views/messages"),
+  "messages/conversations": () => import("./views/messages/conversations"),
+  "messages/search": () => import("./views/messages/search"),
+  "users/profile": () => import("./views/users/profile"),
+  "users/search": () => import("./views/users/search"),
+  "ratings/players": () => import("./views/ratings/players"),
+  "ratings/companies": () => import("./views/ratings/companies"),
+  "ratings/corporations": () => import("./views/ratings/corporations"),
+  "ratings/cities": () => import("./views/ratings/cities"),
+  "ratings/pvp": () => import("./views/ratings/pvp"),
+  "ratings/filter_time": () => import("./views/ratings/filter_time"),
+  "ratings/filter_users": () => import("./views/ratings/filter_users"),
+  "ratings/filter_city": () => import("./views/ratings/filter_city"),
+  "ratings/filter_productionType": () => import("./views/ratings/filter_productionType"),
 
   maria: null,
   "maria/rebel-war": null,
@@ -230,7 +257,6 @@ export const screens = {
   "parties/parlament-results": null,
   news: null,
   suggestions: null,
-
   "military-base/pvp": null,
   "military-base/gangs": null,
   "military-base/areas-takeover": null,
@@ -240,25 +266,6 @@ export const screens = {
   "military-base/combat-skills-popup": null,
   "events/bb": null,
   "events/ot": null,
-
-  feed: () => import("./views/feed"),
-  friends: () => import("./views/friends"),
-  "friends/requests": () => import("./views/friends/requests"),
-  "friends/search": () => import("./views/friends/search"),
-  messages: () => import("./views/messages"),
-  "messages/conversations": () => import("./views/messages/conversations"),
-  "messages/search": () => import("./views/messages/search"),
-  "users/profile": () => import("./views/users/profile"),
-  "users/search": () => import("./views/users/search"),
-  "ratings/players": () => import("./views/ratings/players"),
-  "ratings/companies": () => import("./views/ratings/companies"),
-  "ratings/corporations": () => import("./views/ratings/corporations"),
-  "ratings/cities": () => import("./views/ratings/cities"),
-  "ratings/pvp": () => import("./views/ratings/pvp"),
-  "ratings/filter_time": () => import("./views/ratings/filter_time"),
-  "ratings/filter_users": () => import("./views/ratings/filter_users"),
-  "ratings/filter_city": () => import("./views/ratings/filter_city"),
-  "ratings/filter_productionType": () => import("./views/ratings/filter_productionType"),
 };
 
 export type ScreenId = keyof typeof screens;
