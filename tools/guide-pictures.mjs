@@ -211,6 +211,11 @@ async function playAsFisher() {
   await keep(page, "company");
   await tap(page, "Company reports", "Generate", "Ok");
   await keepPopup(page, "report");
+  await tap(page, "Close");
+  await goBack(page, 1);
+  await go(page, "Economy", "Laboratory");
+  await tap(page, "Recipe");
+  await keep(page, "laboratory");
 }
 
 async function playAsShareholder() {

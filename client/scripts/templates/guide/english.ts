@@ -30,6 +30,7 @@ export const english: Guide = {
         "Nearly everything brings experience, too, and with it new levels. Level 2 brings you 100 energy, 100 dAdizuro and an award that you choose yourself. Each level after it pays more.",
         "New levels open new places: the stadium at level 2, fishing at level 3, flights to other cities at level 5.",
         "Are you stuck? Ask in the chat, at the upper right. Somebody always knows.",
+        "Whom you like, you find again: in the menu, “Communication” leads to your friends, and to messages that wait for whoever is away.",
       ],
       pictures: { "level-up": "A new level", chat: "The chat" },
     },
@@ -89,6 +90,14 @@ export const english: Guide = {
         "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour. Sell it for 15, and you have earned something; as long as it lies in the storage, you have not.",
       ],
       pictures: { company: "A bakery", report: "What a company has made and sold" },
+    },
+    {
+      title: "Something of your own invention",
+      texts: [
+        "Would you know a better bread? Open the menu, then “Economy” and “Laboratory”, and tap “Recipe”. With all that you put into it you see what it will be good for, and what the recipe costs.",
+        "The recipe comes into your backpack. Use it there for a company that makes such things, and from then on it makes yours.",
+      ],
+      pictures: { laboratory: "A new product" },
     },
     {
       title: "A part in something big",
