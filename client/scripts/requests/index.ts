@@ -33,7 +33,10 @@ import { texts } from "./texts";
 import { tradeCenter } from "./trade-center";
 import { work } from "./work";
 
-/** Every request of the game server by its pointer, the dotted name that screens call it by. */
+/**
+ * Every request of the game server by its pointer, the dotted name that screens call it by. Of two that
+ * look the same on their way, the local game takes the first.
+ */
 export const requests = {
   ...signIn,
   ...player,
