@@ -56,11 +56,12 @@ it("keeps letters until both have read them, and hides or burns conversations", 
   expect((await phone.call("messages", {})).messages).toEqual([]);
 });
 
-it("gets letters answered by townspeople", async () => {
+it("gets letters in a row answered once by townspeople", async () => {
   const { clock, phone, irina } = await openTown("Irina");
   const { id: userId } = irina.world.townsperson("Old Piet");
-  await phone.call("messages.send", { userId, message: "Hello!" });
+  for (const message of ["Hello!", "Are you there?"])
+    await phone.call("messages.send", { userId, message });
   clock.time += minute;
   const { messages } = await phone.call("messages.fromUser", { userId, page: 1 });
-  expect(messages.map(({ User }) => User.id)).toEqual([userId, irina.id]);
+  expect(messages.map(({ User }) => User.id)).toEqual([userId, irina.id, irina.id]);
 });
