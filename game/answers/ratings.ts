@@ -1,16 +1,9 @@
-import type { Place, Ratings } from "../../client/scripts/requests/replies/ratings";
 import type { City } from "../world/city";
 import type { Player } from "../world/player";
 import type { Skill } from "../world/skill";
 import { companyTypes } from "../world/trades";
 import { type Answers, text } from "./answer";
-
-type Ranked = Omit<Place, "place" | "value"> & { readonly points: number };
-
-/** What the lists are called, and who stands in them. */
-type Contests = Readonly<Record<number, readonly [title: string, ranked: readonly Ranked[]]>>;
-
-const longest = 12;
+import { longest, ranked } from "./ranking";
 
 export const ratings: Answers = {
   "ratings.player"({ usersFilter, cityFilter }, player) {
@@ -142,28 +135,3 @@ const everybody = ({ world }: Player) => [...world.players, ...world.townspeople
 /** All that has been learnt since the beginning. */
 const practiceOf = (skills: readonly Skill[]) =>
   skills.reduce((all, { level, experience }) => all + 5 * level * (level - 1) + experience, 0);
-
-function ranked(
-  contests: Contests,
-  isOwn: (one: Ranked) => boolean,
-): Pick<Ratings, "all" | "my" | "translates"> {
-  const held = Object.entries(contests).filter(([, [, people]]) => people.length > 0);
-  const lists = held.map(([key, [title, people]]) => {
-    const places = people
-      .toSorted((one, other) => other.points - one.points)
-      .map(({ points, ...one }, index) => ({
-        ...one,
-        place: index + 1,
-        value: `${points}`,
-        points,
-      }));
-    return { key, title, all: places.slice(0, longest), my: places.filter(isOwn) };
-  });
-  const byKey = <Value>(part: (list: (typeof lists)[number]) => Value) =>
-    Object.fromEntries(lists.map((list) => [list.key, part(list)]));
-  return {
-    all: byKey(({ all }) => all),
-    my: byKey(({ my }) => my),
-    translates: byKey(({ title }) => title),
-  };
-}

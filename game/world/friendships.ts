@@ -20,18 +20,14 @@ export class Friendships {
   }
 
   friendsOf(player: Player): readonly Player[] {
-    return this.#all
-      .filter(
-        ({ asked, asking, isAccepted }) => isAccepted && (asked === player || asking === player),
-      )
+    return this.#of(player)
+      .filter(({ isAccepted }) => isAccepted)
       .map(({ asked, asking }) => (asked === player ? asking : asked));
   }
 
   /** Those that wait for an answer, from the player and to the player. */
   requestsOf(player: Player): readonly Friendship[] {
-    return this.#all.filter(
-      ({ asked, asking, isAccepted }) => !isAccepted && (asked === player || asking === player),
-    );
+    return this.#of(player).filter(({ isAccepted }) => !isAccepted);
   }
 
   requestsTo(player: Player): readonly Friendship[] {
@@ -83,6 +79,10 @@ export class Friendships {
     const friendship = this.between(player, friend);
     if (!friendship?.isAccepted) throw new Refusal("You are not friends any more");
     this.#forget(friendship);
+  }
+
+  #of(player: Player): readonly Friendship[] {
+    return this.#all.filter(({ asked, asking }) => asked === player || asking === player);
   }
 
   #requestTo(asked: Player, asking: Player): Friendship {

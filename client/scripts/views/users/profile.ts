@@ -1,7 +1,8 @@
 import { nothing } from "lit-html";
 import { firstFlash } from "../../server/call";
 import type { Content } from "../../templates/parts/content";
-import { type Panel, userProfile } from "../../templates/users/profile";
+import { userProfile } from "../../templates/users/profile";
+import type { Panel } from "../../templates/users/statistics";
 import { translations } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
