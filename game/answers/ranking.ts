@@ -17,12 +17,7 @@ export function ranked(
   const lists = held.map(([key, [title, people]]) => {
     const places = people
       .toSorted((one, other) => other.points - one.points)
-      .map(({ points, ...one }, index) => ({
-        ...one,
-        place: index + 1,
-        value: `${points}`,
-        points,
-      }));
+      .map((one, index) => ({ ...one, place: index + 1, value: `${one.points}` }));
     return { key, title, all: places.slice(0, longest), my: places.filter(isOwn) };
   });
   const byKey = <Value>(part: (list: (typeof lists)[number]) => Value) =>
