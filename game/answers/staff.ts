@@ -170,7 +170,7 @@ interface Search {
 }
 
 /** One page of those who could run a company; "-" stands for any name. */
-export function candidatesAmong(people: readonly Player[], { name, page }: Search) {
+function candidatesAmong(people: readonly Player[], { name, page }: Search) {
   const start = text(name) === "-" ? "" : text(name).toLowerCase();
   const found = people.filter((one) => one.name.toLowerCase().startsWith(start));
   const end = foundPerPage * whole(page);

@@ -27,7 +27,7 @@ interface Dividend {
 }
 
 /** So many shares are issued when a corporation is founded. */
-export const firstShares = 1_000;
+const firstShares = 1_000;
 
 /** Owns companies, and belongs to its shareholders. */
 export class Corporation implements Trader {

@@ -1,7 +1,7 @@
 const quick = ["quick_inventory_1", "quick_inventory_2", "quick_inventory_3"] as const;
 
 /** The places where items of a kind may be worn, the best one first. */
-export const classOrTypeToSlotId = {
+const classOrTypeToSlotId = {
   head_items: ["head_inventory"],
   pants_items: ["pants_inventory"],
   bracelet_items: ["bracelet_inventory"],

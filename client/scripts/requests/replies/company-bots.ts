@@ -33,7 +33,7 @@ function fromJson(sent: string): unknown {
 }
 
 /** A bot may arrive as JSON text. */
-export const companyBot: Read<CompanyBot> = (sent) => {
+const companyBot: Read<CompanyBot> = (sent) => {
   const told = typeof sent === "string" ? fromJson(sent) : sent;
   const isReadable = typeof told === "object" && told !== null;
   return { ...botRecord(told), ...(!isReadable && { isUnreadable: true }) };
