@@ -5,12 +5,20 @@ import { newPage, screenshot, signIn, startGame, tap } from "../browser";
 const phone = { width: 390, height: 844 };
 const desktop = { width: 1024, height: 768 };
 
+/** Resolves once the page hears what is said in the chat; what was said before is no news. */
+const hearsChat = (page: Page) =>
+  new Promise((resolve) => {
+    page.on("websocket", (socket) => socket.on("framereceived", resolve));
+  });
+
 /** A player with the home screen before them. */
 async function enter(game: string, name: string, password: string, viewport = phone) {
   const page = await newPage(game, { viewport });
+  const connection = hearsChat(page);
   await page.goto("/");
   await signIn(page, { name, password });
   await page.getByRole("button", { name: "Chat", exact: true }).waitFor();
+  await connection;
   return page;
 }
 
