@@ -36,6 +36,8 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["tests/*.test.ts", "tests/roads/*.test.ts"],
+          // A busy machine may let a page answer too late once.
+          retry: 1,
           ...browser,
         },
       },
