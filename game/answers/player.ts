@@ -1,8 +1,15 @@
+import type { Role } from "../world/government";
 import { rankFor } from "../world/ranks";
 import { type Answers, text, whole } from "./answer";
 import { listed } from "./friends";
 
 const foundPerPage = 20;
+
+const officeNames: Readonly<Record<Role, string>> = {
+  MAYOR: "Mayor",
+  DEPUTY: "Member of parliament",
+  CITIZEN: "",
+};
 
 export const player: Answers = {
   "user.info.short": (_, player) => ({
@@ -21,8 +28,8 @@ export const player: Answers = {
         city_name: player.city.name,
         party_name: "NO_PARTY",
         prestige: player.prestige,
-        social_status: "CITIZEN",
-        social_status_title: "",
+        social_status: player.city.government.roleOf(player),
+        social_status_title: officeNames[player.city.government.roleOf(player)],
         localization: player.locale,
       },
       UserLevel: {
@@ -45,6 +52,8 @@ export const player: Answers = {
   }),
 
   "chat.session": (_, { token }) => ({ users: { session: token } }),
+
+  "user.status": (_, player) => ({ userStatus: player.city.government.roleOf(player) }),
 
   "user.payments_count": () => ({ payments_count: 0 }),
 

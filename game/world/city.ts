@@ -1,4 +1,5 @@
 import type { ElectionState } from "../../client/scripts/requests/events";
+import { Government } from "./government";
 import { Purse } from "./purse";
 import { Stock } from "./stock";
 
@@ -62,11 +63,17 @@ export interface City extends Facts {
   readonly purse: Purse;
   /** What the city has bought. */
   readonly stock: Stock;
+  readonly government: Government;
 }
 
 export type Cities = Readonly<Record<keyof typeof facts, City>>;
 
-const open = <F extends Facts>(city: F) => ({ ...city, purse: new Purse(), stock: new Stock() });
+const open = <F extends Facts>(city: F) => ({
+  ...city,
+  purse: new Purse(),
+  stock: new Stock(),
+  government: new Government(),
+});
 
 export const openCities = (): Cities => ({
   lindholm: open(facts.lindholm),

@@ -47,6 +47,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       ],
       damage: 350,
       founded: { name: "Harbour Bakery", type: "Bakery", currency: "zg" },
+      isMayor: true,
     },
   ),
   experienced(
@@ -83,6 +84,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       damage: 31_480,
       companies: ["Northwind Power", "Green Cross"],
       runsCorporation: true,
+      isMayor: true,
       friends: [
         { name: "Pavel", avatar: "7", level: 6, away: 1, network: "fb" },
         { name: "Noor", avatar: "10", level: 11, away: 0 },
@@ -108,6 +110,7 @@ interface Past {
   /** What the player has founded. */
   readonly founded?: Plan;
   readonly runsCorporation?: boolean;
+  readonly isMayor?: boolean;
   /** Whom the player has invited. */
   readonly friends?: readonly Friend[];
 }
@@ -141,6 +144,7 @@ function experienced(
     findSomebody(company, world);
   }
   if (past.runsCorporation) foundGraniteUnion(player);
+  if (past.isMayor) player.city.government.mayor = player;
   for (const friend of past.friends ?? []) invite(player, friend);
   // The past is no news.
   player.news.read("economics");

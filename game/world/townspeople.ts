@@ -37,6 +37,17 @@ export const residents = rows.map(([name, avatar, level, city], index) => ({
   city,
 }));
 
+/** The parliaments at the start; players join those of their cities. */
+export function seatDeputies({ cities, townspeople }: World): void {
+  for (const city of Object.values(cities)) {
+    const citizens = townspeople.filter((person) => person.city === city);
+    city.government.deputies = citizens
+      .toSorted((one, other) => other.level - one.level)
+      .slice(0, 3);
+  }
+  cities.lindholm.government.mayor = cities.lindholm.government.deputies[0];
+}
+
 /** They have a living and a past, so that players can trade and compare themselves with them. */
 export const settleTownspeople = (world: World): readonly Player[] =>
   residents.map(({ id, level, city, ...looks }, index) => {

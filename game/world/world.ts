@@ -27,7 +27,7 @@ import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { Shop } from "./shop";
-import { settleTownspeople } from "./townspeople";
+import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
 
@@ -69,6 +69,7 @@ export class World {
     this.calendar = new Calendar(now);
     this.shop = new Shop(now);
     this.townspeople = settleTownspeople(this);
+    seatDeputies(this);
     drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);

@@ -105,6 +105,10 @@ const foundPlayer = record({
 });
 export type FoundPlayer = Value<typeof foundPlayer>;
 
+/** What the player may do in the city hall: "MAYOR", "DEPUTY", or nothing for any other word. */
+const cityRole = record({ userStatus: text });
+export type CityRole = Value<typeof cityRole>;
+
 const profile = later(() => import("./replies/profile"));
 const publicProfile = later(() => import("./replies/public-profile"));
 const stadium = later(() => import("./replies/stadium"));
@@ -158,7 +162,7 @@ export const player = {
   "user.profile.equippedItems": { url: "/user_items/equipped/{userId}.json", required: ["userId"] },
   "user.info.profession": { url: "/users/profession.json", reply: professionInfo },
   "user.info.sport": { url: "/users/sport.json", cache: false, reply: stadium("sport") },
-  "user.status": { url: "/users/get_user_social_status.json" },
+  "user.status": { url: "/users/get_user_social_status.json", reply: cityRole },
   "user.blocks": { url: "/users/blocks.json" },
   "user.updateEnergyTrigger": {
     url: "/users/updateEnergyTrigger.json",
