@@ -3,7 +3,7 @@ import type { Received } from "../http/read-form";
 import { Company } from "../world/company";
 import { Corporation } from "../world/corporation";
 import type { ItemType } from "../world/item-types";
-import { commission, type ItemLot, leftOf } from "../world/market/item-market";
+import { type ItemLot, leftOf } from "../world/market/item-market";
 import { allShelves, type Shelf, shelfOf } from "../world/market/shelves";
 import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
@@ -92,7 +92,7 @@ const lotReply = (lot: ItemLot) => ({
 });
 
 export const ownLots = (seller: Trader, world: World) => ({
-  commission,
+  commission: seller.city.laws.tradeFee,
   exchanges: world.itemMarket.lots.of(seller).map((lot) => ({
     ...lotReply(lot),
     name: lot.type.name,
@@ -111,7 +111,7 @@ export function sellableShelves(seller: Trader) {
 
 export const sellableItems = (seller: Trader, world: World, category: Received | undefined) => ({
   type: titleOf(category),
-  commission,
+  commission: seller.city.laws.tradeFee,
   items: typesIn(seller)
     .filter(isOn(category))
     .map((type) => ({
@@ -131,7 +131,7 @@ function pricesOf(type: ItemType, { itemMarket }: World) {
 export function storedGoods(seller: Trader, world: World) {
   const types = typesIn(seller);
   return {
-    commission,
+    commission: seller.city.laws.tradeFee,
     categorySortWeight: Object.fromEntries(
       types.map(({ category }) => [category.id, category.weight]),
     ),

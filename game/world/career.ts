@@ -66,7 +66,7 @@ export class Career {
 
   /** Looks ahead: nothing is done yet. */
   shift(job: Vacancy, energy: number): Shift {
-    const tax = 10;
+    const tax = this.#player.city.laws.incomeTax;
     const efficiency = (9 + this.skillFor(job).level) / 10;
     const help = job.company.machines - this.#player.injuries.effect;
     const points = (energy * efficiency * (100 + help)) / 1000;

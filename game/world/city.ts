@@ -1,4 +1,5 @@
 import type { ElectionState } from "../../client/scripts/requests/events";
+import { type Figures, firstFigures } from "./city-hall/laws";
 import { Government } from "./government";
 import { Purse } from "./purse";
 import { Stock } from "./stock";
@@ -64,6 +65,8 @@ export interface City extends Facts {
   /** What the city has bought. */
   readonly stock: Stock;
   readonly government: Government;
+  /** What its taxes and its pay are now. */
+  readonly laws: Figures;
 }
 
 export type Cities = Readonly<Record<keyof typeof facts, City>>;
@@ -73,6 +76,7 @@ const open = <F extends Facts>(city: F) => ({
   purse: new Purse(),
   stock: new Stock(),
   government: new Government(),
+  laws: firstFigures(),
 });
 
 export const openCities = (): Cities => ({

@@ -132,7 +132,9 @@ export class Company implements Trader {
 
   /** What its city takes of all that leaves the company, in percent. */
   get withdrawalTax(): number {
-    return 10 + this.city.effects.reduce((sum, { tax }) => sum + tax, 0);
+    const { effects, laws } = this.city;
+    const tax = effects.reduce((sum, { tax }) => sum + tax, laws.withdrawalTax);
+    return Math.max(0, tax);
   }
 
   withdraw(price: Price, to: Purse): void {

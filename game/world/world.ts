@@ -1,6 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
 import { openCities } from "./city";
+import { payForOffices } from "./city-hall/pay";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
@@ -70,6 +71,7 @@ export class World {
     this.shop = new Shop(now);
     this.townspeople = settleTownspeople(this);
     seatDeputies(this);
+    payForOffices(this);
     drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);

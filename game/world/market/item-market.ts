@@ -15,9 +15,6 @@ export interface ItemLot extends Lot {
   price: Price;
 }
 
-/** What the seller's city takes for a lot, in percent of what it is to bring. */
-export const commission = 5;
-
 export const leftOf = ({ goods, type }: ItemLot): number => goods.spare(type);
 
 const times = ({ currency, amount }: Price, count: number): Price => ({
@@ -25,7 +22,9 @@ const times = ({ currency, amount }: Price, count: number): Price => ({
   amount: amount * count,
 });
 
-const feeFor = (price: Price, count: number) => times(price, (count * commission) / 100);
+/** What the seller's city takes for a lot, of what it is to bring. */
+export const feeFor = ({ city }: Trader, price: Price, count: number): Price =>
+  times(price, (count * city.laws.tradeFee) / 100);
 
 /** Where players, companies and corporations sell what they own. */
 export class ItemMarket {
@@ -41,7 +40,7 @@ export class ItemMarket {
     demandPrice(price);
     if (count < 1) throw new Refusal("Say how many you want to sell");
     if (count > seller.stock.spare(type)) throw new Refusal("You don't have as many");
-    payFee(seller, feeFor(price, count));
+    payFee(seller, feeFor(seller, price, count));
     const goods = new Stock();
     seller.stock.give(type, count, goods);
     this.lots.add({ seller, type, goods, price });
@@ -58,8 +57,9 @@ export class ItemMarket {
   change(seller: Trader, id: number, price: Price): void {
     const lot = this.lots.toChange(id, seller);
     demandPrice(price);
-    const fee = feeFor(price, leftOf(lot));
-    const paid = price.currency === lot.price.currency ? feeFor(lot.price, leftOf(lot)).amount : 0;
+    const fee = feeFor(seller, price, leftOf(lot));
+    const paid =
+      price.currency === lot.price.currency ? feeFor(seller, lot.price, leftOf(lot)).amount : 0;
     const amount = Math.max(0, fee.amount - paid);
     payFee(seller, { ...fee, amount });
     lot.price = price;

@@ -5,7 +5,7 @@ import type { Player } from "../player";
 import type { Price } from "../purse";
 import type { World } from "../world";
 import { deal, drifted, worthOfGold } from "./dealings";
-import { commission, type ItemLot, leftOf } from "./item-market";
+import { feeFor, type ItemLot, leftOf } from "./item-market";
 import { usualPrice, usualPrices } from "./usual-prices";
 
 interface Merchant {
@@ -105,8 +105,7 @@ export function openStalls(world: World): void {
     const asked = priceOf(type) * (1 + (margin + 3 * luck()) / 100);
     const price = { currency, amount: round(currency === "zg" ? asked / worthOfGold : asked) };
     const count = Math.ceil(most * (0.4 + 0.6 * luck()));
-    const fee = { currency, amount: (price.amount * count * commission) / 100 };
-    if (!dealer.purse.has(fee)) return;
+    if (!dealer.purse.has(feeFor(dealer, price, count))) return;
     dealer.stock.add(type, count);
     market.offer(dealer, type, count, price);
   };

@@ -1,0 +1,37 @@
+/** A figure that each city sets for itself. */
+export interface Law {
+  readonly id: number;
+  readonly name: string;
+  /** What the city takes of others, or what it pays those who govern it, each hour. */
+  readonly kind: "tax" | "pay";
+  /** Stands right behind the figure. */
+  readonly unit: string;
+  readonly first: number;
+  readonly most: number;
+}
+
+const percent = { kind: "tax", unit: "%" } as const;
+const hourly = { kind: "pay", unit: " zd" } as const;
+
+export const laws = {
+  incomeTax: { id: 1, name: "Income tax", ...percent, first: 10, most: 50 },
+  withdrawalTax: { id: 2, name: "Tax on companies' money", ...percent, first: 10, most: 40 },
+  tradeFee: { id: 3, name: "Sales tax", ...percent, first: 5, most: 25 },
+  mayorsPay: { id: 4, name: "Mayor", ...hourly, first: 250, most: 2_500 },
+  deputysPay: { id: 5, name: "Member of parliament", ...hourly, first: 90, most: 900 },
+} as const satisfies Record<string, Law>;
+
+export type LawName = keyof typeof laws;
+
+/** The laws of a city, by their figures; its bills change them. */
+export type Figures = Record<LawName, number>;
+
+export const lawNames = Object.keys(laws) as readonly LawName[];
+
+export const firstFigures = (): Figures => ({
+  incomeTax: laws.incomeTax.first,
+  withdrawalTax: laws.withdrawalTax.first,
+  tradeFee: laws.tradeFee.first,
+  mayorsPay: laws.mayorsPay.first,
+  deputysPay: laws.deputysPay.first,
+});
