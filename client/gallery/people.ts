@@ -2,12 +2,14 @@ import { html } from "lit-html";
 import { countdown } from "../scripts/formats/dates";
 import { bodySigns } from "../scripts/templates/parts/body-signs";
 import { card, panel } from "../scripts/templates/parts/card";
+import { comments } from "../scripts/templates/parts/comments";
 import type { Content } from "../scripts/templates/parts/content";
 import { countdownTo } from "../scripts/templates/parts/countdown";
 import { equipment } from "../scripts/templates/parts/equipment";
 import { type Item, itemTile } from "../scripts/templates/parts/item-tile";
 import { levelMeter, levelRing } from "../scripts/templates/parts/level-meter";
 import { face, personRow, roundButton } from "../scripts/templates/parts/person";
+import { writing } from "../scripts/templates/parts/writing";
 
 const longName = "Donaudampfschifffahrtsgesellschaftskapitänswitwe";
 
@@ -48,6 +50,28 @@ const persons = () =>
     personRow({ id: 3, name: "Old Tom of the Mill", avatar: "7_avatar", value: "1 254" }),
     personRow({ name: "Somebody without a profile", text: "Greystone", buttons: refuse }),
   ]);
+
+const said = (body: string, username: string, censored = false) => ({
+  comment: { id: 1, user_id: 1, body, censored, User: { avatar: "3_avatar", username } },
+  city: "Lindholm",
+  time: "22.12, 19:05",
+  canChange: false,
+});
+
+const talk = () => [
+  comments([
+    said("And who pays the farmers?", "Jonas"),
+    { ...said("I work there.\nThe bread is good.", "Anna"), canChange: true },
+    { ...said("", longName, true), city: longName },
+  ]),
+  card(
+    panel(html`
+      <div class="c-write">
+        ${writing({ label: "Comment", text: "It grows\nwith the lines", send: { hook: "js-a" } })}
+      </div>
+    `),
+  ),
+];
 
 const item = (name: string, more: Partial<Item> = {}) =>
   itemTile({ src: `/img/items/${name}.png`, name, hook: "js-a", ...more });
@@ -111,6 +135,7 @@ export const people: Readonly<Record<string, (redraw: () => void) => Content>> =
   Faces: faces,
   "What they wear": equipped,
   People: persons,
+  "What they say": talk,
   "Levels, which grow with a tap": levels,
   "Time that runs out": times,
 };

@@ -1,5 +1,4 @@
 import { html, nothing } from "lit-html";
-import { live } from "lit-html/directives/live.js";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { Chat } from "../chat/chat";
 import type { PersonInRoom } from "../chat/frames";
@@ -11,6 +10,7 @@ import { icon } from "./parts/icon";
 import { listLoader } from "./parts/list-loader";
 import { messageCorners } from "./parts/message-corners";
 import { avatarPicture } from "./parts/picture";
+import { writing } from "./parts/writing";
 
 interface Shown extends Pick<Chat, "room" | "isConnected"> {
   /** What the player is writing. */
@@ -131,19 +131,15 @@ const connectionState = (isConnected?: boolean) => html`
   </p>
 `;
 
-const writing = ({ room, text }: Shown) => html`
+const footer = ({ room, text }: Shown) => html`
   <form id="c-chat-footer" class="js-chat-form">
-    <textarea
-      id="chat-msg"
-      class="c-field__input c-chat__input js-chat-input"
-      rows="1"
-      maxlength="1000"
-      placeholder=${tr("Message")}
-      aria-label=${tr("Message")}
-      aria-invalid=${isBanned(room) ? "true" : "false"}
-      .value=${live(text)}
-    ></textarea>
-    ${button({ id: "chat-send", hook: "js-chat-send", type: "submit", text: tr("Send") })}
+    ${writing({
+      label: tr("Message"),
+      text,
+      hook: "js-chat-input",
+      input: { id: "chat-msg", maxlength: 1000, "aria-invalid": String(isBanned(room)) },
+      send: { id: "chat-send", hook: "js-chat-send" },
+    })}
   </form>
 `;
 
@@ -152,6 +148,6 @@ export const chat = (shown: Shown) => html`
     ${header(shown.room)}
     ${shown.room.shown === "people" ? peopleList(shown) : messageList(shown.room, shown.isConnected)}
     ${shown.isConnected ? nothing : connectionState(shown.isConnected)}
-    ${writing(shown)}
+    ${footer(shown)}
   </section>
 `;

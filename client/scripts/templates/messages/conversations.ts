@@ -1,11 +1,10 @@
 import { html, nothing } from "lit-html";
-import { live } from "lit-html/directives/live.js";
 import { moment } from "../../formats/dates";
 import type { Conversation, Message } from "../../requests/replies/messages";
 import { tr } from "../../texts";
-import { button } from "../parts/button";
 import { messageCorners } from "../parts/message-corners";
 import { avatarPicture } from "../parts/picture";
+import { writingFooter } from "../parts/writing";
 
 interface Shown {
   readonly conversation: Conversation;
@@ -56,18 +55,17 @@ export function conversations({ conversation, avatar, userId, text, busy }: Show
       ${conversation.messages.toReversed().map((one, index, all) => message(one, index, all, userId))}
       ${more("js-prev-page", "Load next messages", prevPage)}
     </div>
-    <form class="c-footer c-write js-send-message-form">
-      <button type="submit" class="js-send-message" tabindex="-1" aria-hidden="true">
-        ${avatarPicture(avatar, 48)}
-      </button>
-      <textarea
-        class="c-field__input c-chat__input js-message"
-        rows="1"
-        placeholder=${tr("Message")}
-        aria-label=${tr("Message")}
-        .value=${live(text)}
-      ></textarea>
-      ${button({ hook: "js-send-message", type: "submit", text: tr("Send"), busy })}
-    </form>
+    ${writingFooter({
+      form: "js-send-message-form",
+      face: html`
+        <button type="submit" class="js-send-message" tabindex="-1" aria-hidden="true">
+          ${avatarPicture(avatar, 48)}
+        </button>
+      `,
+      label: tr("Message"),
+      text,
+      hook: "js-message",
+      send: { hook: "js-send-message", busy },
+    })}
   `;
 }

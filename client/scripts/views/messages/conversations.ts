@@ -1,11 +1,11 @@
 import { nothing } from "lit-html";
-import { type CallError, wordsOf } from "../../server/call";
+import type { CallError } from "../../server/call";
 import { conversations } from "../../templates/messages/conversations";
 import type { Content } from "../../templates/parts/content";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { WritingView } from "../base/writing-view";
 import { sendByEnter } from "../components/enter-key";
 import { openProfile } from "./open-profile";
 
@@ -15,7 +15,7 @@ interface Options {
 }
 
 /** What the player and somebody else have written to each other, a page at a time. */
-export default class ConversationMessageView extends QMItemView<Options> {
+export default class ConversationMessageView extends WritingView<Options> {
   override title = "Messages";
   override readonly data = load({
     messages: {
@@ -38,7 +38,6 @@ export default class ConversationMessageView extends QMItemView<Options> {
   /** The latest messages are on the first page. */
   #page = 1;
   #asked = 1;
-  #text = "";
 
   protected template() {
     const { messages, info } = this.loaded;
@@ -46,7 +45,7 @@ export default class ConversationMessageView extends QMItemView<Options> {
       conversation: messages,
       avatar: info.user.User.avatar,
       userId: this.app.userId,
-      text: this.#text,
+      text: this.text,
       busy: this.busy,
     });
   }
@@ -58,18 +57,6 @@ export default class ConversationMessageView extends QMItemView<Options> {
 
   protected override loadedTitle() {
     return this.loaded.messages.receiver.User.username;
-  }
-
-  override initialize() {
-    super.initialize();
-    const { app, element, signal } = this;
-    // Heard also while a message is on its way: the player goes on writing the next one.
-    const write = ({ target }: Event) => {
-      if (target instanceof HTMLTextAreaElement) this.#text = target.value;
-    };
-    element.addEventListener("input", write, { signal });
-    app.vent.on("keyboard:show", (height) => this.#lift(height), { signal });
-    app.vent.on("keyboard:hide", () => this.#lift(0), { signal });
   }
 
   protected override sendGAView() {
@@ -91,26 +78,16 @@ export default class ConversationMessageView extends QMItemView<Options> {
   }
 
   async sendMessage() {
-    const message = this.#text;
+    const message = this.text;
     if (message === "") return this.showMessage(tr(" Message is empty"));
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
-    const how = { busy: "js-send-message", doesNotReload: true };
-    const { reply, error } = await this.ask("messages.send", { userId, message }, how);
-    if (error) this.showMessage(wordsOf(error));
-    if (!reply) return;
-    if (this.#text.startsWith(message)) this.#text = this.#text.slice(message.length);
-    this.#show(1);
+    if (await this.sendText("messages.send", { userId, message }, "js-send-message")) this.#show(1);
   }
 
   #show(page: number) {
     this.#asked = page;
     this.reload(false);
-  }
-
-  /** Keeps the field above the phone's keyboard. */
-  #lift(height: number) {
-    this.element.style.setProperty("--keyboard", `${height}px`);
   }
 }

@@ -1,0 +1,58 @@
+import { html, nothing } from "lit-html";
+import type { Comment } from "../../requests/replies/comments";
+import { tr } from "../../texts";
+import { card } from "./card";
+import type { Content } from "./content";
+import { face, roundButton } from "./person";
+import { section } from "./section";
+import { writingFooter } from "./writing";
+
+interface Told {
+  readonly comment: Comment;
+  readonly city: string | undefined;
+  /** When it was written or last changed. */
+  readonly time: string;
+  /** True: a gear leads to where its author changes it. */
+  readonly canChange: boolean;
+}
+
+/** What somebody says of an article, a suggestion or a bill; it stands in a card. */
+export const comment = ({ comment, city, time, canChange }: Told) => html`
+  <article class="c-panel c-comment">
+    <button type="button" class="c-person__who js-profile" data-user-id=${comment.user_id}>
+      ${face({ avatar: comment.User.avatar })}
+      <span class="c-row__texts"><b>${comment.User.username}</b> ${city}</span>
+    </button>
+    ${
+      canChange
+        ? roundButton({
+            hook: "js-edit",
+            icon: "gear",
+            label: tr("Edit comment"),
+            data: { "comment-id": comment.id },
+          })
+        : nothing
+    }
+    <p class="c-comment__text">${comment.censored ? tr("Censored") : comment.body}</p>
+    <time>${time}</time>
+  </article>
+`;
+
+/** All comments on something, under their title. */
+export const comments = (all: readonly Told[], count: number = all.length) =>
+  section(tr("Comments"), all.length > 0 ? card(all.map(comment)) : nothing, count);
+
+interface CommentBox {
+  /** What the player is writing. */
+  readonly text: string;
+  readonly busy: string | undefined;
+  /** The player's own face. */
+  readonly face?: Content;
+}
+
+/** Where players comment, at the foot of a `DiscussionView`. */
+export const commentBox = (box: CommentBox) => {
+  const { busy, ...rest } = box;
+  const send = { hook: "js-add-comment", busy };
+  return writingFooter({ ...rest, label: tr("Leave a comment"), form: "js-comment-form", send });
+};

@@ -1,0 +1,25 @@
+import { tr } from "../../texts";
+import type { EventMap, Tap } from "./taps";
+import { WritingView } from "./writing-view";
+
+/** The base of screens with the shared `comments` and `commentBox`, such as an article with what readers say of it. */
+export abstract class DiscussionView<Extra extends object = object> extends WritingView<Extra> {
+  override get events(): EventMap {
+    return { "submit js-comment-form": this.sendComment, "click js-edit": this.editComment };
+  }
+
+  /** Sends the comment with `sendText`. */
+  protected abstract addComment(text: string): Promise<object | undefined>;
+
+  /** Opens where its author changes a comment. */
+  protected abstract openComment(commentId: number): void;
+
+  async sendComment() {
+    if (this.text === "") return this.showMessage(tr("Comment cannot be empty"));
+    if (await this.addComment(this.text)) this.reload(false);
+  }
+
+  editComment({ element }: Tap) {
+    this.openComment(Number(element.dataset.commentId));
+  }
+}

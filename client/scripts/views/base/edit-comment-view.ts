@@ -1,0 +1,57 @@
+import { type CallOutcome, wordsOf } from "../../server/call";
+import { editComment } from "../../templates/parts/edit-comment";
+import { fieldValue } from "./forms";
+import { QMItemView } from "./item-view";
+import type { EventMap, Tap } from "./taps";
+
+/** The base of screens where players change or delete a comment of theirs. */
+export abstract class EditCommentView<Extra extends object = object> extends QMItemView<Extra> {
+  override title = "Comment";
+  override className = "dont-reload";
+  override get events(): EventMap {
+    return {
+      "input js-comment": this.write,
+      "click js-save": this.saveChanges,
+      "click js-delete": this.deleteComment,
+    };
+  }
+
+  /** What the comment says now. */
+  protected abstract readonly body: string;
+  #changed: string | undefined;
+
+  protected template() {
+    return editComment({ text: this.#text, busy: this.busy });
+  }
+
+  /** Both send with `ask`, and name their button as `busy`. */
+  protected abstract update(body: string, busy: string): Promise<CallOutcome<object>>;
+  protected abstract remove(busy: string): Promise<CallOutcome<object>>;
+
+  get #text(): string {
+    return this.#changed ?? this.body;
+  }
+
+  write(tap: Tap) {
+    this.#changed = fieldValue(tap);
+    this.render();
+  }
+
+  /** What was refused stays, to be changed once more. */
+  async saveChanges() {
+    const { reply, error } = await this.update(this.#text, "js-save");
+    if (error) this.showMessage(wordsOf(error));
+    else this.#leave(reply);
+  }
+
+  async deleteComment() {
+    const { reply, error } = await this.remove("js-delete");
+    this.#leave(reply);
+    if (error) this.showMessage(wordsOf(error));
+  }
+
+  #leave(reply: object | undefined) {
+    this.back();
+    if (reply) this.showSuccess(reply, "Well done");
+  }
+}

@@ -1,0 +1,42 @@
+import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
+import { wordsOf } from "../../server/call";
+import { QMItemView } from "./item-view";
+
+/**
+ * The base of screens where players write to each other, with the shared `writingFooter`. What they
+ * are writing outlives redraws, reloads and refusals.
+ */
+export abstract class WritingView<Extra extends object = object> extends QMItemView<Extra> {
+  /** What the player is writing. */
+  protected text = "";
+
+  override initialize() {
+    super.initialize();
+    const { app, element, signal } = this;
+    // Heard also while a message is on its way: the player goes on writing the next one.
+    const write = ({ target }: Event) => {
+      if (target instanceof HTMLTextAreaElement) this.text = target.value;
+    };
+    element.addEventListener("input", write, { signal });
+    app.vent.on("keyboard:show", (height) => this.#lift(height), { signal });
+    app.vent.on("keyboard:hide", () => this.#lift(0), { signal });
+  }
+
+  /** Sends what is written; it leaves the text box once the server has taken it. */
+  protected async sendText<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+    busy: string,
+  ): Promise<ReplyOf<P> | undefined> {
+    const { text } = this;
+    const { reply, error } = await this.ask(pointer, options, { busy, doesNotReload: true });
+    if (error) this.showMessage(wordsOf(error));
+    if (reply && this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    return reply;
+  }
+
+  /** Keeps the text box above the phone's keyboard. */
+  #lift(height: number) {
+    this.element.style.setProperty("--keyboard", `${height}px`);
+  }
+}
