@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 
 type Listener = (event: LiveEvent) => void;
@@ -7,7 +8,7 @@ const capacity = 20;
 
 /** The live events of one player; they wait while no client listens. */
 export class Mailbox {
-  readonly #events: LiveEvent[] = [];
+  #events: readonly LiveEvent[] = [];
   #listener: Listener | undefined;
 
   /** Whether the player's client is there. */
@@ -15,14 +16,15 @@ export class Mailbox {
     return this.#listener !== undefined;
   }
 
+  /** What says the same as an event that still waits takes its place. */
   post(event: LiveEvent): void {
-    this.#events.push(event);
-    if (this.#events.length > capacity) this.#events.shift();
+    const others = this.#events.filter((waiting) => !isDeepStrictEqual(waiting, event));
+    this.#events = [...others, event].slice(-capacity);
     this.#deliver();
   }
 
   empty(): void {
-    this.#events.length = 0;
+    this.#events = [];
   }
 
   /** Hands over one event, at once or as soon as there is one. Only the latest listener gets it. */
@@ -37,8 +39,9 @@ export class Mailbox {
 
   #deliver(): void {
     const listener = this.#listener;
-    const event = listener && this.#events.shift();
-    if (!event) return;
+    const [event, ...others] = this.#events;
+    if (!listener || !event) return;
+    this.#events = others;
     this.#listener = undefined;
     listener(event);
   }

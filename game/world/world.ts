@@ -31,6 +31,7 @@ import { Shop } from "./shop";
 import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
+import { Takeovers } from "./war/takeovers";
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -48,6 +49,7 @@ export class World {
   readonly companies: Company[];
   readonly corporations: Corporation[];
   readonly cityOrders: CityOrders;
+  readonly takeovers: Takeovers;
   readonly rebelShop = new RebelShop();
   readonly giftCodes = new GiftCodes();
   readonly itemMarket = new ItemMarket(this);
@@ -76,6 +78,7 @@ export class World {
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
     this.cityOrders = new CityOrders(this);
+    this.takeovers = new Takeovers(this);
     openStalls(this);
     openExchangeOffices(this);
     openStockExchange(this);

@@ -1,0 +1,40 @@
+import { cloneCounts, energyPerClone } from "../../../client/scripts/models/clone-supplies";
+import { demandLevel } from "../features";
+import { fightValues } from "../fighter";
+import { severities } from "../injuries";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { Post } from "./posts";
+import type { Tactics } from "./tactics";
+import type { Takeover } from "./takeover";
+
+/** Refuses who may not fight for districts, or is too tired even for one clone. */
+export function demandStrength(player: Player, clones = 1): void {
+  demandLevel(player.level, "UserAreasTakeovers");
+  player.demandEnergy(clones * energyPerClone);
+}
+
+/** How likely somebody gets hurt who sends as many clones as possible. */
+const risk = 0.3;
+const mostClones = Math.max(...cloneCounts);
+
+interface Order {
+  readonly takeover: Takeover;
+  readonly post: Post;
+  readonly count: number;
+  readonly tactics: Tactics;
+}
+
+/** The player's clones fight as the player does; whoever sends many may get hurt by it. */
+export function sendClones(player: Player, { takeover, post, count, tactics }: Order) {
+  if (!cloneCounts.includes(count)) throw new Refusal("Something went wrong");
+  demandStrength(player, count);
+  const side = takeover.sideOf(player.city);
+  if (!side) throw new Refusal("This is not your city's war");
+  takeover.send({ side, post, count, tactics, owner: player, values: fightValues(player) });
+  player.energy.change(-count * energyPerClone);
+  player.did({ fought: 1, energySpent: count * energyPerClone });
+  if (player.world.luck() >= (risk * count) / mostClones) return [];
+  player.injuries.suffer(severities.light);
+  return [severities.light];
+}

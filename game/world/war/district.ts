@@ -1,0 +1,73 @@
+import type { Cities, City } from "../city";
+import type { Price } from "../purse";
+
+/** What a district does for the city that holds it. */
+export interface DistrictBonus {
+  readonly name: string;
+  /** Whether it helps by itself, without anybody doing anything. */
+  readonly isPassive: boolean;
+}
+
+interface Facts {
+  readonly name: string;
+  readonly bonuses: readonly DistrictBonus[];
+  /** What a city pays to attack it. */
+  readonly price: Price;
+}
+
+/** A part of a city. */
+export class District {
+  readonly id: number;
+  readonly name: string;
+  readonly bonuses: readonly DistrictBonus[];
+  readonly price: Price;
+  /** To which it belongs. */
+  readonly city: City;
+  /** Another city after a lost war. */
+  holder: City;
+
+  constructor(id: number, city: City, { name, bonuses, price }: Facts) {
+    this.id = id;
+    this.name = name;
+    this.bonuses = bonuses;
+    this.price = price;
+    this.city = city;
+    this.holder = city;
+  }
+}
+
+const passive = (name: string): DistrictBonus => ({ name, isPassive: true });
+const active = (name: string): DistrictBonus => ({ name, isPassive: false });
+const zd = (amount: number): Price => ({ currency: "zd", amount });
+const zg = (amount: number): Price => ({ currency: "zg", amount });
+
+type Row = readonly [
+  city: keyof Cities,
+  name: string,
+  Price,
+  bonuses: readonly DistrictBonus[],
+  heldBy?: keyof Cities,
+];
+
+const rows: readonly Row[] = [
+  ["lindholm", "Old Harbour", zd(12_000), [passive("Cheaper crossings")]],
+  ["lindholm", "Mill Quarter", zd(9_500), [passive("More flour from the mills")]],
+  ["lindholm", "Weavers' Row", zd(8_000), [active("Warm clothes for fighters")], "greystone"],
+  ["lindholm", "Botanic Hill", zg(15), []],
+  ["portAvera", "Lighthouse Hill", zd(14_000), [passive("Ships find home by night")]],
+  ["portAvera", "Fish Market", zd(10_500), [passive("Bigger catches"), active("Fresh fish")]],
+  ["portAvera", "Sailmakers' Yard", zd(7_800), []],
+  ["portAvera", "Palm Gardens", zg(20), [passive("Rested citizens")], "greystone"],
+  ["greystone", "Quarry Heights", zd(16_000), [passive("Stone for less")]],
+  ["greystone", "Bell Tower", zd(9_000), [active("Early warning")]],
+  ["greystone", "Iron Gate", zd(13_500), [passive("Stronger guards")]],
+  ["greystone", "Coal Street", zd(6_900), [], "portAvera"],
+];
+
+/** Some have been lost in earlier wars. */
+export const layOutDistricts = (cities: Cities): readonly District[] =>
+  rows.map(([city, name, price, bonuses, holder = city], index) => {
+    const district = new District(index + 1, cities[city], { name, price, bonuses });
+    district.holder = cities[holder];
+    return district;
+  });

@@ -1,0 +1,177 @@
+import type { LiveEvent } from "../../../client/scripts/requests/live-events";
+import type { Side } from "../../../client/scripts/requests/replies/takeovers";
+import type { City } from "../city";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import { fightForPost } from "./battle";
+import type { District } from "./district";
+import { moveFront, type Post, setUpPosts } from "./posts";
+import { Round } from "./round";
+import type { FightValues, Squad } from "./squad";
+import { sendVolunteers } from "./volunteers";
+
+const second = 1000;
+
+/** How long a city calls its people together, how long a round waits for clones, and how long a post's fight takes. */
+const [mobilisation, gathering, fight] = [60 * second, 75 * second, 4 * second];
+
+/** After so many at the latest it is over. */
+const mostRounds = 8;
+
+/** An uprising: partisans fight beside the clones of the city that has called for it. */
+export interface Uprising {
+  /** Of the rebel war. */
+  readonly id: number;
+  /** Partisans who live. */
+  alive: number;
+  /** Those of them who stand at posts in this round. */
+  sent: number;
+  /** How each of them fights. */
+  readonly values: FightValues;
+  /** Called when the war is over. */
+  end(): void;
+}
+
+/** What one side has put into a war, and done in it. */
+interface Effort {
+  clones: number;
+  damage: number;
+}
+
+interface War {
+  readonly id: number;
+  readonly district: District;
+  readonly assailant: City;
+  readonly uprising?: Uprising | undefined;
+}
+
+/** A city's war for a district that another one holds. */
+export class Takeover {
+  readonly id: number;
+  readonly district: District;
+  readonly assailant: City;
+  readonly defender: City;
+  readonly uprising: Uprising | undefined;
+  readonly posts = setUpPosts();
+  readonly efforts: Readonly<Record<Side, Effort>> = {
+    assailants: { clones: 0, damage: 0 },
+    defenders: { clones: 0, damage: 0 },
+  };
+  /** When the first round begins, in milliseconds since 1970. */
+  readonly beginsAt: number;
+  /** The latest last. */
+  rounds: readonly Round[] = [];
+  /** How it has ended, and when. */
+  outcome: { readonly winner: Side; readonly time: number } | undefined;
+  readonly #world: World;
+
+  constructor(world: World, { id, district, assailant, uprising }: War) {
+    this.#world = world;
+    this.id = id;
+    this.district = district;
+    this.assailant = assailant;
+    this.defender = district.holder;
+    this.uprising = uprising;
+    this.beginsAt = world.now() + mobilisation;
+    world.calendar.at(this.beginsAt, () => {
+      this.#beginRound();
+      this.tell({ type: "areas_notify" });
+    });
+  }
+
+  /** None while the cities still call their people together. */
+  get round(): Round | undefined {
+    return this.rounds.at(-1);
+  }
+
+  sideOf(city: City): Side | undefined {
+    if (city === this.assailant) return "assailants";
+    return city === this.defender ? "defenders" : undefined;
+  }
+
+  /** How many posts a side holds. */
+  held(side: Side): number {
+    return this.posts.filter(({ holder }) => holder === side).length;
+  }
+
+  post(index: number): Post {
+    const post = this.posts[index];
+    if (!post) throw new Refusal("There is no such post");
+    return post;
+  }
+
+  /** The posts that are fought for. */
+  get front(): readonly Post[] {
+    return this.posts.filter(({ holder }) => !holder);
+  }
+
+  /** The round that still takes clones; refuses while they fight. */
+  get openRound(): Round {
+    const { round } = this;
+    if (!round) throw new Refusal("The fight has not begun yet");
+    if (!round.isOpen) throw new Refusal("The clones are fighting. Wait for the next round");
+    return round;
+  }
+
+  send(squad: Squad): void {
+    const round = this.openRound;
+    if (squad.post.holder) throw new Refusal("Post cannot be attacked");
+    round.squads = [...round.squads, squad];
+    this.efforts[squad.side].clones += squad.count;
+  }
+
+  /** Lets the players of both cities know. */
+  tell(event: LiveEvent): void {
+    for (const player of this.#world.players) if (this.sideOf(player.city)) player.notify(event);
+  }
+
+  #beginRound(): void {
+    const { now, calendar, takeovers } = this.#world;
+    const round = new Round(takeovers.nextRoundId(), this.rounds.length, now() + gathering);
+    this.rounds = [...this.rounds, round];
+    sendVolunteers(this, round, this.#world);
+    calendar.at(round.fightAt, () => this.#fight(round));
+  }
+
+  #fight(round: Round): void {
+    const { now, calendar } = this.#world;
+    const fought = this.front.filter((post) => round.squadsAt(post).length > 0);
+    round.isOpen = false;
+    this.tell({ type: "areas_takeovers_round_fight_start" });
+    for (const [order, { index }] of fought.entries())
+      calendar.at(now() + order * fight, () =>
+        this.tell({ type: "areas_takeovers_post_fight", postId: index }),
+      );
+    calendar.at(now() + Math.max(1, fought.length) * fight, () => this.#endRound(round, fought));
+  }
+
+  #endRound(round: Round, fought: readonly Post[]): void {
+    round.results = fought.map((post) => fightForPost(post, round.squadsAt(post), this.#world));
+    for (const { post, winner } of round.results) post.holder = winner;
+    round.holders = this.posts.map(({ holder }) => holder);
+    for (const { damage } of round.results)
+      for (const side of ["assailants", "defenders"] as const)
+        this.efforts[side].damage += damage[side];
+    moveFront(this.posts, fought);
+    const isDecided = this.front.length === 0 || this.rounds.length === mostRounds;
+    if (isDecided) this.#end();
+    else this.#beginRound();
+    this.tell({ type: "areas_takeovers_round_fight_end" });
+    const owners = new Set(round.squads.map(({ owner }) => owner));
+    for (const owner of owners)
+      owner?.notify({
+        type: "areas_takeovers_rounds_notify",
+        roundsIds: [round.id],
+        fight_points: 0,
+      });
+  }
+
+  /** Whoever holds more posts has won; the city that held the district keeps it otherwise. */
+  #end(): void {
+    const winner = this.held("assailants") > this.held("defenders") ? "assailants" : "defenders";
+    this.outcome = { winner, time: this.#world.now() };
+    if (winner === "assailants") this.district.holder = this.assailant;
+    this.uprising?.end();
+    this.tell({ type: "areas_notify" });
+  }
+}

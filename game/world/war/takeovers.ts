@@ -1,0 +1,108 @@
+import type { City } from "../city";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import { type District, layOutDistricts } from "./district";
+import type { Round } from "./round";
+import { OwnTactics } from "./tactics";
+import { Takeover, type Uprising } from "./takeover";
+
+const minute = 60_000;
+
+/** For how long nobody may attack a city whose district has just been fought for. */
+const truce = 10 * minute;
+
+/** How often a city gets greedy. */
+const attackEvery = 6 * minute;
+
+interface Declaration {
+  readonly district: District;
+  readonly assailant: City;
+  /** For a rebel war, which costs the city nothing more. */
+  readonly uprising?: Uprising;
+}
+
+/** All wars for districts. */
+export class Takeovers {
+  readonly districts: readonly District[];
+  readonly tactics = new OwnTactics();
+  /** The latest first. */
+  all: readonly Takeover[] = [];
+  readonly #world: World;
+  #lastRound = 0;
+
+  constructor(world: World) {
+    this.#world = world;
+    this.districts = layOutDistricts(world.cities);
+    const { portAvera, greystone } = world.cities;
+    const [district] = this.districts.filter(({ holder }) => holder === portAvera);
+    if (district) this.declare({ district, assailant: greystone });
+    world.calendar.every(attackEvery, () => this.#attack());
+  }
+
+  district(id: number): District {
+    const district = this.districts.find((one) => one.id === id);
+    if (!district) throw new Refusal("There is no such district");
+    return district;
+  }
+
+  get underWay(): readonly Takeover[] {
+    return this.all.filter(({ outcome }) => !outcome);
+  }
+
+  /** The war for a district that is under way. */
+  at(district: District): Takeover | undefined {
+    return this.underWay.find((takeover) => takeover.district === district);
+  }
+
+  /** Until when nobody may attack the city, in milliseconds since 1970; in the past for most. */
+  protectedUntil(city: City): number {
+    const latest = this.all.find(({ outcome, defender }) => outcome && defender === city);
+    return (latest?.outcome?.time ?? 0) + truce;
+  }
+
+  /** Why a city can't attack a district now. */
+  obstacle({ district, assailant }: Declaration): string | undefined {
+    if (district.holder === assailant) return "Your city holds this district already";
+    if (this.at(district)) return "There is a fight for this district already";
+    if (this.protectedUntil(district.holder) > this.#world.now())
+      return `Nobody may attack ${district.holder.name} so soon after a war`;
+    return undefined;
+  }
+
+  /** Begins a war; the attacking city pays for it. */
+  declare(declaration: Declaration): Takeover {
+    const { district, assailant, uprising } = declaration;
+    const obstacle = this.obstacle(declaration);
+    if (obstacle) throw new Refusal(obstacle);
+    const { bank } = this.#world;
+    if (!uprising) assailant.purse.pay(bank, district.price, "The city can't afford this war");
+    const takeover = new Takeover(this.#world, { id: this.all.length + 1, ...declaration });
+    this.all = [takeover, ...this.all];
+    takeover.tell({ type: "areas_notify" });
+    return takeover;
+  }
+
+  round(id: number): { readonly takeover: Takeover; readonly round: Round } {
+    for (const takeover of this.all) {
+      const round = takeover.rounds.find((one) => one.id === id);
+      if (round) return { takeover, round };
+    }
+    throw new Refusal("Nobody remembers this round");
+  }
+
+  nextRoundId(): number {
+    this.#lastRound += 1;
+    return this.#lastRound;
+  }
+
+  /** One of the cities attacks a neighbour, unless there is war enough already. */
+  #attack(): void {
+    if (this.underWay.length > 0) return;
+    const { cities, luck } = this.#world;
+    const plans = Object.values(cities)
+      .flatMap((assailant) => this.districts.map((district) => ({ district, assailant })))
+      .filter((plan) => !this.obstacle(plan) && plan.assailant.purse.has(plan.district.price));
+    const plan = plans[Math.floor(luck() * plans.length)];
+    if (plan) this.declare(plan);
+  }
+}
