@@ -67,7 +67,7 @@ it("sells the player's money after a while, if the rate is fair", async () => {
   clock.time += 5 * minute;
   const { offers } = await phone.call("tradeCenter.userCurrencyLots", {});
   expect(offers.map(({ price }) => price)).toEqual([500]);
-  expect([irina.purse.zd - zd, irina.news.unread]).toEqual([1180, 1]);
+  expect([irina.purse.zd - zd, irina.news.unreadByGroup.economics]).toEqual([1180, 1]);
   expect(wealth(town)).toEqual(all);
 });
 

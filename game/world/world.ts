@@ -1,7 +1,9 @@
 import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
 import { openCities } from "./city";
-import { payForOffices } from "./city-hall/pay";
+import { Bills } from "./city-hall/bills";
+import { payByLaw } from "./city-hall/pay";
+import { startPolitics } from "./city-hall/politicians";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
@@ -48,6 +50,7 @@ export class World {
   readonly townspeople: readonly Player[];
   readonly companies: Company[];
   readonly corporations: Corporation[];
+  readonly bills = new Bills(this);
   readonly cityOrders: CityOrders;
   readonly takeovers: Takeovers;
   readonly rebelShop = new RebelShop();
@@ -73,7 +76,8 @@ export class World {
     this.shop = new Shop(now);
     this.townspeople = settleTownspeople(this);
     seatDeputies(this);
-    payForOffices(this);
+    payByLaw(this);
+    startPolitics(this);
     drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);

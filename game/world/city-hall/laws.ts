@@ -2,7 +2,7 @@
 export interface Law {
   readonly id: number;
   readonly name: string;
-  /** What the city takes of others, or what it pays those who govern it, each hour. */
+  /** What the city takes, or what it pays some of its citizens each hour. */
   readonly kind: "tax" | "pay";
   /** Stands right behind the figure. */
   readonly unit: string;
@@ -17,8 +17,10 @@ export const laws = {
   incomeTax: { id: 1, name: "Income tax", ...percent, first: 10, most: 50 },
   withdrawalTax: { id: 2, name: "Tax on companies' money", ...percent, first: 10, most: 40 },
   tradeFee: { id: 3, name: "Sales tax", ...percent, first: 5, most: 25 },
-  mayorsPay: { id: 4, name: "Mayor", ...hourly, first: 250, most: 2_500 },
-  deputysPay: { id: 5, name: "Member of parliament", ...hourly, first: 90, most: 900 },
+  newcomersAid: { id: 4, name: "Newcomer's aid", ...hourly, first: 20, most: 200 },
+  pension: { id: 5, name: "Pension", ...hourly, first: 30, most: 300 },
+  mayorsPay: { id: 6, name: "Mayor", ...hourly, first: 250, most: 2_500 },
+  deputysPay: { id: 7, name: "Member of parliament", ...hourly, first: 90, most: 900 },
 } as const satisfies Record<string, Law>;
 
 export type LawName = keyof typeof laws;
@@ -32,6 +34,8 @@ export const firstFigures = (): Figures => ({
   incomeTax: laws.incomeTax.first,
   withdrawalTax: laws.withdrawalTax.first,
   tradeFee: laws.tradeFee.first,
+  newcomersAid: laws.newcomersAid.first,
+  pension: laws.pension.first,
   mayorsPay: laws.mayorsPay.first,
   deputysPay: laws.deputysPay.first,
 });

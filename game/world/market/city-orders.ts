@@ -1,4 +1,5 @@
 import type { City } from "../city";
+import { Motions } from "../city-hall/motions";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -48,11 +49,6 @@ export class CityOrder {
   }
 }
 
-const minute = 60_000;
-
-/** How long a city council talks about a purchase. */
-const debate = 2 * minute;
-
 /** What the cities have saved until now. */
 const savings = [
   { currency: "zd", amount: 400_000 },
@@ -84,12 +80,13 @@ const rows: readonly Row[] = [
 
 /** What the cities buy. */
 export class CityOrders {
-  readonly #world: World;
+  /** What the cities may buy besides. */
+  readonly bills: Motions;
   #all: readonly CityOrder[] = [];
   #lastId = 0;
 
   constructor(world: World) {
-    this.#world = world;
+    this.bills = new Motions(world);
     for (const { purse } of Object.values(world.cities))
       for (const price of savings) world.bank.pay(purse, price);
     for (const [city, type, need, amount, currency] of rows)
@@ -107,14 +104,19 @@ export class CityOrders {
     return order;
   }
 
-  /** The council of the city agrees to whatever the city can pay. */
+  /** Townspeople are for whatever the city can pay. */
   propose(city: City, wish: Wish): void {
-    const { need, price } = wish;
+    const { need, price, type } = wish;
     const sum = { ...price, amount: need * price.amount };
     if (!(sum.amount > 0)) throw new Refusal("Something went wrong");
-    if (!city.purse.has(sum)) throw new Refusal("The city can't afford this");
-    const { now, calendar } = this.#world;
-    calendar.at(now() + debate, () => this.#place(city, wish));
+    const canPay = () => city.purse.has(sum);
+    if (!canPay()) throw new Refusal("The city can't afford this");
+    this.bills.propose({
+      city,
+      description: `${need} × ${type.name} for ${price.amount} ${price.currency} each`,
+      pleases: canPay,
+      carryOut: () => this.#place(city, wish),
+    });
   }
 
   #place(city: City, wish: Wish): void {

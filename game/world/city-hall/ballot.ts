@@ -1,0 +1,75 @@
+import type { City } from "../city";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+
+const second = 1000;
+const votingTime = 120 * second;
+
+export interface Tally {
+  readonly yes: number;
+  readonly no: number;
+}
+
+interface Question {
+  /** Whose mayor and members of parliament are asked. */
+  readonly city: City;
+  /** Whether most townspeople are for it. */
+  readonly pleases: () => boolean;
+  /** Runs once, when all have voted or the time is up. */
+  readonly onDecision: (isAccepted: boolean) => void;
+}
+
+/** A question that those who govern a city decide. */
+export class Ballot {
+  readonly #city: City;
+  readonly #votes = new Map<Player, boolean>();
+  readonly #onDecision: Question["onDecision"];
+  #isOpen = true;
+
+  constructor(world: World, { city, pleases, onDecision }: Question) {
+    this.#city = city;
+    this.#onDecision = onDecision;
+    const { calendar, luck, now, townspeople } = world;
+    calendar.at(now() + votingTime, () => this.#close());
+    const voters = this.#voters.filter((one) => townspeople.includes(one));
+    // Every parliament has somebody who is always against the others; so players' votes count.
+    const rebel = voters.at(-1);
+    for (const voter of voters)
+      calendar.at(now() + (10 + 40 * luck()) * second, () => {
+        if (this.mayVote(voter)) this.vote(voter, pleases() !== (voter === rebel));
+      });
+  }
+
+  get #voters(): readonly Player[] {
+    return this.#city.government.members;
+  }
+
+  get tally(): Tally {
+    const votes = [...this.#votes.values()];
+    const yes = votes.filter(Boolean).length;
+    return { yes, no: votes.length - yes };
+  }
+
+  hasVoted(player: Player): boolean {
+    return this.#votes.has(player);
+  }
+
+  mayVote(player: Player): boolean {
+    return this.#isOpen && this.#voters.includes(player) && !this.hasVoted(player);
+  }
+
+  vote(player: Player, isFor: boolean): void {
+    if (!this.mayVote(player)) throw new Refusal("You can't vote on this");
+    this.#votes.set(player, isFor);
+    if (this.#voters.every((voter) => this.hasVoted(voter))) this.#close();
+  }
+
+  /** It takes more votes for it than against it. */
+  #close(): void {
+    if (!this.#isOpen) return;
+    this.#isOpen = false;
+    const { yes, no } = this.tally;
+    this.#onDecision(yes > no);
+  }
+}

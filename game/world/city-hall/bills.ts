@@ -1,0 +1,115 @@
+import type { City } from "../city";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import { Ballot } from "./ballot";
+import { Bill, type Draft } from "./bill";
+import { tellCitizens } from "./citizens";
+import { laws } from "./laws";
+
+/** So many decided bills of each city are kept. */
+const remembered = 20;
+
+const longestExplanation = 200;
+
+function demandDraft({ law, value, explanation }: Draft): void {
+  const { most, unit } = laws[law];
+  if (!(value >= 0 && value <= most)) throw new Refusal(`Choose from 0 to ${most}${unit}`);
+  if (!Number.isInteger(value)) throw new Refusal("Choose a whole number");
+  if (explanation.length > longestExplanation)
+    throw new Refusal(`At most ${longestExplanation} letters, please`);
+}
+
+/** Townspeople like it best as it has always been. */
+const isModest = ({ draft: { law, value } }: Bill) =>
+  Math.abs(value - laws[law].first) <= laws[law].most / 5;
+
+/** What is to become of the cities' laws. */
+export class Bills {
+  /** Hears of what players say. */
+  onComment: (bill: Bill, author: Player) => void = () => {};
+
+  readonly #world: World;
+  /** The latest first. */
+  #all: readonly Bill[] = [];
+  #lastId = 0;
+
+  constructor(world: World) {
+    this.#world = world;
+  }
+
+  of(city: City): readonly Bill[] {
+    return this.#all.filter((bill) => bill.city === city);
+  }
+
+  /** Those of other cities are nobody's business. */
+  seenBy({ city }: Player, id: number): Bill {
+    const bill = this.of(city).find((one) => one.id === id);
+    if (!bill) throw new Refusal("There is no such bill");
+    return bill;
+  }
+
+  propose(author: Player, draft: Draft): Bill {
+    const { city } = author;
+    if (city.government.roleOf(author) === "CITIZEN")
+      throw new Refusal("Only the mayor and the members of parliament propose bills");
+    demandDraft(draft);
+    if (draft.value === city.laws[draft.law]) throw new Refusal("It is so already");
+    const isWaiting = ({ state, draft: { law } }: Bill) => state !== "archive" && law === draft.law;
+    if (this.of(city).some(isWaiting)) throw new Refusal("There is a bill about this already");
+
+    const bill = this.record(author, draft);
+    this.#ask(bill, "initiative", () => this.#ask(bill, "active", () => this.#enact(bill)));
+    tellCitizens(this.#world, city, "city_bill_added", bill.title);
+    return bill;
+  }
+
+  amend(player: Player, id: number, change: Omit<Draft, "law">): void {
+    const bill = this.seenBy(player, id);
+    demandDraft({ ...bill.draft, ...change });
+    bill.amend(player, change);
+  }
+
+  comment(player: Player, id: number, text: string): void {
+    const bill = this.seenBy(player, id);
+    bill.comment(player, text);
+    this.onComment(bill, player);
+  }
+
+  /** Notes a bill on which nobody votes yet. */
+  record(author: Player, draft: Draft): Bill {
+    this.#lastId += 1;
+    const bill = new Bill(this.#lastId, author, draft);
+    this.#all = [bill, ...this.#all];
+    return bill;
+  }
+
+  #ask(bill: Bill, state: Bill["state"], onAccepted: () => void): void {
+    bill.state = state;
+    bill.ballot = new Ballot(this.#world, {
+      city: bill.city,
+      pleases: () => isModest(bill),
+      onDecision: (isAccepted) => (isAccepted ? onAccepted() : this.#close(bill, false)),
+    });
+  }
+
+  #enact(bill: Bill): void {
+    const { law, value } = bill.draft;
+    bill.city.laws[law] = value;
+    this.#close(bill, true);
+  }
+
+  #close(bill: Bill, isAccepted: boolean): void {
+    const { city, tally, title } = bill;
+    bill.decide({ isAccepted, tally });
+    const archive = this.of(city).filter(({ state }) => state === "archive");
+    const forgotten = archive.slice(remembered);
+    this.#all = this.#all.filter((one) => !forgotten.includes(one));
+    tellCitizens(
+      this.#world,
+      city,
+      isAccepted ? "city_bill_approved" : "city_bill_rejected",
+      title,
+    );
+  }
+}
