@@ -255,6 +255,16 @@ export const logos = {
 };
 
 /**
+ * The emblems of the cities by their ids; the local game has them under "/img/cities/".
+ * @type {Record<string, [symbol: string, place: keyof typeof inks]>}
+ */
+export const emblems = {
+  1: ["castle", "home"],
+  2: ["lighthouse", "port"],
+  3: ["mountains", "city-hall"],
+};
+
+/**
  * Insignia without a ground, from the lowest rank up.
  * @type {[symbol: string, colour: string][]}
  */

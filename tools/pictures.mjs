@@ -8,6 +8,7 @@ import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
 import {
+  emblems,
   logos,
   medals,
   newcomers,
@@ -231,6 +232,8 @@ for (const [name, [sign, colour]] of Object.entries(medals))
   await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
 for (const [name, [picture, place]] of Object.entries(logos))
   await draw(`../game/images/corporations/${name}`, sign(picture, place), 176);
+for (const [city, [picture, place]] of Object.entries(emblems))
+  await draw(`../game/images/cities/${city}`, sign(picture, place), 176);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
 await draw("images/port/catch", thing("salmon", "#2f6f9f"), 256);
 await drawMoney();

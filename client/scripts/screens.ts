@@ -264,8 +264,11 @@ export const screens = {
   "military-base/tactics": null,
   "military-base/at-round-result-popup": null,
   "military-base/combat-skills-popup": null,
-  "events/bb": null,
-  "events/ot": null,
+  "events/bb": () => import("./views/events/bb"),
+  "events/bb-popup": () => import("./views/events/bb-popup"),
+  "events/ot": () => import("./views/events/ot"),
+  "events/ot-popup": () => import("./views/events/ot-popup"),
+  "events/low-level-popup": () => import("./views/events/low-level-popup"),
 };
 
 export type ScreenId = keyof typeof screens;

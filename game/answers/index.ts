@@ -12,6 +12,7 @@ import { companyReports } from "./company-reports";
 import { companyStorage } from "./company-storage";
 import { corporationStorage } from "./corporation-storage";
 import { corporations } from "./corporations";
+import { events } from "./events";
 import { exchange } from "./exchange";
 import { feed } from "./feed";
 import { founding } from "./founding";
@@ -55,6 +56,7 @@ const forPlayers: Answers = {
   ...companyStorage,
   ...corporations,
   ...corporationStorage,
+  ...events,
   ...exchange,
   ...feed,
   ...founding,

@@ -20,8 +20,6 @@ export const menu: Answers = {
     parliament_election_status: { status: "result" },
   }),
 
-  "events.bb.silent": () => ({ active: false }),
-  "events.ot.silent": () => ({ active: false }),
   "military.at.areas": () => [],
   "military.at.areasArchive": () => ({ areas: [] }),
   "party.list": () => ({}),

@@ -6,7 +6,9 @@ import type { Uploads } from "../world/uploads";
 const folders = [
   ["/img/items/", "game/images/items/"],
   ["/img/medals/", "game/images/medals/"],
+  ["/img/cities/", "game/images/cities/"],
   ["/attachments/corporations/", "game/images/corporations/"],
+  ["/attachments/prestigewars/", "game/images/items/"],
   ["/img_origin/", "client/images/"],
   ["/img/effects/", "client/images/icons/action/"],
   ["/img/level_access/", "client/images/menu/"],

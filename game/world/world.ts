@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
-import { openCities } from "./city";
+import { type City, openCities } from "./city";
 import { Bills } from "./city-hall/bills";
 import { payByLaw } from "./city-hall/pay";
 import { startPolitics } from "./city-hall/politicians";
@@ -8,6 +8,9 @@ import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
 import { proposeDividends } from "./corporation/initiatives";
+import { bigFightIn } from "./events/big-fight";
+import type { Contest } from "./events/contest";
+import { type Option, titansSurveyIn } from "./events/titans-survey";
 import { foundCompanies } from "./first-companies";
 import { foundCorporations } from "./first-corporations";
 import { drawLogotypes } from "./first-logotypes";
@@ -67,6 +70,8 @@ export class World {
   readonly inventions = new Inventions();
   readonly logotypes = new Logotypes(this);
   readonly payments = new Payments();
+  readonly bigFight: Contest<City>;
+  readonly titansSurvey: Contest<Option>;
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 
@@ -95,6 +100,8 @@ export class World {
       for (const { bots } of this.companies) bots.work();
     });
     openForWork(this);
+    this.bigFight = bigFightIn(this);
+    this.titansSurvey = titansSurveyIn(this);
   }
 
   join(account: Account): Player {

@@ -5,13 +5,17 @@ import type { LiveEvent, LiveEventOf, LiveEventType } from "../requests/live-eve
 
 type Reaction<Type extends LiveEventType> = (event: LiveEventOf<Type>, app: App) => void;
 
-/** Loads the menu and the header anew after something outside the player's doing has changed. */
+/**
+ * Loads the menu and the header anew after something outside the player's doing has changed, and the
+ * screen where it shows that.
+ */
 const reloads =
   (...outdated: Pointer[]) =>
-  (_event: LiveEvent, { menu, server, shortInfo }: App) => {
+  (_event: LiveEvent, { menu, screens, server, shortInfo }: App) => {
     for (const pointer of outdated) server.invalidateCache(pointer);
     menu.view?.reload(false);
     shortInfo.view?.reload(false);
+    screens.fullScreen?.checkDataCacheAndReload(false);
   };
 
 const tellsCount = (
@@ -31,8 +35,8 @@ const questPopupDelay = 1000;
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   execute_script: ({ data }, { userId }) => void runSigned(data, userId),
-  ot_notify: reloads("events.ot.silent"),
-  bb_notify: reloads("events.bb.silent"),
+  ot_notify: reloads("events.ot.silent", "events.ot"),
+  bb_notify: reloads("events.bb.silent", "events.bb"),
   mayor_election_notify: reloads("events.election.silent"),
   parliament_election_notify: reloads("events.election.silent"),
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),

@@ -66,10 +66,21 @@ export function lasting(seconds: number): string {
   return `${twoDigits(hours)}:${twoDigits(minutes % 60)}`;
 }
 
+/** How far away a time is, in hours and minutes. */
+export const distanceTo = (time: number): string => hoursAndMinutes(Math.abs(time - now()));
+
+const clockOf = (seconds: number) =>
+  `${hoursAndMinutes(seconds % wholeDay)}:${twoDigits(seconds % minute)}`;
+
 /** What is left until a time, as days and a clock: 01 02:03:04. Nothing once it has come. */
 export function countdown(until: number): string | undefined {
   const left = until - now();
   if (left <= 0) return undefined;
-  const time = `${hoursAndMinutes(left % wholeDay)}:${twoDigits(left % minute)}`;
-  return left < wholeDay ? time : `${twoDigits(left / wholeDay)} ${time}`;
+  return left < wholeDay ? clockOf(left) : longCountdown(until);
+}
+
+/** The same, but it names the days even where there are none, and stays when the time has come. */
+export function longCountdown(until: number): string {
+  const left = Math.max(0, until - now());
+  return `${twoDigits(left / wholeDay)} ${clockOf(left)}`;
 }

@@ -1,5 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { flag, maybe, record, type Value, word } from "./read";
+import { flag, later, maybe, record, type Value, word } from "./read";
+
+const replies = later(() => import("./replies/events"));
 
 /** Where an event stands; several may be on at once. */
 const phases = record({ is_announce: flag, is_fight: flag, is_wait: flag, is_result: flag });
@@ -22,7 +24,7 @@ const electionState = record({
 export type ElectionState = Value<typeof electionState>;
 
 export const events = {
-  "events.ot": { url: "/prestige_wars/view.json", cache: false },
+  "events.ot": { url: "/prestige_wars/view.json", cache: false, reply: replies("prestigeWar") },
   "events.ot.silent": {
     url: "/prestige_wars/silent_view.json",
     cacheValidityInMs: 300_000,
@@ -35,8 +37,9 @@ export const events = {
     required: ["teamId"],
     invalidate: ["events.ot", "house.info"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("prestigeWarKick"),
   },
-  "events.bb": { url: "/big_fights/view.json", cache: false },
+  "events.bb": { url: "/big_fights/view.json", cache: false, reply: replies("bigFight") },
   "events.bb.silent": {
     url: "/big_fights/silent_view.json",
     cacheValidityInMs: 300_000,
@@ -50,6 +53,7 @@ export const events = {
     invalidate: ["events.bb", "house.info"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
+    reply: replies("bigFightKick"),
   },
   "events.election.silent": {
     url: "/city_elections/silent_view.json",

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { hoursAndMinutes } from "../../formats/dates";
+import { distanceTo } from "../../formats/dates";
 import type { FoodEffect } from "../../requests/player";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -16,14 +16,12 @@ export interface EnergyRecovery {
   readonly items: readonly FoodEffect[];
 }
 
-const timeLeft = (end: number) => hoursAndMinutes(Math.abs(Date.now() / 1000 - end));
-
 const effectCard = ({ classField, item: [food], end, bonus }: FoodEffect) =>
   card([
     row({ title: classField, value: food && tr(food.className) }),
     row({
       title: food?.name,
-      text: html`${tr("Ends")} ${countdownTo({ until: end, form: timeLeft })}`,
+      text: html`${tr("Ends")} ${countdownTo({ until: end, form: distanceTo })}`,
       value: `- ${bonus} ${tr("s")}`,
     }),
   ]);

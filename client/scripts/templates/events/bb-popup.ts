@@ -1,0 +1,25 @@
+import { html } from "lit-html";
+import { distanceTo } from "../../formats/dates";
+import { formatCurrency } from "../../formats/money";
+import type { BigFightKick } from "../../requests/replies/events";
+import { tr } from "../../texts";
+import { message } from "../parts/message";
+import { kickPopup } from "./kick-popup";
+
+const points = (damage: number) =>
+  html`<b>${formatCurrency(Math.round(damage))}</b> ${tr("points")}.`;
+
+export const bigFightKick = ({ kick_report: report }: BigFightKick) =>
+  kickPopup({
+    title: tr("A great blow!"),
+    content: [
+      message(html`${tr("You bring your city")} ${points(report.kick_damage)}`),
+      html`
+        <p>${tr("Total you have brought")} ${points(report.full_damage)}</p>
+        <p>
+          ${tr("To the end of a Big fight left")} <b>${distanceTo(report.time_to_end)}</b>,
+          ${tr("continue to participate. The more good punches - the closer we are to win.")}
+        </p>
+      `,
+    ],
+  });

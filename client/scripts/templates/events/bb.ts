@@ -1,0 +1,93 @@
+import { html } from "lit-html";
+import { media } from "../../formats/pictures";
+import { onServer } from "../../models/server-address";
+import type { BigFight, CityPrize } from "../../requests/replies/events";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { icon } from "../parts/icon";
+import { money } from "../parts/money";
+import { picture } from "../parts/picture";
+import { payButton } from "../parts/price";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { course } from "./course";
+import { digits } from "./digits";
+import { sides } from "./sides";
+import { topPlayers } from "./top-players";
+
+interface Shown extends BigFight {
+  /** When the fight begins or ends, in Unix seconds. */
+  readonly until: number;
+  readonly busy: string | undefined;
+}
+
+function stageOf({ bigFight: { BigFight: fight }, ended }: Shown): string {
+  if (fight.is_announce) return tr("Before the start");
+  if (fight.is_result) return tr("Finished");
+  return tr(ended ? "Calculations are made of the results" : "Ends");
+}
+
+const kickButton = ({ bigFight, price, busy }: Shown) =>
+  payButton({
+    hook: "js-kick",
+    text: tr("Participate"),
+    busyText: tr("Kick"),
+    currency: price.currency,
+    cost: money(price.cost, price.currency),
+    busy,
+    data: { id: bigFight.BigFight.id },
+  });
+
+/** A city with its score once the fight is over; until then the player can add to that of their own. */
+function sideOf(city: BigFight["bigFight"]["City1"], shown: Shown) {
+  const { bigFight, bigFightMember, winner, ended } = shown;
+  const { is_announce, is_result } = bigFight.BigFight;
+  const canKick = !is_announce && !ended && bigFightMember.BigFightMember.city_id === city.id;
+  return {
+    src: media(`img/cities/${city.emblem}`),
+    hasWon: is_result && winner === city.id,
+    content: is_result ? digits(city.damage) : canKick ? kickButton(shown) : undefined,
+  };
+}
+
+function receiverOf({ is_user, for_top_damager }: CityPrize): string {
+  if (!is_user) return tr("City");
+  return tr(for_top_damager ? "To best participant" : "Participants");
+}
+
+function prizeOf({ type, value, params, prize_title: title, prize_image: image }: CityPrize) {
+  if (type === "money") return money(value, params === "dadizuro" ? "zd" : "zg");
+  const count = Math.round(value);
+  if (type === "evolution_points") return html`${icon("star")} ${count}`;
+  return html`
+    ${title.replace("%%", "%")} ${count > 1 ? `x${count}` : null}
+    ${image ? picture({ src: onServer(image), size: 40 }) : null}
+  `;
+}
+
+export const bigFight = (shown: Shown) => html`
+  ${card([
+    course({
+      name: shown.bigFight.BigFight.name,
+      stage: stageOf(shown),
+      until: shown.ended ? undefined : shown.until,
+    }),
+    sides(sideOf(shown.bigFight.City1, shown), sideOf(shown.bigFight.City2, shown)),
+  ])}
+  ${section(
+    tr("Awards to the winners"),
+    card(
+      shown.prizes.map(({ BigFightPrize: prize }) =>
+        row({ title: receiverOf(prize), value: prizeOf(prize) }),
+      ),
+    ),
+  )}
+  ${topPlayers(
+    shown.top.map(({ User: user, BigFightMember: member }) => ({
+      avatar: user.avatar,
+      name: user.username,
+      isOwn: member.current_user,
+      score: digits(member.full_damage),
+    })),
+  )}
+`;

@@ -1,0 +1,33 @@
+import { html } from "lit-html";
+import { distanceTo } from "../../formats/dates";
+import type { PrestigeWarKick } from "../../requests/replies/events";
+import { tr } from "../../texts";
+import { message } from "../parts/message";
+import { kickPopup } from "./kick-popup";
+
+interface Shown {
+  readonly data: PrestigeWarKick;
+  /** What the player has kicked for. */
+  readonly name: string;
+}
+
+export const prestigeWarKick = ({ data: { kick_report: report }, name }: Shown) =>
+  kickPopup({
+    title: tr("Your vote has been saved"),
+    content: [
+      message(html`
+        ${tr("Option")} «${name}» ${tr("receives")} <b>${report.user_damage}</b> ${tr("points")}.
+      `),
+      html`
+        <p>${tr("Total you have brought")} <b>${report.total_user_damage}</b> ${tr("points")}.</p>
+        <p>
+          ${tr("Your Prestigious things lost")} <b>${report.prestige_equipment_lost_points}</b>
+          ${tr("unit strength")}.
+        </p>
+        <p>
+          ${tr("Until the end of the Titan Survey left")} <b>${distanceTo(report.time_to_end)}</b>,
+          ${tr("continue to vote to win your option")}
+        </p>
+      `,
+    ],
+  });
