@@ -24,6 +24,8 @@ import { World } from "./world/world";
 interface GameOptions {
   readonly now?: () => number;
   readonly trouble?: Trouble;
+  /** False: newcomers are left alone. */
+  readonly hasTutorial?: boolean;
 }
 
 function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
@@ -36,10 +38,11 @@ function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
 }
 
 /** A small world in memory, in the place of the game server. */
-export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
+export function createGame({ now = Date.now, trouble = {}, hasTutorial = true }: GameOptions = {}) {
   /** Milliseconds that have passed at once. */
   let skipped = 0;
   const world = new World(() => now() + skipped);
+  world.teachesNewcomers = hasTutorial;
   const players = addReadyMadePlayers(world);
   const sessions = new Sessions();
   const troubleMaker = new TroubleMaker(world, sessions);

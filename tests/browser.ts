@@ -7,10 +7,13 @@ import type { Trouble } from "../game/http/trouble";
 const browser = await chromium.connect(inject("browser"));
 afterAll(() => browser.close());
 
-/** Starts a game of this test's own, so that tests can run side by side, and gives its address. */
-export async function startGame(): Promise<string> {
+/**
+ * Starts a game of this test's own, so that tests can run side by side, and gives its address. It leaves
+ * newcomers alone unless it has a tutorial.
+ */
+export async function startGame({ hasTutorial = false } = {}): Promise<string> {
   const game = spawn(process.execPath, [inject("game")], {
-    env: { ...process.env, PORT: "0" },
+    env: { ...process.env, PORT: "0", TUTORIAL: hasTutorial ? "on" : "off" },
     stdio: ["ignore", "pipe", "inherit"],
   });
   onTestFinished(() => {

@@ -11,6 +11,7 @@ import { serverHost } from "./controllers/server-host";
 import { SessionController } from "./controllers/session";
 import { ShopController } from "./controllers/shop";
 import { ShortInfoController } from "./controllers/short-info";
+import { TutorialController } from "./controllers/tutorial";
 import { UserEventsController } from "./controllers/user-events";
 import { LevelAccessConfig } from "./models/level-access-config";
 import { PatchedViews } from "./models/patched-views";
@@ -47,6 +48,8 @@ export interface AppEvents {
   "keyboard:show": number;
   "keyboard:hide": undefined;
   "job:worked": { readonly data: unknown };
+  /** The company has refused the work; the reason comes right after this. */
+  "job:worked:error": undefined;
   "job:hired": { readonly data?: unknown };
   "job:fired": { readonly data: unknown };
   "stadium:trainer_chosen": TrainerProgram;
@@ -104,6 +107,7 @@ export class App {
   readonly paymentsService = new PaymentsController(this);
   readonly shop = new ShopController(this);
   readonly quests = new QuestsController(this);
+  readonly tutorial = new TutorialController(this);
   readonly questProgress = new QuestProgressPopup(this.page.questProgress);
   readonly chat = new ChatController(this);
   readonly session = new SessionController(this);
@@ -190,7 +194,8 @@ export class App {
 
   #backKey(): void {
     const { current } = this.screens;
-    if (this.chat.isChatOpen) this.chat.hide();
+    if (this.tutorial.isTeaching) void bridge.phone.goHome?.();
+    else if (this.chat.isChatOpen) this.chat.hide();
     else if (this.menu.isOpen) this.menu.close();
     else if (!current?.hidesFrame) void current?.run(() => current.jsBack());
   }

@@ -9,6 +9,7 @@ const floors = [
   ["controllers/screen", "templates/parts/", "views/base/"],
   ["controllers/", "services/", "chat/"],
   ["views/", "templates/"],
+  ["tutorial/"],
 ];
 
 const files = import.meta.glob<string>(["./**/*.ts", "!./**/*.test.ts"], {

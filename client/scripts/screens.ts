@@ -49,6 +49,9 @@ export const screens = {
   /** Opened by the chat itself. */
   chat: () => import("./views/chat"),
 
+  /** Lies over the screens. */
+  tutor: () => import("./tutorial/overlay"),
+  "tutor-blank-start": () => import("./views/tutor-blank-start"),
   quests,
   "quests/quest": () => import("./views/quests/quest"),
   guide: () => import("./views/guide"),

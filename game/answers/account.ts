@@ -10,6 +10,11 @@ export const account: Answers = {
     return {};
   },
 
+  "user.take_tutorial"(_, player) {
+    player.tutorial = "begun";
+    return {};
+  },
+
   "user.email": (_, { email = "" }) => ({ email }),
 
   "user.changeEmail"({ email }, { settings }) {

@@ -42,6 +42,7 @@ function welcome(player: Player, visitor: Visitor): ReplyOf<"auth"> {
     level: player.level,
     cityName: player.city.name,
     locale: player.locale,
+    trigger_tutorial: player.tutorial === "wanted",
     registration_bonus: player.welcomeGifts.length > 0,
     quick_reg_lock: player.settings.isLocked,
   };

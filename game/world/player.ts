@@ -65,6 +65,8 @@ export class Player implements Trader {
 
   /** A present for signing up, until it is taken. */
   welcomeGifts: readonly Gift[] = [];
+  /** Whether the client shall lead the player through the game, or has begun to. */
+  tutorial: "wanted" | "begun" | undefined;
   /** The player may have one of these for the latest level. */
   awards: readonly Gift[] = [];
 

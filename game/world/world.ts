@@ -61,6 +61,8 @@ export class World {
   readonly itemMarket = new ItemMarket(this);
   readonly currencyMarket = new CurrencyMarket(this);
   readonly shareMarket = new ShareMarket(this);
+  /** Clients lead newcomers through the game. */
+  teachesNewcomers = true;
   /** From 0 up to 1. */
   luck = Math.random;
   readonly trainers = townTrainers();
@@ -114,6 +116,7 @@ export class World {
   welcome(account: Account): Player {
     const player = this.join(account);
     player.welcomeGifts = forNewcomers;
+    if (this.teachesNewcomers) player.tutorial = "wanted";
     return player;
   }
 

@@ -41,6 +41,14 @@ export class MenuController extends FrameController<MenuView> {
     menu.focus({ preventScroll: true });
   }
 
+  openGroup(name: string): void {
+    this.view?.showGroup(name, true);
+  }
+
+  closeGroup(name: string): void {
+    this.view?.showGroup(name, false);
+  }
+
   close(): void {
     const { menu } = this.app.page;
     const hadFocus = menu.contains(document.activeElement);

@@ -24,7 +24,7 @@ export type Place =
 type Group<Id extends string> = Id extends `${infer First}/${string}` ? First : Id;
 
 /** Popups stay in the place where they open. */
-type PopupGroup = "common" | "bonus" | "chat";
+type PopupGroup = "common" | "bonus" | "chat" | "tutor";
 
 /** Where each group of screens lies, and the few screens that lie elsewhere than their group. */
 const places: Readonly<
@@ -37,6 +37,7 @@ const places: Readonly<
   app_ban: "home",
   app_incorrect_version: "home",
   quick_reg_lock: "home",
+  "tutor-blank-start": "home",
   quests: "home",
   guide: "home",
 

@@ -4,8 +4,11 @@ import { analytics } from "../platform/analytics";
 import { store } from "../platform/store";
 import type { ReplyOf } from "../requests";
 import type { ScreenId } from "../screens";
+import { isAllowed } from "./tutorial";
 
-interface FirstScreen {
+interface SignIn {
+  /** The client has signed the player in by itself. */
+  readonly isAutomatic?: boolean;
   /** Another player whose profile the start address asked for. */
   readonly profile?: string | undefined;
 }
@@ -19,7 +22,7 @@ export class SessionController {
     this.#app = app;
   }
 
-  enter(reply: ReplyOf<"auth">, { profile }: FirstScreen = {}): void {
+  enter(reply: ReplyOf<"auth">, { profile, isAutomatic = false }: SignIn = {}): void {
     const { chat, ga, menu, pushNotifications, screens, server, shortInfo, vent } = this.#app;
     this.setUserId(reply.userId);
     void analytics.setUserRegistrationSource(reply.registration_source ?? "");
@@ -27,7 +30,7 @@ export class SessionController {
     ga("set", "dimension", "3", reply.cityName);
     vent.trigger("auth:login", { user_id: reply.userId });
     this.#stopWaitingForHome();
-    if (reply.registration_bonus) this.#offerBonusAtHome();
+    this.#welcomeAtHome(reply, isAutomatic);
 
     // In the order in which the player sees them.
     shortInfo.init();
@@ -87,8 +90,9 @@ export class SessionController {
 
   /** Nothing of a player's game goes on outside it. */
   leave(): void {
-    const { chat, menu, shortInfo, userEvents } = this.#app;
+    const { chat, menu, shortInfo, tutorial, userEvents } = this.#app;
     this.#stopWaitingForHome();
+    tutorial.stop();
     userEvents.nodeDisconnect();
     chat.stop();
     menu.remove();
@@ -96,13 +100,18 @@ export class SessionController {
     this.#app.userId = 0;
   }
 
-  /** The home screen may come later than the sign-in: the bonus waits for it. */
-  #offerBonusAtHome(): void {
-    const { screens } = this.#app;
+  /** The home screen may come later than the sign-in: the bonus waits for it, and the tutorial for the bonus. */
+  #welcomeAtHome(reply: ReplyOf<"auth">, isAutomatic: boolean): void {
+    const { screens, tutorial } = this.#app;
+    const isLearning =
+      reply.trigger_tutorial || (isAutomatic && reply.in_tutorial) || tutorial.hasUnfinishedSteps();
+    const teach = () => void (isLearning && isAllowed(reply) && tutorial.start());
     this.#stopWaitingForHome = screens.on("view:ready", ({ id }) => {
       if (id !== "quests") return;
       this.#stopWaitingForHome();
-      screens.modal("common/registration-bonus");
+      if (reply.registration_bonus)
+        screens.modal("common/registration-bonus", { backCallback: teach });
+      else teach();
     });
   }
 }

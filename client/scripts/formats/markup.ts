@@ -29,3 +29,19 @@ const formatting = {
  * agreement, the game's rules and their like. All other texts go into templates as they are.
  */
 export const markup = (text: string) => unsafeHTML(DOMPurify.sanitize(text, formatting));
+
+const withWiki = DOMPurify(window);
+withWiki.addHook("uponSanitizeAttribute", ({ localName }, attribute) => {
+  if (attribute.attrName === "class")
+    attribute.keepAttr = localName === "a" && attribute.attrValue === "js-goto-url-wiki";
+});
+
+/** Like `markup`, but the text may lead to the players' handbook. */
+export const markupWithWiki = (text: string) =>
+  unsafeHTML(
+    withWiki.sanitize(text, {
+      ...formatting,
+      ALLOWED_TAGS: [...formatting.ALLOWED_TAGS, "a"],
+      ALLOWED_ATTR: [...formatting.ALLOWED_ATTR, "class"],
+    }),
+  );

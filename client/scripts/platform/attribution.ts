@@ -16,6 +16,10 @@ export type Milestone =
   | "zgold_bought"
   | "goods_ordered"
   | "goods_not_bought"
+  | "tutorial_wiki"
+  | "tutorial_job_award"
+  | "tutorial_finished"
+  | "tutorial_skipped"
   | `level_${2 | 3 | 4 | 5 | 10 | 20}`;
 
 /** Install attribution; does nothing unless the build has settings for it and the phone its SDK. */

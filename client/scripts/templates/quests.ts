@@ -70,6 +70,16 @@ const planned = ({ title, completeValue }: QuestCondition) =>
 const underWay = ({ title, currentValue, completeValue }: QuestCondition) =>
   goal({ title, value: currentValue, needed: completeValue });
 
+/** The list without all other quests; the whole list where it has no such quest. */
+export function justOne(list: QuestList, cid: string): QuestList {
+  const only = (cards: readonly QuestCard[] = []) => cards.filter(({ Quest }) => Quest.cid === cid);
+  const completedQuests = only(list.completedQuests);
+  const newQuests = only(list.newQuests);
+  const npcQuestsInProgress = only(list.npcQuestsInProgress);
+  if (completedQuests.length + newQuests.length + npcQuestsInProgress.length === 0) return list;
+  return { npcs: list.npcs, completedQuests, newQuests, npcQuestsInProgress };
+}
+
 export function quests({ daily: today, npcs, ...lists }: QuestList) {
   const { completedQuests = [], newQuests = [], npcQuestsInProgress = [] } = lists;
   const ended = completedQuests.map((quest) => endedQuest(quest, npcs));

@@ -27,7 +27,7 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
     const { reply, error } = auth
       ? await this.ask("auth", auth)
       : await this.ask("auth_token", { auth_token: token });
-    if (reply) session.enter(reply, { profile: auth && this.options.user_id });
+    if (reply) session.enter(reply, { profile: auth && this.options.user_id, isAutomatic: true });
     else if (error)
       await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
   }

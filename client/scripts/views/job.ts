@@ -1,4 +1,5 @@
 import { isEmployed } from "../requests/work";
+import { wordsOf } from "../server/call";
 import { job, jobBones } from "../templates/job";
 import { jobTabs } from "../templates/job/job-tabs";
 import { tradeOf } from "../templates/job/trade";
@@ -44,7 +45,8 @@ export default class JobView extends EnergyView {
     return this.maxEnergyLimit ?? super.energy;
   }
 
-  setMaxEnergyLimit(limit: number) {
+  setMaxEnergyLimit(limit?: number) {
+    if (limit === this.maxEnergyLimit) return;
     this.maxEnergyLimit = limit;
     this.setMaxButton();
   }
@@ -58,7 +60,11 @@ export default class JobView extends EnergyView {
 
     const { company_id: companyId } = currentWork;
     const how = { busy: "js-work", shownBy: this.app.shortInfo.view };
-    const reply = await this.send("work.work", { companyId, energy }, how);
+    const { reply, error } = await this.ask("work.work", { companyId, energy }, how);
+    if (error) {
+      if (!error.isConnectionError) this.app.vent.trigger("job:worked:error");
+      this.showMessage(wordsOf(error));
+    }
     if (!reply) return;
     this.app.ga(
       "send",

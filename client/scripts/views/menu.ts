@@ -54,9 +54,13 @@ export class MenuView extends FrameView<typeof data> {
 
   toggleGroup({ element }: Tap) {
     const { group = "" } = element.dataset;
+    this.showGroup(group, !this.#openGroups.includes(group));
+  }
+
+  showGroup(group: string, isOpen: boolean) {
+    if (this.#openGroups.includes(group) === isOpen) return;
     const others = this.#openGroups.filter((open) => open !== group);
-    const wasOpen = others.length < this.#openGroups.length;
-    this.#openGroups = wasOpen ? others : [...others, group];
+    this.#openGroups = isOpen ? [...others, group] : others;
     this.render();
   }
 

@@ -2,7 +2,7 @@ import { type QuestNews, questOf } from "../controllers/quests";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import { listBones } from "../templates/parts/skeleton";
-import { quests } from "../templates/quests";
+import { justOne, quests } from "../templates/quests";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
@@ -16,8 +16,11 @@ export default class QuestsView extends QMItemView {
     return { "click js-quest-info": this.openQuest };
   }
 
+  /** The code of the only quest to show, set by whoever teaches the player. */
+  #only: string | undefined;
+
   protected template() {
-    return quests(this.loaded.quests);
+    return quests(this.#only ? justOne(this.loaded.quests, this.#only) : this.loaded.quests);
   }
 
   protected override skeleton() {
@@ -32,6 +35,12 @@ export default class QuestsView extends QMItemView {
     app.vent.on("quests:quest_progressed", () => this.reload(false), { signal });
     if (app.launch) void this.#countPayments();
     app.launch = false;
+  }
+
+  showOnly(cid?: string) {
+    if (cid === this.#only) return;
+    this.#only = cid;
+    this.render();
   }
 
   openQuest({ element }: Tap) {

@@ -9,13 +9,28 @@ interface Header {
   readonly title: Content;
   /** Chat messages that the player has not seen; undefined for visitors, who have no chat. */
   readonly unread: number | undefined;
+  /** The way out of the tutorial stands in the place of the chat. */
+  readonly canSkipTutorial?: boolean;
   /** What is new on a main screen, counted at its menu button. */
   readonly news?: number | undefined;
 }
 
 const isLong = (title: Content) => typeof title === "string" && title.length > 20;
 
-export const screenHeader = ({ leadsToMenu, title, unread, news }: Header) => html`
+const chatButton = (unread: number) => html`
+  <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
+    ${icon("chat")}
+    <span id="chat-outer-msg-count" class="c-header__news chat_outer_msg_count" ?hidden=${!unread}></span>
+  </button>
+`;
+
+const skipButton = () => html`
+  <button type="button" class="c-header__button c-skip-tutor-btn" aria-label=${tr("skip tutorial")}>
+    X
+  </button>
+`;
+
+export const screenHeader = ({ leadsToMenu, title, unread, news, canSkipTutorial }: Header) => html`
   <header class="c-header-wrapper">
     ${
       leadsToMenu
@@ -32,16 +47,7 @@ export const screenHeader = ({ leadsToMenu, title, unread, news }: Header) => ht
         `
     }
     <h1 class="c-header__title ${isLong(title) ? "c-header__title--long" : ""}">${title}</h1>
-    ${
-      unread === undefined
-        ? nothing
-        : html`
-          <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
-            ${icon("chat")}
-            <span id="chat-outer-msg-count" class="c-header__news chat_outer_msg_count" ?hidden=${!unread}></span>
-          </button>
-        `
-    }
+    ${canSkipTutorial ? skipButton() : unread === undefined ? nothing : chatButton(unread)}
   </header>
 `;
 

@@ -48,6 +48,7 @@ export function baseHooks(screen: QMItemView): EventMap {
 
     "click js-load-again": () => screen.reload(),
     "click js-chat": () => app.chat.show(),
+    "click c-skip-tutor-btn": () => app.tutorial.askToSkip(),
     "pointerup c-tabs": ({ element }) => storeTabs(element, screen.id),
   };
 }

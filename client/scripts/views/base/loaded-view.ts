@@ -234,6 +234,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       leadsToMenu: this.leadsToMenu,
       title: (hasData && this.loadedTitle()) || tr(title),
       unread,
+      canSkipTutorial: app.tutorial.canSkipTutorial(),
       news: this.newsCount(),
       content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,
     });

@@ -1,0 +1,70 @@
+import { nothing } from "lit-html";
+import { wikiAddress } from "../formats/wiki";
+import { QMItemView } from "../views/base/item-view";
+import type { EventMap, Tap } from "../views/base/taps";
+import type { Guide } from "./guide";
+import { stepOverlay } from "./step-overlay";
+
+/** After so many taps beside the target the player is asked whether they want to go on. */
+const patience = 7;
+
+/** Lies over the whole page and shows the step that the guide has come to. */
+export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
+  override className = "o-tutor";
+  override get events(): EventMap {
+    return {
+      "click js-goto-url-wiki": this.openWiki,
+      "click js-next-screen": this.tapTarget,
+      "click js-skip-tutor": this.skip,
+      "click o-click-area": this.tapAnywhere,
+      "keydown o-click-area": this.pressKey,
+    };
+  }
+
+  #uncovered: string | undefined;
+  #strayTaps = { id: "", count: 0 };
+
+  protected template() {
+    const { scene } = this.options.guide;
+    if (!scene) return nothing;
+    return stepOverlay({ ...scene, isUncovered: this.#uncovered === scene.id });
+  }
+
+  /** Each step tells analytics of itself. */
+  protected override sendGAView() {}
+
+  tapTarget({ element, event }: Tap) {
+    event.stopPropagation();
+    this.options.guide.tap(Number(element.dataset.nth));
+  }
+
+  tapAnywhere() {
+    const { guide } = this.options;
+    const { scene } = guide;
+    if (!scene) return;
+    const { id, step } = scene;
+    if (!step.at || step.goesOnAnywhere) return guide.tap();
+    // What the guide says may cover what it is about.
+    this.#uncovered = id;
+    const count = this.#strayTaps.id === id ? this.#strayTaps.count + 1 : 1;
+    this.#strayTaps = { id, count };
+    if (count > patience) guide.askToSkip();
+    this.render();
+  }
+
+  pressKey({ event }: Tap) {
+    if (event instanceof KeyboardEvent && event.key === "Enter") this.tapAnywhere();
+  }
+
+  skip({ event }: Tap) {
+    event.stopPropagation();
+    this.options.guide.askToSkip();
+  }
+
+  openWiki({ event }: Tap) {
+    event.stopPropagation();
+    const address = wikiAddress();
+    this.app.attribution.milestone("tutorial_wiki");
+    if (address) this.app.bridge.openOutside(address);
+  }
+}

@@ -1,0 +1,76 @@
+import { html, nothing } from "lit-html";
+import { markupWithWiki } from "../formats/markup";
+import { questGiver } from "../templates/quests/quest-giver";
+import { tr } from "../texts";
+import type { Scene } from "./guide";
+import type { Area } from "./targets";
+
+interface Shown extends Scene {
+  /** The player has sent away what the guide says. */
+  readonly isUncovered: boolean;
+}
+
+const placed = ({ left, top, width, height }: Area) =>
+  `left: ${left}px; top: ${top}px; width: ${width}px; height: ${height}px`;
+
+/** A tap near the button is meant for it. */
+const around = ({ left, top, width, height }: Area): Area => ({
+  left: left - width / 2,
+  top: top - height / 2,
+  width: 2 * width,
+  height: 2 * height,
+});
+
+/** As in the style sheet. */
+const corner = 12;
+
+/** Everything but the targets. */
+function shade(areas: readonly Area[]): string {
+  const holes = areas.map(({ left, top, width, height }) => {
+    const r = Math.min(corner, width / 2, height / 2);
+    const turn = (x: number, y: number) => `a${r} ${r} 0 0 1 ${x * r} ${y * r}`;
+    const [across, down] = [width - 2 * r, height - 2 * r];
+    return `M${left + r} ${top}h${across}${turn(1, 1)}v${down}${turn(-1, 1)}h${-across}${turn(-1, -1)}v${-down}${turn(1, -1)}z`;
+  });
+  return `clip-path: path(evenodd, "M0 0h9999v9999h-9999z${holes.join("")}")`;
+}
+
+function words({ says = "", adds, at, hasMarkup, offersEnd }: Scene["step"]) {
+  const more = adds ?? (at ? undefined : "Tap anywhere to continue");
+  return html`
+    <div class="c-tutor__words" role="status">
+      <p>${hasMarkup ? markupWithWiki(tr(says)) : tr(says)}</p>
+      ${more ? html`<small>${tr(more)}</small>` : nothing}
+      ${
+        offersEnd
+          ? html`<button type="button" class="c-skip-tutor js-skip-tutor">${tr("skip tutorial")}</button>`
+          : nothing
+      }
+    </div>
+  `;
+}
+
+export function stepOverlay({ id, step, areas, wayOut, isUncovered }: Shown) {
+  const [first] = areas;
+  const isLow = first !== undefined && first.top + first.height / 2 > innerHeight / 2;
+  return html`
+    <div id=${id} class="o-click-area" tabindex="-1">
+      <div class="c-tutor__shade" style=${shade(wayOut ? [...areas, wayOut] : areas)}></div>
+      ${areas.map(
+        (area, nth) =>
+          html`<div class="js-next-screen c-pulsate" data-nth=${nth} style=${placed(area)}></div>`,
+      )}
+      ${wayOut ? html`<div class="js-skip-tutor" style=${placed(around(wayOut))}></div>` : nothing}
+      ${
+        step.says && !isUncovered
+          ? html`
+            <div class="c-tutor ${isLow ? "c-tutor--high" : ""}">
+              <div class="c-tutor__girl">${questGiver("secretary.png", 96)}</div>
+              ${words(step)}
+            </div>
+          `
+          : nothing
+      }
+    </div>
+  `;
+}

@@ -1,0 +1,243 @@
+import type { App, AppEvents } from "../app";
+import { type QuestNews, questOf } from "../controllers/quests";
+import { log } from "../platform/log";
+import { store } from "../platform/store";
+import type { Quest, QuestCard } from "../requests/quests";
+import { families } from "./families";
+import type { Family, FamilyId, Place } from "./family";
+import { farewell } from "./farewell";
+import { Guide } from "./guide";
+import type { StepId } from "./step";
+
+/** Live events get lost: whoever waits for one also asks. */
+const askEvery = 10_000;
+
+/** Leads one player through the families of steps, one after the other. */
+export class Tutor {
+  readonly app: App;
+  readonly guide: Guide;
+  isActive = false;
+  canSkip = false;
+
+  readonly #life: AbortSignal;
+  readonly #ended = new Set<FamilyId>();
+  #family: Family | undefined;
+  /** Ends with the family, and with it everything that the family waits for. */
+  #familyLife = new AbortController();
+
+  constructor(app: App, life: AbortSignal) {
+    this.app = app;
+    this.#life = life;
+    this.guide = new Guide(this, life);
+    life.addEventListener("abort", () => this.#familyLife.abort());
+    const { vent } = app;
+    const signal = life;
+    vent.on("quests:quest_taken", (news) => this.#hearOfQuest("taken", news), { signal });
+    vent.on("quests:quest_completed", (news) => this.#hearOfQuest("completed", news), { signal });
+  }
+
+  /** Goes on where the player has left the tutorial, or asks the game server for a new one. */
+  async begin(): Promise<void> {
+    const family = families.find(({ id }) => id === store.get("tutorial_active_tutorial"));
+    if (family && store.get("tutorial_user_id") === this.app.userId) {
+      this.isActive = true;
+      return this.#resume(family, store.get("tutorial_step") ?? 0);
+    }
+    this.#forget();
+    if (!(await this.#isWelcome())) return;
+    this.isActive = true;
+    this.#startNext();
+  }
+
+  isUnderWay(id: string): boolean {
+    return this.isActive && this.#family?.id === id;
+  }
+
+  lead(id: StepId): void {
+    const steps = this.#family?.steps;
+    if (steps) this.guide.lead(steps, id);
+  }
+
+  /** Remembers how far the player has come in the present family. */
+  save(step: number): void {
+    if (this.#family) this.#remember(this.#family.id, step);
+  }
+
+  /** Nothing is left to do in a family. */
+  end(id: FamilyId): void {
+    this.#ended.add(id);
+    this.#startNext();
+  }
+
+  /** Ends the tutorial for good. */
+  finish(): void {
+    if (!this.isActive) return;
+    this.isActive = false;
+    this.canSkip = false;
+    this.app.attribution.milestone("tutorial_finished");
+    this.#forget();
+    this.#leaveFamily();
+  }
+
+  /** Ends it because the player wants to be alone. */
+  skip(): void {
+    this.app.attribution.milestone("tutorial_skipped");
+    this.finish();
+    store.set("tutorial_skipped", "1");
+    this.app.menu.view?.reload(false);
+    this.guide.lead(farewell, "tutor/skip");
+    // What the screen shows of the tutorial goes at once.
+    this.app.screens.fullScreen?.render();
+  }
+
+  /** Popups that tell of a new level stay: the player chooses an award there. */
+  closePopups(): void {
+    const { screens } = this.app;
+    while (screens.stack.length > 1 && screens.stack.at(-1)?.kind === "modal") {
+      if (screens.current?.id.startsWith("common/level-up")) return;
+      screens.close();
+    }
+  }
+
+  async pause(ms: number): Promise<void> {
+    const signal = this.#familyLife.signal;
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, ms);
+      signal.addEventListener("abort", () => clearTimeout(timer), { once: true });
+    });
+  }
+
+  /** Settles once a quest is on offer, or its conditions are met; never after the family has ended. */
+  async whenQuest(state: "available" | "finished", cid: string): Promise<Partial<Quest>> {
+    const { signal } = this.#familyLife;
+    return new Promise((resolve) => {
+      const found = (quest: Partial<Quest>) => {
+        clearInterval(timer);
+        if (!signal.aborted) resolve(quest);
+      };
+      const ask = async () => {
+        const list = (await this.#questList())?.[state];
+        const quest = list?.find(({ Quest }) => Quest.cid === cid)?.Quest;
+        if (quest) found(quest);
+      };
+      const timer = setInterval(ask, askEvery);
+      signal.addEventListener("abort", () => clearInterval(timer), { once: true });
+      void this.app.quests.whenQuestState(state, cid).then(found);
+    });
+  }
+
+  /** Goes on as the state of the family's quest says: it waits to be taken, or its award to be collected. */
+  async followQuest(): Promise<void> {
+    const family = this.#family;
+    if (!family?.quest) return;
+    const lists = await this.#questList();
+    if (!lists || family !== this.#family) return;
+    const isIn = (list: readonly QuestCard[]) =>
+      list.some(({ Quest }) => Quest.cid === family.quest);
+    if (isIn(lists.finished) && family.award) this.#openPlace(family, family.award);
+    else if (isIn(lists.available)) {
+      const taking = families.find(({ quest, endsWhen }) => quest === family.quest && endsWhen);
+      if (taking) this.#start(taking);
+    } else this.end(family.id);
+  }
+
+  async #questList() {
+    const { reply } = await this.app.server.ask("quests", {});
+    return reply && { available: reply.newQuests ?? [], finished: reply.completedQuests ?? [] };
+  }
+
+  /** A player without a connection is asked for later, one whom the server refuses is not. */
+  async #isWelcome(): Promise<boolean> {
+    while (!this.#life.aborted) {
+      const { reply, error } = await this.app.server.ask("user.take_tutorial", {});
+      if (!error?.isConnectionError) return reply !== undefined && !this.#life.aborted;
+      log.warn("The tutorial waits for a connection");
+      await this.pause(askEvery);
+    }
+    return false;
+  }
+
+  #resume(family: Family, step: number): void {
+    const place = family.resume[step];
+    if (!place) {
+      this.#begin(family);
+      return;
+    }
+    this.#enter(family);
+    if (place === "quest") void this.followQuest();
+    else this.#openPlace(family, place);
+  }
+
+  #startNext(): void {
+    const next = families.find(({ id }) => !this.#ended.has(id));
+    if (next) this.#begin(next);
+    else this.finish();
+  }
+
+  /** Until the quest is offered that a family starts with, the player is free. */
+  #begin(family: Family): void {
+    if (!family.isOffered || !family.quest) {
+      this.#start(family);
+      return;
+    }
+    this.#enter(family);
+    this.save(0);
+    void this.whenQuest("available", family.quest).then(() => this.#start(family));
+  }
+
+  #start(family: Family): void {
+    this.#enter(family);
+    this.save(1);
+    if (family.page) this.app.ga("send", "tutorpageview", { page: family.page });
+    this.#openPlace(family, family.start);
+  }
+
+  /** Whoever is in a family has been through all before it. */
+  #enter(family: Family): void {
+    this.#leaveFamily();
+    this.#familyLife = new AbortController();
+    this.#family = family;
+    for (const earlier of families.slice(0, families.indexOf(family))) this.#ended.add(earlier.id);
+    this.#ended.delete(family.id);
+    if (family.canSkip !== undefined) this.canSkip = family.canSkip;
+    const { signal } = this.#familyLife;
+    const listen = <Name extends keyof AppEvents>(name: Name) =>
+      this.app.vent.on(name, (event) => family.hears?.[name]?.(this, event), { signal });
+    for (const name of Object.keys(family.hears ?? {})) listen(name as keyof AppEvents);
+  }
+
+  #leaveFamily(): void {
+    this.#familyLife.abort();
+    this.#family = undefined;
+    this.guide.rest();
+  }
+
+  #openPlace(family: Family, [screen, step]: Place): void {
+    const { screens } = this.app;
+    this.guide.lead(family.steps, step);
+    // Whoever told of a quest opens the list of quests right after that.
+    queueMicrotask(() => {
+      if (this.#family === family && screens.fullScreen?.id !== screen) screens.main(screen);
+    });
+  }
+
+  #hearOfQuest(what: "taken" | "completed", news: QuestNews): void {
+    const { cid } = questOf(news);
+    const family = families.find(({ quest, endsWhen }) => quest === cid && endsWhen === what);
+    if (!this.isActive || !family || this.#ended.has(family.id)) return;
+    this.#enter(family);
+    this.end(family.id);
+  }
+
+  #remember(family: FamilyId, step: number): void {
+    store.set("tutorial_active_tutorial", family);
+    store.set("tutorial_user_id", this.app.userId);
+    store.set("tutorial_step", step);
+  }
+
+  #forget(): void {
+    store.remove("tutorial_active_tutorial");
+    store.remove("tutorial_user_id");
+    store.remove("tutorial_step");
+  }
+}
