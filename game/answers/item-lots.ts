@@ -5,6 +5,7 @@ import { Corporation } from "../world/corporation";
 import type { ItemType } from "../world/item-types";
 import { type ItemLot, leftOf } from "../world/market/item-market";
 import { allShelves, type Shelf, shelfOf } from "../world/market/shelves";
+import { usualPrice } from "../world/market/usual-prices";
 import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
@@ -36,12 +37,15 @@ export const isOn = (category: Received | undefined) => (type: ItemType) =>
 
 const goodsReply = (type: ItemType) => ({ ...itemTypeReply(type), type: type.category.name });
 
+const byPrice = (one: ItemType, other: ItemType) => usualPrice(one) - usualPrice(other);
+
 export function itemsOnSale(buyer: Trader, world: World, category: Received | undefined) {
   const lots = world.itemMarket.lots.onOfferTo(buyer);
   const types = new Set(lots.map(({ type }) => type).filter(isOn(category)));
   return {
     type: titleOf(category),
-    exchanges: [...types].map((type) => ({
+    // What everybody can afford comes first.
+    exchanges: [...types].toSorted(byPrice).map((type) => ({
       ...goodsReply(type),
       lots: pricesByCurrency(lots.filter((lot) => lot.type === type)),
     })),

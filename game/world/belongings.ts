@@ -49,6 +49,7 @@ export class Belongings extends Stock {
     // A pocket holds as many as there are.
     this.wear(thing, slot, slot.startsWith("quick") ? thing.quantity : 1);
     this.#owner.adjust();
+    if (slot.includes("weapon")) this.#owner.did({ armed: 1 });
   }
 
   putOff(id: number): void {

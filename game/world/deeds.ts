@@ -8,6 +8,8 @@ export interface Deeds {
   /** Food, or an energy drink. */
   ate: number;
   chatted: number;
+  /** Weapons put on. */
+  armed: number;
   /** Awards chosen for a new level. */
   awarded: number;
 }
@@ -20,6 +22,7 @@ export const noDeeds: Readonly<Deeds> = {
   fought: 0,
   ate: 0,
   chatted: 0,
+  armed: 0,
   awarded: 0,
 };
 

@@ -214,7 +214,7 @@ export const itemTypes = {
     effects: { hp_bonus: 20 },
   }),
 
-  baton: itemType(34, "baton", {
+  baton: itemType(349, "baton", {
     name: "Baton",
     description: "Nobody argues with it",
     type: "first_weapon_items",

@@ -1,4 +1,5 @@
 import type { Deeds } from "./deeds";
+import { firstQuests } from "./first-quests";
 import type { Gift } from "./gifts";
 
 export const givers = [
@@ -32,6 +33,8 @@ export interface Quest {
   readonly startGifts?: readonly Gift[];
   readonly gifts: readonly Gift[];
   readonly experience: number;
+  /** Only for newcomers who are led through the game. */
+  readonly isFirstStep?: true;
 }
 
 const quests: readonly Omit<Quest, "id">[] = [
@@ -173,10 +176,10 @@ const quests: readonly Omit<Quest, "id">[] = [
 ];
 
 /** The quests of the city's people, which players choose from. */
-export const questsOnOffer: readonly Quest[] = quests.map((quest, index) => ({
-  ...quest,
-  id: index + 2,
-}));
+export const questsOnOffer: readonly Quest[] = [
+  ...quests,
+  ...firstQuests.map((quest) => ({ ...quest, isFirstStep: true }) as const),
+].map((quest, index) => ({ ...quest, id: index + 2 }));
 
 /** The better the longer the player has completed it day after day. */
 export const dailyQuest = (day: number): Quest => ({

@@ -1,4 +1,5 @@
 import { addDeeds, type Deeds } from "./deeds";
+import { breath } from "./first-quests";
 import type { Player } from "./player";
 import { dailyQuest, type Quest, questsOnOffer } from "./quests-on-offer";
 import { asNews, TakenQuest } from "./quests-taken";
@@ -46,7 +47,7 @@ export class PlayerQuests {
     return questsOnOffer.filter(
       (quest) =>
         this.#player.level >= (quest.level ?? 1) &&
-        (!quest.after || this.completed.has(quest.after)) &&
+        this.#isNext(quest) &&
         !this.#isOver(quest) &&
         !this.taken.some((taken) => taken.quest === quest),
     );
@@ -86,6 +87,7 @@ export class PlayerQuests {
     this.taken = this.taken.filter((taken) => taken.quest !== quest);
     if (this.#today?.quest.quest === quest) this.#today.isOver = true;
     this.completed.set(quest.cid, this.#now);
+    this.#player.world.calendar.at(this.#now + breath, () => this.tellNews());
     for (const gift of quest.gifts) this.#player.receive(gift);
     this.#player.gainExperience(quest.experience);
     this.tellNews();
@@ -109,6 +111,13 @@ export class PlayerQuests {
     const day = yesterday?.isOver ? yesterday.day + 1 : 1;
     const quest = new TakenQuest(dailyQuest(day), this.#player);
     return { date, end: (date + 1) * dayInMs, day, quest, isOver: false };
+  }
+
+  /** A newcomer has a moment to look around between one quest and the next. */
+  #isNext({ after, isFirstStep }: Quest): boolean {
+    if (isFirstStep && this.#player.tutorial !== "begun") return false;
+    const completed = after ? this.completed.get(after) : 0;
+    return completed !== undefined && this.#now >= completed + (isFirstStep ? breath : 0);
   }
 
   /** A quest that repeats is on offer again in the next day, week or month. */

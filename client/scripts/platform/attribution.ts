@@ -18,6 +18,10 @@ export type Milestone =
   | "goods_not_bought"
   | "tutorial_wiki"
   | "tutorial_job_award"
+  | "tutorial_trade_award"
+  | "tutorial_fight_award"
+  | "tutorial_healed"
+  | "tutorial_training_award"
   | "tutorial_finished"
   | "tutorial_skipped"
   | `level_${2 | 3 | 4 | 5 | 10 | 20}`;

@@ -34,10 +34,11 @@ export interface Family {
   readonly page?: string;
   readonly steps: Steps;
   /**
-   * Where a player goes on who has come back, by the number of the saved step. "quest": it may or may
-   * not have moved the quest, which therefore says how to go on. A missing number starts anew.
+   * Where a player goes on who has come back, by the number of the saved step. "quest": the tap may or
+   * may not have moved the quest, which therefore says how to go on. "next": nothing was left to do. A
+   * missing number starts anew.
    */
-  readonly resume: Readonly<Record<number, Place | "quest">>;
+  readonly resume: Readonly<Record<number, Place | "quest" | "next">>;
 
   /** The code of the quest that the steps are about, and what happens to it at their end. */
   readonly quest?: string;

@@ -61,10 +61,21 @@ export class Guide {
     return this.#step !== undefined && this.#targets(this.#step) !== undefined;
   }
 
-  /** Goes on with another step. */
-  lead(steps: Steps, id: StepId): void {
+  /** Leads to another step, until the returned function brings this one back. */
+  interrupt(steps: Steps, id: StepId): () => void {
+    const [formerSteps, former] = [this.#steps, this.#id];
+    this.lead(steps, id);
+    return () => (former ? this.lead(formerSteps, former) : this.rest());
+  }
+
+  isAt(id: StepId): boolean {
+    return this.#id === id;
+  }
+
+  /** Goes on with another step, perhaps told in other words. */
+  lead(steps: Steps, id: StepId, more: Partial<Step> = {}): void {
     this.#end();
-    this.#steps = steps;
+    this.#steps = { ...steps, [id]: { ...steps[id], ...more } };
     this.#id = id;
     this.#state = "waits for tap";
     this.#isActing = false;
@@ -141,7 +152,7 @@ export class Guide {
     if (this.#id !== id || this.#state !== "tapped") return;
     this.#isActing = false;
     this.#lastSeen = Date.now();
-    if (step.next) this.lead(this.#steps, step.next);
+    if (typeof step.next === "string") this.lead(this.#steps, step.next);
   }
 
   readonly #look = (): void => {
@@ -210,18 +221,36 @@ export class Guide {
   /** The screen below works. When nothing comes of it, the player goes on from what is there. */
   #wait(step: Step): void {
     if (this.scene) this.#hide();
-    if (this.#isActing || this.#isSomethingHappening) this.#lastSeen = Date.now();
+    const isOver = !this.#isActing && !this.#isSomethingHappening;
+    const next = isOver && this.#state === "tapped" && this.#nextHere(step);
+    if (next) {
+      this.lead(this.#steps, next);
+      return;
+    }
+    // A popup that is none of the tutorial's is the player's to read.
+    if (!isOver || this.#app.screens.stack.at(-1)?.kind === "modal") this.#lastSeen = Date.now();
     if (Date.now() - this.#lastSeen < patience) return;
     this.#lastSeen = Date.now();
-    const earlier = this.#latestHere();
-    if (earlier) this.lead(this.#steps, earlier);
-    else if (step.missing) {
-      this.#isActing = true;
-      const id = this.#id;
-      void Promise.resolve(step.missing(this.#tutor)).finally(() => {
-        if (this.#id === id) this.#isActing = false;
-      });
+    if (step.missing && step.on === this.#app.screens.current?.id) void this.#help(step.missing);
+    else {
+      const earlier = this.#latestHere();
+      if (earlier) this.lead(this.#steps, earlier);
     }
+  }
+
+  async #help(missing: NonNullable<Step["missing"]>): Promise<void> {
+    const id = this.#id;
+    this.#isActing = true;
+    await missing(this.#tutor);
+    if (this.#id === id) this.#isActing = false;
+  }
+
+  /** The first of several next steps whose target is there. */
+  #nextHere({ next = [] }: Step): StepId | undefined {
+    return [next].flat().find((id) => {
+      const step = this.#steps[id as StepId];
+      return step && this.#targets(step);
+    }) as StepId | undefined;
   }
 
   /** The step itself or the latest one before it whose target is there. */
@@ -235,10 +264,8 @@ export class Guide {
 
   get #isSomethingHappening(): boolean {
     const { page, screens } = this.#app;
-    const { current, stack } = screens;
-    return (
-      !page.busy.hidden || !current?.isLoaded || current.lockedUI || stack.at(-1)?.kind === "modal"
-    );
+    const { current } = screens;
+    return !page.busy.hidden || !current?.isLoaded || current.lockedUI;
   }
 
   /** Shows less for as long as the step lasts. */

@@ -44,9 +44,12 @@ export interface Step {
 
   /** What the tap does in place of what the target does by itself. */
   readonly instead?: (tutor: Tutor, target: HTMLElement | undefined) => unknown;
-  /** Comes next; without it, something that the player does brings the next step. */
-  readonly next?: StepId;
-  /** What helps where the target does not come. */
+  /**
+   * Comes next: of several, the first that the player comes to. Without one, something that the player
+   * does brings the next step.
+   */
+  readonly next?: StepId | readonly StepId[];
+  /** What helps where the target does not come to the step's own screen. */
   readonly missing?: (tutor: Tutor) => unknown;
 }
 

@@ -3,11 +3,14 @@ import { type QuestNews, questOf } from "../controllers/quests";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import type { Quest, QuestCard } from "../requests/quests";
+import type { ScreenId } from "../screens";
+import type { QMItemView } from "../views/base/item-view";
 import { families } from "./families";
 import type { Family, FamilyId, Place } from "./family";
 import { farewell } from "./farewell";
+import { fishing } from "./fishing";
 import { Guide } from "./guide";
-import type { StepId } from "./step";
+import type { Step, StepId } from "./step";
 
 /** Live events get lost: whoever waits for one also asks. */
 const askEvery = 10_000;
@@ -24,6 +27,8 @@ export class Tutor {
   #family: Family | undefined;
   /** Ends with the family, and with it everything that the family waits for. */
   #familyLife = new AbortController();
+  /** Brings back what fishing has interrupted. */
+  #goOn: (() => void) | undefined;
 
   constructor(app: App, life: AbortSignal) {
     this.app = app;
@@ -34,6 +39,8 @@ export class Tutor {
     const signal = life;
     vent.on("quests:quest_taken", (news) => this.#hearOfQuest("taken", news), { signal });
     vent.on("quests:quest_completed", (news) => this.#hearOfQuest("completed", news), { signal });
+    const praise = () => this.#goOn && this.guide.lead(fishing, "tutor/port-4");
+    vent.on("port:fishing_completed", praise, { signal });
   }
 
   /** Goes on where the player has left the tutorial, or asks the game server for a new one. */
@@ -53,9 +60,9 @@ export class Tutor {
     return this.isActive && this.#family?.id === id;
   }
 
-  lead(id: StepId): void {
+  lead(id: StepId, more?: Partial<Step>): void {
     const steps = this.#family?.steps;
-    if (steps) this.guide.lead(steps, id);
+    if (steps) this.guide.lead(steps, id, more);
   }
 
   /** Remembers how far the player has come in the present family. */
@@ -67,6 +74,13 @@ export class Tutor {
   end(id: FamilyId): void {
     this.#ended.add(id);
     this.#startNext();
+  }
+
+  /** The player is done with fishing. */
+  endInterlude(): void {
+    const goOn = this.#goOn;
+    this.#goOn = undefined;
+    goOn?.();
   }
 
   /** Ends the tutorial for good. */
@@ -107,6 +121,14 @@ export class Tutor {
     });
   }
 
+  /** Settles once a screen has drawn what it shows. */
+  async whenOpen(id: ScreenId): Promise<QMItemView> {
+    const { signal } = this.#familyLife;
+    return new Promise((resolve) =>
+      this.app.screens.on("view:ready", (view) => view.id === id && resolve(view), { signal }),
+    );
+  }
+
   /** Settles once a quest is on offer, or its conditions are met; never after the family has ended. */
   async whenQuest(state: "available" | "finished", cid: string): Promise<Partial<Quest>> {
     const { signal } = this.#familyLife;
@@ -134,16 +156,23 @@ export class Tutor {
     if (!lists || family !== this.#family) return;
     const isIn = (list: readonly QuestCard[]) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
+    // The first family of a quest is the one that takes it.
+    const taking = families.find(({ quest }) => quest === family.quest) ?? family;
     if (isIn(lists.finished) && family.award) this.#openPlace(family, family.award);
-    else if (isIn(lists.available)) {
-      const taking = families.find(({ quest, endsWhen }) => quest === family.quest && endsWhen);
-      if (taking) this.#start(taking);
-    } else this.end(family.id);
+    else if (isIn(lists.available)) this.#start(taking);
+    else if (isIn(lists.active) && family.endsWhen === "completed") this.#start(family);
+    else this.end(family.id);
   }
 
   async #questList() {
     const { reply } = await this.app.server.ask("quests", {});
-    return reply && { available: reply.newQuests ?? [], finished: reply.completedQuests ?? [] };
+    return (
+      reply && {
+        available: reply.newQuests ?? [],
+        active: reply.npcQuestsInProgress ?? [],
+        finished: reply.completedQuests ?? [],
+      }
+    );
   }
 
   /** A player without a connection is asked for later, one whom the server refuses is not. */
@@ -164,7 +193,8 @@ export class Tutor {
       return;
     }
     this.#enter(family);
-    if (place === "quest") void this.followQuest();
+    if (place === "next") this.end(family.id);
+    else if (place === "quest") void this.followQuest();
     else this.#openPlace(family, place);
   }
 
@@ -197,9 +227,10 @@ export class Tutor {
     this.#leaveFamily();
     this.#familyLife = new AbortController();
     this.#family = family;
-    for (const earlier of families.slice(0, families.indexOf(family))) this.#ended.add(earlier.id);
+    const sofar = families.slice(0, families.indexOf(family) + 1);
+    for (const { id } of sofar) this.#ended.add(id);
     this.#ended.delete(family.id);
-    if (family.canSkip !== undefined) this.canSkip = family.canSkip;
+    this.canSkip = sofar.findLast(({ canSkip }) => canSkip !== undefined)?.canSkip ?? this.canSkip;
     const { signal } = this.#familyLife;
     const listen = <Name extends keyof AppEvents>(name: Name) =>
       this.app.vent.on(name, (event) => family.hears?.[name]?.(this, event), { signal });
@@ -214,6 +245,10 @@ export class Tutor {
 
   #openPlace(family: Family, [screen, step]: Place): void {
     const { screens } = this.app;
+    if (this.#goOn) {
+      this.#goOn = () => this.#openPlace(family, [screen, step]);
+      return;
+    }
     this.guide.lead(family.steps, step);
     // Whoever told of a quest opens the list of quests right after that.
     queueMicrotask(() => {
@@ -223,6 +258,8 @@ export class Tutor {
 
   #hearOfQuest(what: "taken" | "completed", news: QuestNews): void {
     const { cid } = questOf(news);
+    if (this.isActive && what === "taken" && cid === "tutorial_fishing")
+      this.#goOn = this.guide.interrupt(fishing, "tutor/port-1");
     const family = families.find(({ quest, endsWhen }) => quest === cid && endsWhen === what);
     if (!this.isActive || !family || this.#ended.has(family.id)) return;
     this.#enter(family);

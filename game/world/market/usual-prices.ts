@@ -15,7 +15,7 @@ export const usualPrices = new Map<ItemType, number>([
   [itemTypes.vest, 540],
   [itemTypes.trousers, 185],
   [itemTypes.boots, 195],
-  [itemTypes.baton, 95],
+  [itemTypes.baton, 45],
   [itemTypes.knife, 165],
   [itemTypes.pistol, 860],
   [itemTypes.rifle, 2_450],

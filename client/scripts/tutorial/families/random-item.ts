@@ -1,0 +1,51 @@
+import type { Family } from "../family";
+
+/** Nobody knows what comes out of it. */
+const surprise = 858;
+
+/** Uses a thing from the backpack. */
+export const randomItem: Family = {
+  id: "useRandom",
+  start: ["quests", "tutor/fight-tutor/fight-go-to-inventory"],
+  steps: {
+    "tutor/fight-tutor/fight-go-to-inventory": {
+      in: "header",
+      at: ".js-tutor-inventory",
+      says: "Go to inventory and get random item!",
+      adds: "You can also get this item from referals",
+      saves: 2,
+      next: "tutor/fight-tutor/fight-in-inventory",
+    },
+    "tutor/fight-tutor/fight-in-inventory": {
+      on: "profile",
+      at: `[data-item-type-id="${surprise}"]`,
+      next: "tutor/fight-tutor/item-use-popup",
+      missing: (tutor) => tutor.lead("tutor/fight-tutor/item-use-popup-next2"),
+    },
+    "tutor/fight-tutor/item-use-popup": {
+      on: "inventory/popup",
+      at: ".js-tutor-use",
+      says: "TUTOR_FIGHT_ITEM_USE_POPUP_MSG",
+      saves: 3,
+      next: "tutor/fight-tutor/item-use-popup-next",
+    },
+    "tutor/fight-tutor/item-use-popup-next": {
+      on: "common/success-popup",
+      at: ".js-ok",
+      says: "TUTOR_FIGHT_ITEM_USE_POPUP_NEXT_MSG",
+      saves: 4,
+      next: "tutor/fight-tutor/item-use-popup-next2",
+    },
+    "tutor/fight-tutor/item-use-popup-next2": {
+      says: "TUTOR_FIGHT_ITEM_USE_POPUP_NEXT2_MSG",
+      saves: 4,
+      instead: (tutor) => tutor.end("useRandom"),
+    },
+  },
+  resume: {
+    1: ["quests", "tutor/fight-tutor/fight-go-to-inventory"],
+    2: ["profile", "tutor/fight-tutor/fight-in-inventory"],
+    3: ["profile", "tutor/fight-tutor/fight-in-inventory"],
+    4: "next",
+  },
+};
