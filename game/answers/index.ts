@@ -24,6 +24,7 @@ import { laboratory } from "./laboratory";
 import { letters } from "./letters";
 import { licences } from "./licences";
 import { menu } from "./menu";
+import { military } from "./military";
 import { places } from "./places";
 import { player } from "./player";
 import { production } from "./production";
@@ -69,6 +70,7 @@ const forPlayers: Answers = {
   ...licences,
   ...linking,
   ...menu,
+  ...military,
   ...places,
   ...player,
   ...production,

@@ -23,7 +23,7 @@ export const player: Answers = {
         max_energy: player.energy.max,
         zd_balance: player.purse.zd,
         zg_balance: player.purse.zg,
-        fight_points: 0,
+        fight_points: player.combatSkills.points,
         delta_recovery_energy: player.fasterRecovery,
         city_name: player.city.name,
         party_name: "NO_PARTY",

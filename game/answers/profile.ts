@@ -1,4 +1,4 @@
-import { beginner, combatSkills, fightValues } from "../world/fighter";
+import { fightValues } from "../world/combat/fighter";
 import type { Licence } from "../world/licences";
 import { type Medal, medals } from "../world/medals";
 import type { Player } from "../world/player";
@@ -33,10 +33,9 @@ export const profile: Answers = {
         MilitaryRank: { image: `${rank.number}.png`, name: rank.name },
       },
       medalsArray: medalsOf(player),
-      combatSkills: combatSkills.map(({ id, ...skill }) => ({
+      combatSkills: player.combatSkills.all.map(({ id, ...skill }) => ({
         ...skill,
         fight_skill_type_id: id,
-        level: beginner,
       })),
       homes: homes.all.map(({ type, city }) => ({
         type: { icon: type.picture, name: type.name },

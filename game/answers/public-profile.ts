@@ -1,4 +1,4 @@
-import { beginner, combatSkills, fightValues } from "../world/fighter";
+import { fightValues } from "../world/combat/fighter";
 import { rankFor } from "../world/ranks";
 import { experienceFor } from "../world/skill";
 import { companyTypes } from "../world/trades";
@@ -40,7 +40,7 @@ export const publicProfile: Answers = {
       military_dmg_max: rank.next,
       battle_params: textsOf(fightValues(player)),
       wear_effect: belongings.worn.map(({ type }) => itemTypeReply(type)),
-      fightskill: combatSkills.map(({ title: name }) => ({ name, level: beginner })),
+      fightskill: player.combatSkills.all.map(({ title: name, level }) => ({ name, level })),
       profession: [...career.skills].map(([name, { level, experience }]) => ({
         name,
         level,

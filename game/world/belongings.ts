@@ -11,6 +11,8 @@ export interface Meal {
   readonly end: number;
 }
 
+export const isInPocket = ({ slot = "" }: Thing) => slot.startsWith("quick");
+
 const slotsPerPurchase = 5;
 
 /** What a player owns, wears and has eaten. */
@@ -37,9 +39,11 @@ export class Belongings extends Stock {
     return this.#meals.filter(({ end }) => end > now);
   }
 
-  /** What everything that is worn adds up to. */
+  /** What everything that is worn adds up to; what is in a pocket does nothing until it is used. */
   effect(name: Effect): number {
-    return this.worn.reduce((sum, { type }) => sum + (type.effects[name] ?? 0), 0);
+    return this.worn
+      .filter((thing) => !isInPocket(thing))
+      .reduce((sum, { type }) => sum + (type.effects[name] ?? 0), 0);
   }
 
   putOn(id: number, slot: string): void {
@@ -47,7 +51,7 @@ export class Belongings extends Stock {
     const slots = slotsFor({ type: thing.type.type, class: "" });
     if (!slots.some((one) => one === slot)) throw new Refusal("It doesn't fit there");
     // A pocket holds as many as there are.
-    this.wear(thing, slot, slot.startsWith("quick") ? thing.quantity : 1);
+    this.wear(thing, slot, isInPocket({ ...thing, slot }) ? thing.quantity : 1);
     this.#owner.adjust();
     if (slot.includes("weapon")) this.#owner.did({ armed: 1 });
   }

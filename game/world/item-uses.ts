@@ -65,7 +65,15 @@ const uses = new Map<ItemType, Use>([
     },
   ],
   [itemTypes.blueprint, blueprintOf(itemTypes.steak)],
-  [itemTypes.freshStart, { use: () => "You can choose your combat skills anew" }],
+  [
+    itemTypes.freshStart,
+    {
+      use({ combatSkills }) {
+        combatSkills.forget();
+        return "You can choose your combat skills anew";
+      },
+    },
+  ],
 ]);
 
 const advertised = (type: string) => uses.get(itemTypes.advertisement)?.types?.[Number(type) - 1];

@@ -6,6 +6,8 @@ import { Athlete } from "./athlete";
 import { Belongings } from "./belongings";
 import { Career } from "./career";
 import type { City } from "./city";
+import { GangFights } from "./combat/gangs";
+import { CombatSkills } from "./combat/skills";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
 import { forFriendsLevel, forLevel, type Gift, luggage, toChooseAt } from "./gifts";
@@ -72,6 +74,10 @@ export class Player implements Trader {
 
   /** In all fights. */
   causedDamage = 0;
+  /** What the military shop takes. */
+  combatTokens = 0;
+  readonly combatSkills: CombatSkills;
+  readonly gangFights = new GangFights(this);
   /** Since the player joined. */
   readonly deeds: Deeds = { ...noDeeds };
   readonly quests: PlayerQuests;
@@ -105,6 +111,7 @@ export class Player implements Trader {
     this.city = account.city;
     this.lastSeen = world.now();
     this.level = account.level ?? 1;
+    this.combatSkills = new CombatSkills(this);
     this.receive({ kind: "zd", amount: account.zd ?? 100 });
     this.receive({ kind: "zg", amount: account.zg ?? 0 });
     this.energy = new Gauge(maxEnergy, energyEvery, world.now);
@@ -162,6 +169,7 @@ export class Player implements Trader {
 
   #levelUp(): void {
     this.level += 1;
+    this.combatSkills.points += 1;
     for (const gift of forLevel(this.level)) this.receive(gift);
     this.invitedBy?.receive(forFriendsLevel(this.level));
     this.awards = toChooseAt(this.level);

@@ -1,7 +1,14 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/military"));
 
 export const military = {
-  "fightPoints.info": { url: "/user_fight_skills/fight_skill_inhabitant.json", cache: false },
+  "fightPoints.info": {
+    url: "/user_fight_skills/fight_skill_inhabitant.json",
+    cache: false,
+    reply: replies("fightSkills"),
+  },
   "fightPoints.upLevel": {
     url: "/user_fight_skills/up_level.json",
     method: "POST",
@@ -14,10 +21,19 @@ export const military = {
     method: "POST",
     data: { "data[UserFightSkill][skillPoints]": "skillPoints" },
     required: ["skillPoints"],
+    reply: replies("learntSkills"),
   },
-  "military.info": { url: "/military/info" },
-  "military.pve.gangs": { url: "/military/pve/gangs[/{bandId!}]", cache: false },
-  "military.pve.gangProgress": { url: "/military/pve/gangs/info/{bandId}", required: ["bandId"] },
+  "military.info": { url: "/military/info", reply: replies("info") },
+  "military.pve.gangs": {
+    url: "/military/pve/gangs[/{bandId!}]",
+    cache: false,
+    reply: replies("gangs"),
+  },
+  "military.pve.gangProgress": {
+    url: "/military/pve/gangs/info/{bandId}",
+    required: ["bandId"],
+    reply: replies("gangProgress"),
+  },
   "military.pve.fight": {
     url: "/military/pve/gangs/{bandId}/{complexity}/ranks/{rank}/fight",
     method: "POST",
@@ -26,6 +42,7 @@ export const military = {
     after: { header: "quiet" },
     showLoader: false,
     vpageUrl: "/api/military/pve/gangs/fight/{complexity}/{rank}",
+    reply: replies("gangFight"),
   },
   "military.pvp.info": { url: "/military/pvp/info" },
   "military.pvp.fight": {

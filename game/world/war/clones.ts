@@ -1,6 +1,6 @@
 import { cloneCounts, energyPerClone } from "../../../client/scripts/models/clone-supplies";
+import { fightValues } from "../combat/fighter";
 import { demandLevel } from "../features";
-import { fightValues } from "../fighter";
 import { severities } from "../injuries";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";

@@ -1,5 +1,5 @@
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
-import type { fightValues } from "../fighter";
+import type { fightValues } from "../combat/fighter";
 import type { Player } from "../player";
 import type { Post } from "./posts";
 import type { Tactics } from "./tactics";

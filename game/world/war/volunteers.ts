@@ -1,4 +1,4 @@
-import { fightValues } from "../fighter";
+import { fightValues } from "../combat/fighter";
 import type { World } from "../world";
 import type { Round } from "./round";
 import { presets } from "./tactics";
