@@ -11,7 +11,7 @@ let world: World;
 let newcomer: Player;
 
 beforeEach(() => {
-  world = new World(() => 0);
+  world = new World(() => Date.UTC(2024, 4, 14, 12));
   const { lindholm: city } = world.cities;
   newcomer = world.join({ name: "Anna", password: "", avatar: "1", city, level: 2 });
 });
