@@ -1,5 +1,5 @@
 import type { City } from "../city";
-import { fightValues } from "../fighter";
+import { fightValues } from "../combat/fighter";
 import { itemTypes } from "../item-types";
 import type { Price } from "../purse";
 import type { World } from "../world";
