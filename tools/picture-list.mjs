@@ -265,6 +265,18 @@ export const emblems = {
 };
 
 /**
+ * The logos of the first parties, under "/attachments/partylogo/".
+ * @type {typeof logos}
+ */
+export const partyLogos = {
+  harbour: ["harbor-dock", "port"],
+  plates: ["hot-meal", "home"],
+  sea: ["shooner-sailboat", "market"],
+  stones: ["stone-stack", "companies"],
+  workshop: ["gear-hammer", "work"],
+};
+
+/**
  * Insignia without a ground, from the lowest rank up.
  * @type {[symbol: string, colour: string][]}
  */

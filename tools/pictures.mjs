@@ -12,6 +12,7 @@ import {
   logos,
   medals,
   newcomers,
+  partyLogos,
   players,
   questGivers,
   ranks,
@@ -234,6 +235,8 @@ for (const [name, [picture, place]] of Object.entries(logos))
   await draw(`../game/images/corporations/${name}`, sign(picture, place), 176);
 for (const [city, [picture, place]] of Object.entries(emblems))
   await draw(`../game/images/cities/${city}`, sign(picture, place), 176);
+for (const [name, [picture, place]] of Object.entries(partyLogos))
+  await draw(`../game/images/parties/${name}`, sign(picture, place), 176);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
 await draw("images/port/catch", thing("salmon", "#2f6f9f"), 256);
 await drawMoney();

@@ -12,6 +12,7 @@ import { companyReports } from "./company-reports";
 import { companyStorage } from "./company-storage";
 import { corporationStorage } from "./corporation-storage";
 import { corporations } from "./corporations";
+import { elections } from "./elections";
 import { events } from "./events";
 import { exchange } from "./exchange";
 import { feed } from "./feed";
@@ -25,6 +26,8 @@ import { letters } from "./letters";
 import { licences } from "./licences";
 import { menu } from "./menu";
 import { military } from "./military";
+import { parties } from "./parties";
+import { partyMembers } from "./party-members";
 import { places } from "./places";
 import { player } from "./player";
 import { production } from "./production";
@@ -58,6 +61,7 @@ const forPlayers: Answers = {
   ...corporations,
   ...corporationStorage,
   ...events,
+  ...elections,
   ...exchange,
   ...feed,
   ...founding,
@@ -71,6 +75,8 @@ const forPlayers: Answers = {
   ...linking,
   ...menu,
   ...military,
+  ...parties,
+  ...partyMembers,
   ...places,
   ...player,
   ...production,

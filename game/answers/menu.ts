@@ -12,15 +12,17 @@ export const menu: Answers = {
     friendshipRequestsCount: player.world.friendships.requestsTo(player).length,
   }),
 
-  "events.election.silent": (_, { city: { election } }) => ({
-    active: election !== undefined,
-    mayor: election !== undefined,
-    mayor_election_status: { status: election ?? "result" },
-    parliament: false,
-    parliament_election_status: { status: "result" },
-  }),
+  "events.election.silent"(_, { city, world }) {
+    const { mayor, parliament } = world.elections.in(city);
+    return {
+      active: true,
+      mayor: mayor !== undefined,
+      mayor_election_status: { status: mayor?.step ?? "result" },
+      parliament: true,
+      parliament_election_status: { status: parliament.step },
+    };
+  },
 
   "military.at.areas": () => [],
   "military.at.areasArchive": () => ({ areas: [] }),
-  "party.list": () => ({}),
 };

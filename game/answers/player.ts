@@ -1,6 +1,7 @@
 import type { Role } from "../world/government";
 import { rankFor } from "../world/ranks";
 import { type Answers, text, whole } from "./answer";
+import { partyNameOf } from "./elections";
 import { listed } from "./friends";
 
 const foundPerPage = 20;
@@ -26,7 +27,7 @@ export const player: Answers = {
         fight_points: player.combatSkills.points,
         delta_recovery_energy: player.fasterRecovery,
         city_name: player.city.name,
-        party_name: "NO_PARTY",
+        party_name: partyNameOf(player),
         prestige: player.prestige,
         social_status: player.city.government.roleOf(player),
         social_status_title: officeNames[player.city.government.roleOf(player)],

@@ -3,6 +3,7 @@ import { rankFor } from "../world/ranks";
 import { experienceFor } from "../world/skill";
 import { companyTypes } from "../world/trades";
 import { type Answers, whole } from "./answer";
+import { partyNameOf } from "./elections";
 import { itemTypeReply } from "./inventory";
 import { held, textsOf } from "./profile";
 import { skillsOf } from "./stadium";
@@ -31,7 +32,7 @@ export const publicProfile: Answers = {
         DoctorLicence: held(licences.doctor),
         UserLicense: held(licences.coach),
       },
-      party_name: "NO_PARTY",
+      party_name: partyNameOf(player),
       political_status: "CITIZEN",
       city_name: player.city.name,
       military_image: `${rank.number}.png`,

@@ -9,6 +9,7 @@ const folders = [
   ["/img/cities/", "game/images/cities/"],
   ["/attachments/corporations/", "game/images/corporations/"],
   ["/attachments/prestigewars/", "game/images/items/"],
+  ["/attachments/partylogo/", "game/images/parties/"],
   ["/img_origin/", "client/images/"],
   ["/img/effects/", "client/images/icons/action/"],
   ["/img/level_access/", "client/images/menu/"],

@@ -1,4 +1,3 @@
-import type { ElectionState } from "../../client/scripts/requests/events";
 import { type Figures, firstFigures } from "./city-hall/laws";
 import { Government } from "./government";
 import { Purse } from "./purse";
@@ -19,8 +18,6 @@ interface Facts {
   readonly language: string;
   /** The language of the game's texts there. */
   readonly locale: string;
-  /** The mayor's election, while there is one. */
-  readonly election?: ElectionState["mayor_election_status"]["status"];
   readonly effects: readonly CityEffect[];
 }
 
@@ -30,7 +27,6 @@ const facts = {
     name: "Lindholm",
     language: "English",
     locale: "eng",
-    election: "participate",
     effects: [
       {
         name: "Town of founders",

@@ -10,15 +10,16 @@ export const fareBetween = (from: City, to: City) => ({
 });
 
 export function fly(player: Player, to: City): void {
-  const { career, city, energy, licences } = player;
+  const { career, city, energy, licences, world } = player;
   demandLevel(player.level, "UserAllowedFly");
   if (to === city) throw new Refusal("You are here already");
   const fare = fareBetween(city, to);
   player.demandEnergy(fare.energy);
   player.pay(fare.price);
   energy.change(-fare.energy);
-  // Whoever leaves leaves a job and those who come for help.
+  // Whoever leaves leaves a job, a party and those who come for help.
   career.resign();
+  world.parties.moveAway(player);
   for (const licence of Object.values(licences)) licence.isActive = false;
   player.city = to;
   player.locale = to.locale;

@@ -2,6 +2,11 @@ import type { Player } from "./player";
 
 /** What the feed tells of, by the words of the game server, each with its group and subgroup. */
 const topics = {
+  city_mayor_elections_ended: ["politics", "city"],
+  city_parliamentary_elections_ended: ["politics", "parliament"],
+  party_user_joined: ["politics", "parties"],
+  party_user_left: ["politics", "parties"],
+  party_user_donated: ["politics", "parties"],
   sold_goods: ["economics", "trade-center"],
   city_corporation_stock_sold: ["economics", "stocks"],
   personal_get_job_in_company: ["economics", "work"],

@@ -8,6 +8,7 @@ import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
 import { proposeDividends } from "./corporation/initiatives";
+import { Elections } from "./elections/elections";
 import { bigFightIn } from "./events/big-fight";
 import type { Contest } from "./events/contest";
 import { type Option, titansSurveyIn } from "./events/titans-survey";
@@ -28,6 +29,9 @@ import { openExchangeOffices } from "./market/money-changers";
 import { RebelShop } from "./market/rebel-shop";
 import { openStockExchange } from "./market/share-dealers";
 import { ShareMarket } from "./market/share-market";
+import { foundFirstParties } from "./parties/first-parties";
+import { Parties } from "./parties/parties";
+import { talkPolitics } from "./parties/town-talk";
 import { Payments } from "./payments";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
@@ -74,6 +78,8 @@ export class World {
   readonly payments = new Payments();
   readonly bigFight: Contest<City>;
   readonly titansSurvey: Contest<Option>;
+  readonly parties = new Parties();
+  readonly elections: Elections;
   /** Guests by the id of the phone that they play on. */
   readonly #guests = new Map<string, Player>();
 
@@ -85,6 +91,9 @@ export class World {
     seatDeputies(this);
     payByLaw(this);
     startPolitics(this);
+    foundFirstParties(this);
+    this.elections = new Elections(this);
+    talkPolitics(this);
     drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);

@@ -1,11 +1,28 @@
 import type { RequestDescription } from "./contract";
-import { maybe, number, record, type Value } from "./read";
+import { later, list, maybe, number, record, text, type Value } from "./read";
 
+const party = record({
+  Party: record({
+    id: number,
+    name: text,
+    /** The picture's file on the game server. */
+    party_file_name: text,
+    members_count: number,
+  }),
+});
+export type ListedParty = Value<typeof party>["Party"];
+
+/** The side menu needs it, too. */
 const partyList = record({
+  parties: list(party),
   /** The player's own party. */
-  memberOfParty: maybe(record({ Party: record({ id: number }) })),
+  memberOfParty: maybe(party),
+  /** The player's level. */
+  currentLevel: number,
 });
 export type PartyList = Value<typeof partyList>;
+
+const replies = later(() => import("./replies/parties"));
 
 export const parties = {
   "party.list": {
@@ -13,8 +30,19 @@ export const parties = {
     cacheValidityInMs: 300_000,
     reply: partyList,
   },
-  "party.info": { url: "/parties/info[/{partyId}].json", cache: false },
-  "party.create.price": { url: "/parties/price.json", cacheValidityInMs: 300_000 },
+  "party.info": { url: "/parties/info[/{partyId}].json", cache: false, reply: replies("info") },
+  "party.create.price": {
+    url: "/parties/price.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("foundingPrice"),
+  },
+  "party.logo": {
+    url: "/parties/upload.json",
+    method: "POST",
+    data: { file: "file" },
+    required: ["file"],
+    reply: replies("uploadedLogo"),
+  },
   "party.create": {
     url: "/parties/create.json",
     method: "POST",
@@ -25,6 +53,7 @@ export const parties = {
     },
     required: ["name", "description", "logo"],
     invalidate: ["party.list"],
+    after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
   "party.update": {
@@ -39,9 +68,22 @@ export const parties = {
     required: ["name", "description", "auto", "logo"],
     invalidate: ["party.list", "party.info"],
   },
-  "party.disband": { url: "/parties/disband.json", method: "POST", invalidate: ["party.list"] },
-  "party.unfriendly": { url: "/parties/unfriendly[/{partyId}][/{name}].json", cache: false },
-  "party.friends": { url: "/parties/friends[/{partyId}].json", cache: false },
+  "party.disband": {
+    url: "/parties/disband.json",
+    method: "POST",
+    invalidate: ["party.list"],
+    after: { menu: "quiet", header: "quiet" },
+  },
+  "party.unfriendly": {
+    url: "/parties/unfriendly[/{partyId}][/{name}].json",
+    cache: false,
+    reply: replies("unfriendly"),
+  },
+  "party.friends": {
+    url: "/parties/friends[/{partyId}].json",
+    cache: false,
+    reply: replies("friends"),
+  },
   "party.friends.remove": {
     url: "/parties/delete_friend.json",
     method: "POST",
@@ -60,10 +102,20 @@ export const parties = {
     url: ["/parties/members.json", "/parties/members/{partyId}.json[?userName={userName}]"],
     choose: { partyId: null },
     cacheValidityInMs: 30_000,
+    reply: replies("members"),
   },
-  "party.leave": { url: "/parties/leave_party.json", method: "POST", invalidate: ["party.list"] },
-  "party.requests": { url: "/parties/requests.json", cacheValidityInMs: 30_000 },
-  "party.requests.count": { url: "/parties/requests_count.json" },
+  "party.leave": {
+    url: "/parties/leave_party.json",
+    method: "POST",
+    invalidate: ["party.list"],
+    after: { menu: "quiet", header: "quiet" },
+  },
+  "party.requests": {
+    url: "/parties/requests.json",
+    cacheValidityInMs: 30_000,
+    reply: replies("requests"),
+  },
+  "party.requests.count": { url: "/parties/requests_count.json", reply: replies("requestCount") },
   "party.request.decline": {
     url: "/parties/decline_request.json",
     method: "POST",
@@ -76,7 +128,7 @@ export const parties = {
     method: "POST",
     data: { "data[PartyRequest][id]": "requestId" },
     required: ["requestId"],
-    invalidate: ["party.list", "party.requests", "party.requests.count"],
+    invalidate: ["party.list", "party.members", "party.requests", "party.requests.count"],
   },
   "party.join": {
     url: "/parties/join.json",
@@ -84,6 +136,7 @@ export const parties = {
     data: { "data[PartyRequest][party_id]": "partyId" },
     required: ["partyId"],
     invalidate: ["party.list"],
+    after: { menu: "quiet", header: "quiet" },
   },
   "party.level.up": {
     url: "/parties/level_up.json",
@@ -96,8 +149,9 @@ export const parties = {
     url: "/parties/level_up_price/{partyId}.json",
     required: ["partyId"],
     cacheValidityInMs: 30_000,
+    reply: replies("levelUpPrice"),
   },
-  "party.treasure": { url: "/parties/treasure.json", cache: false },
+  "party.treasure": { url: "/parties/treasure.json", cache: false, reply: replies("treasure") },
   "party.treasure.donate": {
     url: "/parties/donate.json",
     method: "POST",
@@ -110,13 +164,22 @@ export const parties = {
     invalidate: ["party.treasure"],
     after: { menu: "busy", header: "busy" },
   },
-  "party.parliamentary": { url: "/parliament/parliamentaries.json", cache: false },
-  "party.member": { url: "/parties/member/{memberId}.json", required: ["memberId"] },
+  "party.parliamentary": {
+    url: "/parliament/parliamentaries.json",
+    cache: false,
+    reply: replies("parliamentary"),
+  },
+  "party.member": {
+    url: "/parties/member/{memberId}.json",
+    required: ["memberId"],
+    reply: replies("oneMember"),
+  },
   "party.member.remove": {
     url: "/parties/remove_member.json",
     method: "POST",
     data: { "data[PartyMember][id]": "memberId" },
     required: ["memberId"],
+    invalidate: ["party.members"],
   },
   "party.member.remove_from_office": {
     url: "/parties/remove_from_office.json",
@@ -164,13 +227,18 @@ export const parties = {
     url: "/parliament/add_request.json",
     method: "POST",
     invalidate: ["parliament.election.candidates", "party.parliamentary"],
+    reply: replies("entered"),
   },
   "party.parliament.remove": {
     url: "/parliament/remove_request.json",
     method: "POST",
     invalidate: ["parliament.election.candidates", "party.parliamentary"],
   },
-  "party.rights.get": { url: "/party_depeties/get/{memberId}.json", required: ["memberId"] },
+  "party.rights.get": {
+    url: "/party_depeties/get/{memberId}.json",
+    required: ["memberId"],
+    reply: replies("memberRights"),
+  },
   "party.rights.change": {
     url: "/party_depeties/change.json",
     method: "POST",
@@ -180,13 +248,13 @@ export const parties = {
       "data[Rights][action]": "action",
     },
     required: ["memberId", "permission", "action"],
-    invalidate: ["party.rights.get"],
+    invalidate: ["party.rights.get", "party.members"],
   },
   "party.rights.remove.all": {
     url: "/party_depeties/remove_from_user.json",
     method: "POST",
     data: { "data[PartyMember][id]": "memberId" },
     required: ["memberId"],
-    invalidate: ["party.rights.get"],
+    invalidate: ["party.rights.get", "party.members"],
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -1,0 +1,71 @@
+import { expect, it } from "vitest";
+import { openTown } from "../test-device";
+
+const minute = 60_000;
+
+/** Irina stands for mayor in Lindholm; she hasn't led a city there before. */
+async function stand() {
+  const town = await openTown("Irina");
+  const { irina, phone } = town;
+  irina.city = irina.world.cities.lindholm;
+  expect((await phone.call("cityHall.mayorElection.info", {})).status).toBe("participate");
+  await phone.call("cityHall.mayorElectionAddCandidate", {});
+  return town;
+}
+
+it("makes whoever has the most votes mayor, and friends vote for friends", async () => {
+  const { clock, phone, irina } = await stand();
+  const { friendships, townspeople } = irina.world;
+  irina.world.luck = () => 0.5;
+  for (const one of townspeople) {
+    friendships.ask(one, irina);
+    friendships.accept(irina, one);
+  }
+  clock.time += 4 * minute;
+  const { candidates } = await phone.call("cityHall.mayorElection.candidates", {});
+  const own = candidates.find(({ User }) => User.username === "Irina");
+  await phone.call("cityHall.mayorElection.vote", { candidateId: own?.Election.id ?? 0 });
+  const again = { candidateId: candidates[0]?.Election.id ?? 0 };
+  expect(await phone.call("cityHall.mayorElection.vote", again)).toMatchObject({ error: 1 });
+  clock.time += 3 * minute;
+  const { winner } = await phone.call("cityHall.mayorElection.candidates", {});
+  expect(winner?.User.username).toBe("Irina");
+  expect(irina.city.government.mayor).toBe(irina);
+  expect((await phone.call("user.status", {})).userStatus).toBe("MAYOR");
+});
+
+it.each([
+  { liking: [0.9, 0.1, 0.1], isEnough: false },
+  { liking: [0.9, 0.1, 0.1, 0.1, 0.9, 0.1, 0.1, 0.1, 0.9], isEnough: true },
+])("holds another election where most have lost: $isEnough", async ({ liking, isEnough }) => {
+  const { clock, phone, irina } = await stand();
+  const election = irina.world.elections.in(irina.city).mayor;
+  clock.time += 4 * minute;
+  await phone.call("cityHall.mayorElection.vote", { candidateId: irina.id });
+  let turn = -1;
+  irina.world.luck = () => {
+    turn += 1;
+    return liking[turn % liking.length] ?? 0;
+  };
+  election?.begin("result");
+  expect(election?.demandAnother(irina)).toBe(isEnough);
+  expect(election?.step).toBe(isEnough ? "participate" : "result");
+});
+
+it("seats the parties by their votes, each in the order of its list", async () => {
+  const { clock, phone, irina } = await openTown("Irina");
+  irina.city = irina.world.cities.lindholm;
+  const { parliament } = irina.world.elections.in(irina.city);
+  const [party] = parliament.candidates;
+  await phone.call("parliament.election.vote", { partyId: party?.id ?? 0 });
+  clock.time += 3 * minute;
+  const result = await phone.call("parliament.election.result", { direction: "asc" });
+  const votes = result.parliament.map((one) => one.CityParliamentaryParty.votes);
+  expect(votes).toEqual(votes.toSorted((one, other) => one - other));
+  const { deputies } = irina.city.government;
+  expect(deputies.length).toBeGreaterThan(2);
+  for (const { candidate } of parliament.passed) {
+    const seated = deputies.filter((one) => candidate.list.includes(one));
+    expect(seated).toEqual(candidate.list.slice(0, seated.length));
+  }
+});
