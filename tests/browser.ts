@@ -40,6 +40,8 @@ export async function newPage(
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
+    // To draw what moves takes more time than all that is tried here.
+    reducedMotion: "reduce",
     ...options,
   });
   context.setDefaultTimeout(15_000);

@@ -47,7 +47,7 @@ function paleTexts(): string[] {
 }
 
 it("keeps every text readable in the light of every place", async () => {
-  const page = await openHome({ reducedMotion: "reduce" });
+  const page = await openHome();
   const pale = () => page.evaluate(paleTexts);
   const all = await pale();
   await tap(page, "Menu");
