@@ -109,7 +109,7 @@ export function createGame({ now = Date.now, trouble = {}, hasTutorial = true }:
         answerPayment(payment, { payments: world.payments, player, fields }),
       );
     } else if (received) {
-      const reply = answer(received, visitorOf(request, response, form));
+      const reply = await answer(received, visitorOf(request, response, form));
       respondTo(isAction(requests[received.pointer]), reply);
     } else longPoll(sessions.playerOf(request), response);
     return true;

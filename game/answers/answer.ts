@@ -16,8 +16,12 @@ export interface Visitor {
   signOut(): void;
 }
 
+/** What has to wait for somebody else is answered later. */
 type AnswersTo<Caller> = {
-  readonly [P in Pointer]?: (options: ReceivedOptions<P>, caller: Caller) => ReplyOf<P>;
+  readonly [P in Pointer]?: (
+    options: ReceivedOptions<P>,
+    caller: Caller,
+  ) => ReplyOf<P> | Promise<ReplyOf<P>>;
 };
 
 /** Answers to what only players who have signed in may ask. */

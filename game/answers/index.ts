@@ -13,6 +13,7 @@ import { companyStorage } from "./company-storage";
 import { corporationStorage } from "./corporation-storage";
 import { corporations } from "./corporations";
 import { elections } from "./elections";
+import { duels } from "./duels";
 import { events } from "./events";
 import { exchange } from "./exchange";
 import { feed } from "./feed";
@@ -60,6 +61,7 @@ const forPlayers: Answers = {
   ...companyStorage,
   ...corporations,
   ...corporationStorage,
+  ...duels,
   ...events,
   ...elections,
   ...exchange,
@@ -94,7 +96,10 @@ const forPlayers: Answers = {
 };
 
 /** The reply to a request; throws a `Refusal` where the game says no. */
-export function answer({ pointer, options }: ReceivedRequest, visitor: Visitor): Reply {
+export async function answer(
+  { pointer, options }: ReceivedRequest,
+  visitor: Visitor,
+): Promise<Reply> {
   const openAnswer = forEveryone[pointer];
   if (openAnswer) return openAnswer(options, visitor);
   const playersAnswer = forPlayers[pointer];

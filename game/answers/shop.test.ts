@@ -50,6 +50,18 @@ it("sells a special offer until its end, and again later", async () => {
   expect(await offer()).toMatchObject({ id: first?.id });
 });
 
+it("sells what fighters need for the tokens that they have won", async () => {
+  const { phone, anna } = await openTown();
+  const { goods } = await phone.call("shop.militarylist", {});
+  const { id = 0 } = goods.find(({ title }) => title === itemTypes.bullets.name) ?? {};
+  const order = { id, quantity: 2, currency: 3 };
+  expect(await phone.call("shop.check_can_buy", order)).toMatchObject({ error: 1 });
+  anna.combatTokens = 7;
+  await phone.call("shop.check_can_buy", order);
+  expect(await phone.call("shop.buy", order)).toMatchObject({ status: "success", price: 6 });
+  expect([anna.combatTokens, anna.belongings.count(itemTypes.bullets)]).toEqual([1, 100]);
+});
+
 it("gives what a code is good for, once", async () => {
   const { phone, anna } = await openTown();
   const redeem = (code: string) => phone.call("user.redeem_code", { code });

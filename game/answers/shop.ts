@@ -1,30 +1,36 @@
 import type { Goods as GoodsReply } from "../../client/scripts/requests/replies/shop";
 import type { ReceivedOptions } from "../http/match";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import type { Goods } from "../world/shop";
+import type { Goods, Shop } from "../world/shop";
 import { type Answers, whole } from "./answer";
 
 export const shop: Answers = {
   "shop.list": (_, { world }) => ({ goods: world.shop.goods.map(listed) }),
+  "shop.militarylist": (_, { world }) => ({ goods: world.armyShop.goods.map(listed) }),
 
   "shop.check_can_buy"(options, player) {
     const order = ordered(options);
-    player.world.shop.allow(player, order);
+    shopFor(options, player).allow(player, order);
     return { status: "success", id: order.id, quantity: order.count };
   },
 
   "shop.buy"(options, player) {
     const order = ordered(options);
-    const price = player.world.shop.buy(player, order);
+    const price = shopFor(options, player).buy(player, order);
     return { status: "success", id: order.id, quantity: order.count, price };
   },
 };
 
-const zGold = "1";
+type Order = ReceivedOptions<"shop.buy">;
 
-function ordered({ id, quantity, currency }: ReceivedOptions<"shop.buy">) {
-  if (currency !== zGold) throw new Refusal("The shop takes zGold alone");
-  return { id: whole(id), count: whole(quantity) };
+const ordered = ({ id, quantity }: Order) => ({ id: whole(id), count: whole(quantity) });
+
+/** Each shop takes a currency of its own. */
+function shopFor({ currency }: Order, { world }: Player): Shop {
+  if (currency === "1") return world.shop;
+  if (currency === "3") return world.armyShop;
+  throw new Refusal("Nobody sells for this currency");
 }
 
 const listed = ({ id, type, count, price, discount = 0, visits, end = 0 }: Goods): GoodsReply => ({

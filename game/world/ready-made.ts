@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import { slotToPutOn } from "../../client/scripts/models/item-slots";
 import type { NetworkName } from "../../client/scripts/models/social-networks";
 import { found, type Plan } from "./company/founding";
 import { workedBefore } from "./company/past";
@@ -8,8 +7,9 @@ import { foundGraniteUnion } from "./corporation/granite-union";
 import type { Deeds } from "./deeds";
 import { drawEarlier } from "./first-logotypes";
 import { severities } from "./injuries";
-import { type ItemType, itemTypes } from "./item-types";
+import { itemTypes } from "./item-types";
 import { coachLicences, doctorLicences } from "./licences";
+import { equip, type Outfit } from "./outfit";
 import type { Player } from "./player";
 import { questsOnOffer } from "./quests-on-offer";
 import type { Profession } from "./trades";
@@ -103,7 +103,7 @@ interface Past {
   /** The levels of the professions; whoever has one also has the best job for it. */
   readonly skills: Readonly<Partial<Record<Profession, number>>>;
   /** What can be worn is. */
-  readonly things: readonly (readonly [ItemType, count: number])[];
+  readonly things: Outfit;
   readonly damage: number;
   /** What the player owns, by its names. */
   readonly companies?: readonly string[];
@@ -159,15 +159,6 @@ function invite(host: Player, { away, network, ...account }: Friend): void {
   friend.lastSeen -= away * 24 * 60 * 60_000;
   const person = { id: `${friend.id}`, first: friend.name, last: "", email: "", friends: [] };
   if (network) friend.networks.set(network, { ...person, sex: "male" });
-}
-
-function equip({ belongings }: Player, things: Past["things"]): void {
-  for (const [type, count] of things) belongings.add(type, count);
-  for (const { id, type } of belongings.things) {
-    const taken = belongings.worn.map(({ slot = "" }) => slot);
-    const slot = slotToPutOn({ type: type.type, class: "" }, taken);
-    if (slot && !taken.includes(slot)) belongings.putOn(id, slot);
-  }
 }
 
 function hurt(player: Player): Player {

@@ -8,7 +8,7 @@ interface Ware {
   readonly type: ItemType;
   /** How many come together. */
   readonly count: number;
-  /** For all of them, in zGold. */
+  /** For all of them. */
   readonly price: number;
   /** In percent. */
   readonly discount?: number;
@@ -17,8 +17,49 @@ interface Ware {
 }
 
 const { energyDrink, vitamins, firstAid, permit, freshStart, advertisement, watch } = itemTypes;
+const { bullets, grenade, baton, mask, helmet, vest, rifle } = itemTypes;
 
-const wares: readonly Ware[] = [
+/** Takes what a shop is paid with. */
+interface Till {
+  readonly refusal: string;
+  has(player: Player, amount: number): boolean;
+  take(player: Player, amount: number): void;
+}
+
+export const forGold: Till = {
+  refusal: "You don't have enough zGold",
+  has: ({ purse }, amount) => purse.has({ currency: "zg", amount }),
+  take: (player, amount) => player.pay({ currency: "zg", amount }),
+};
+
+/** The army sells for what players win in fights. */
+export const forTokens: Till = {
+  refusal: "You don't have enough combat tokens: win fights against other players",
+  has: ({ combatTokens }, amount) => combatTokens >= amount,
+  take(player, amount) {
+    player.combatTokens -= amount;
+  },
+};
+
+export const armyWares: readonly Ware[] = [
+  {
+    type: rifle,
+    count: 1,
+    price: 60,
+    discount: 25,
+    visits: { every: 3 * hour, last: 2 * hour },
+  },
+  { type: bullets, count: 50, price: 3 },
+  { type: firstAid, count: 2, price: 4 },
+  { type: grenade, count: 2, price: 6 },
+  { type: baton, count: 1, price: 8 },
+  { type: mask, count: 1, price: 15 },
+  { type: helmet, count: 1, price: 20, discount: 20 },
+  { type: vest, count: 1, price: 35 },
+  { type: energyDrink, count: 1, price: 10 },
+];
+
+export const cityWares: readonly Ware[] = [
   { type: energyDrink, count: 1, price: 2 },
   { type: energyDrink, count: 5, price: 8, discount: 20 },
   {
@@ -53,20 +94,24 @@ interface Order {
   readonly count: number;
 }
 
-/** Sells for zGold. */
+/** Sells things of the game's own. */
 export class Shop {
   readonly #now: () => number;
+  readonly #wares: readonly Ware[];
+  readonly #till: Till;
   readonly #opened: number;
   /** What each player may buy, once. */
   readonly #allowed = new Map<Player, Order>();
 
-  constructor(now: () => number) {
+  constructor(now: () => number, wares: readonly Ware[], till: Till) {
     this.#now = now;
+    this.#wares = wares;
+    this.#till = till;
     this.#opened = now();
   }
 
   get goods(): readonly Goods[] {
-    return wares
+    return this.#wares
       .map((ware, index) => ({ ...ware, id: index + 1, end: this.#endOf(ware) }))
       .filter(({ end }) => end === undefined || end > this.#now());
   }
@@ -75,8 +120,7 @@ export class Shop {
   allow(player: Player, order: Order): void {
     const { type, price } = this.#ordered(order);
     player.belongings.demandRoom(type);
-    if (!player.purse.has({ currency: "zg", amount: price }))
-      throw new Refusal("You don't have enough zGold");
+    if (!this.#till.has(player, price)) throw new Refusal(this.#till.refusal);
     this.#allowed.set(player, order);
   }
 
@@ -87,7 +131,8 @@ export class Shop {
       throw new Refusal("This purchase has ended already");
     const { type, pieces, price } = this.#ordered(order);
     player.belongings.demandRoom(type);
-    player.pay({ currency: "zg", amount: price });
+    if (!this.#till.has(player, price)) throw new Refusal(this.#till.refusal);
+    this.#till.take(player, price);
     this.#allowed.delete(player);
     player.belongings.add(type, pieces);
     return price;

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { equip, outfitFor } from "./outfit";
 import { Player } from "./player";
 import { professions } from "./trades";
 import type { World } from "./world";
@@ -56,5 +57,6 @@ export const settleTownspeople = (world: World): readonly Player[] =>
     const profession = professions[index % professions.length] ?? "Baker";
     person.career.skills.set(profession, { level: 1 + Math.floor(level / 4), experience: level });
     person.causedDamage = 40 * level ** 2;
+    equip(person, outfitFor(level));
     return person;
   });

@@ -4,6 +4,7 @@ import { type City, openCities } from "./city";
 import { Bills } from "./city-hall/bills";
 import { payByLaw } from "./city-hall/pay";
 import { startPolitics } from "./city-hall/politicians";
+import { Duels } from "./combat/duels";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
 import type { Corporation } from "./corporation";
@@ -36,7 +37,7 @@ import { Payments } from "./payments";
 import { type Account, Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
-import { Shop } from "./shop";
+import { armyWares, cityWares, forGold, forTokens, Shop } from "./shop";
 import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
@@ -50,6 +51,7 @@ export class World {
   readonly now: Clock;
   readonly calendar: Calendar;
   readonly shop: Shop;
+  readonly armyShop: Shop;
   /** The game's own money: what it gives away comes from here, what it takes for itself goes here. */
   readonly bank = new Purse({ mayOwe: true });
   readonly cities = openCities();
@@ -76,6 +78,7 @@ export class World {
   readonly inventions = new Inventions();
   readonly logotypes = new Logotypes(this);
   readonly payments = new Payments();
+  readonly duels = new Duels(this);
   readonly bigFight: Contest<City>;
   readonly titansSurvey: Contest<Option>;
   readonly parties = new Parties();
@@ -86,7 +89,8 @@ export class World {
   constructor(now: Clock) {
     this.now = now;
     this.calendar = new Calendar(now);
-    this.shop = new Shop(now);
+    this.shop = new Shop(now, cityWares, forGold);
+    this.armyShop = new Shop(now, armyWares, forTokens);
     this.townspeople = settleTownspeople(this);
     seatDeputies(this);
     payByLaw(this);

@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const replies = later(() => import("./replies/military"));
+const duels = later(() => import("./replies/duels"));
 
 export const military = {
   "fightPoints.info": {
@@ -44,12 +45,13 @@ export const military = {
     vpageUrl: "/api/military/pve/gangs/fight/{complexity}/{rank}",
     reply: replies("gangFight"),
   },
-  "military.pvp.info": { url: "/military/pvp/info" },
+  "military.pvp.info": { url: "/military/pvp/info", reply: duels("duelInfo") },
   "military.pvp.fight": {
     url: "/military/pvp/fight",
     method: "POST",
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
+    reply: duels("duel"),
   },
   "military.pvp.fight.cancel": { url: "/military/pvp/fight/cancel", method: "POST" },
 } as const satisfies Record<string, RequestDescription>;
