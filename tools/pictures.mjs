@@ -187,10 +187,12 @@ async function draw(place, svg, width) {
     .toFile(file);
 }
 
-/** A note, a coin, and a day's pay: notes held like cards. */
+/** A note, a coin, a combat token, and a day's pay: notes held like cards. */
 async function drawMoney() {
-  const [note, coin] = await Promise.all(
-    ["zdollar", "zgold"].map((name) => readFile(join(client, `styles/${name}.svg`), "utf8")),
+  const [note, coin, token] = await Promise.all(
+    ["zdollar", "zgold", "badge"].map((name) =>
+      readFile(join(client, `styles/${name}.svg`), "utf8"),
+    ),
   );
   const held = [-16, 16, 0].map(
     (turn) => `<g transform="rotate(${turn} 128 260) translate(48 36)">
@@ -199,6 +201,7 @@ async function drawMoney() {
   const pay = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256">${held.join("")}</svg>`;
   await draw("images/icons/action/money", note ?? "", 128);
   await draw("images/icons/action/zgold", coin ?? "", 128);
+  await draw("images/icons/action/token", token ?? "", 128);
   await draw("images/icons/action/pay", pay, 256);
 }
 

@@ -14,6 +14,8 @@ export const energyPerDuel = 10;
 /** Time for another player to turn up; then one of the townspeople has time. */
 const searchLasts = 4000;
 const leastHealth = 20;
+/** Clones fight: the players feel only a part of it. */
+const pain = 0.25;
 const tokens = { won: 5, lost: 1 };
 const experience = { won: 20, lost: 5 };
 
@@ -148,7 +150,9 @@ function settle({ player }: Duellist, outcome: Outcome, hasWon: boolean) {
   if (player.world.townspeople.includes(player)) return { ...unharmed, ...result };
   player.energy.change(-energyPerDuel);
   player.did({ energySpent: energyPerDuel });
-  const aftermath = comeThrough(player, outcome, hasWon);
+  const { fighter, health } = outcome;
+  const felt = Math.round((fighter.health - health) * pain);
+  const aftermath = comeThrough(player, { ...outcome, health: fighter.health - felt }, hasWon);
   player.combatTokens += result.tokens;
   player.gainExperience(result.experience);
   return { ...aftermath, ...result };

@@ -10,10 +10,11 @@ import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { sides } from "../parts/sides";
 import { course } from "./course";
 import { digits } from "./digits";
-import { sides } from "./sides";
 import { topPlayers } from "./top-players";
+import { victory } from "./victory";
 
 interface Shown extends BigFight {
   /** When the fight begins or ends, in Unix seconds. */
@@ -42,11 +43,16 @@ const kickButton = ({ bigFight, price, busy }: Shown) =>
 function sideOf(city: BigFight["bigFight"]["City1"], shown: Shown) {
   const { bigFight, bigFightMember, winner, ended } = shown;
   const { is_announce, is_result } = bigFight.BigFight;
-  const canKick = !is_announce && !ended && bigFightMember.BigFightMember.city_id === city.id;
+  const canKick =
+    !is_result && !is_announce && !ended && bigFightMember.BigFightMember.city_id === city.id;
+  const hasWon = is_result && winner === city.id;
   return {
-    src: media(`img/cities/${city.emblem}`),
-    hasWon: is_result && winner === city.id,
-    content: is_result ? digits(city.damage) : canKick ? kickButton(shown) : undefined,
+    picture: picture({ src: media(`img/cities/${city.emblem}`), size: 96 }),
+    content: [
+      is_result ? digits(city.damage) : null,
+      hasWon ? victory() : null,
+      canKick ? kickButton(shown) : null,
+    ],
   };
 }
 

@@ -5,13 +5,15 @@ import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { LevelGate } from "../parts/level-gate";
 import { money } from "../parts/money";
+import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { sides } from "../parts/sides";
 import { closedEvent } from "./closed-event";
 import { course } from "./course";
-import { sides } from "./sides";
 import { topPlayers } from "./top-players";
+import { victory } from "./victory";
 
 interface Shown extends PrestigeWar {
   /** When the war begins or ends, in Unix seconds. */
@@ -46,10 +48,13 @@ function sideOf(team: Team, other: Team, shown: Shown) {
   const canKick = !war.is_announce && !war.is_result && [0, team.id].includes(user.team_id);
   const score = html`<strong class="c-side__score">${team.full_damage}</strong>`;
   return {
-    src: media(`attachments/prestigewars/${team.image}`),
+    picture: picture({ src: media(`attachments/prestigewars/${team.image}`), size: 96 }),
     name: team.name,
-    hasWon: war.is_result && team.full_damage > other.full_damage,
-    content: [war.is_result || canKick ? score : null, canKick ? kickButton(team.id, shown) : null],
+    content: [
+      war.is_result || canKick ? score : null,
+      war.is_result && team.full_damage > other.full_damage ? victory() : null,
+      canKick ? kickButton(team.id, shown) : null,
+    ],
   };
 }
 

@@ -21,7 +21,7 @@ export const popup = ({ hook = "", title, icon, content, actions }: Popup) => ht
   >
     ${icon ? html`<div class="c-popup__icon">${icon}</div>` : nothing}
     ${title ? html`<h2 class="c-popup__title">${title}</h2>` : nothing}
-    <div class="c-popup__height">${content}</div>
+    <div class="c-popup__height u-ov-a">${content}</div>
     ${actions ? html`<footer class="c-popup__actions c-actions">${actions}</footer>` : nothing}
   </section>
 `;
