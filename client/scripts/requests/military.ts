@@ -49,6 +49,8 @@ export const military = {
   "military.pvp.fight": {
     url: "/military/pvp/fight",
     method: "POST",
+    // The reply comes once there is an opponent.
+    noRequestGrouping: true,
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
     reply: duels("duel"),

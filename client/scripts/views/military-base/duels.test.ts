@@ -1,0 +1,109 @@
+import { expect, it, vi } from "vitest";
+import { type Answer, later, refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+
+const base = { raw: { level: 9, militaryRankName: "Private", militaryMedals: "7" } };
+
+const fought = (result: object = {}, userWin = 1) => ({
+  raw: {
+    userId: "1",
+    enemyId: "2",
+    userWin,
+    clone: { name: "Anna", avatar: "1" },
+    enemy: { name: "Rosa", avatar: "2.png" },
+    log: [
+      { side: "assailant", type: "attack", message: "Anna hits" },
+      { side: "defender", type: "die", message: "Rosa is down" },
+    ],
+    result: {
+      medalsEarned: 5,
+      clone: { name: "Anna", city: "Lindholm", weapons: [{ id: 3, name: "Knife" }] },
+      enemyClone: { name: "Rosa", city: "Greystone" },
+      brokenItems: [{ id: 3 }],
+      ...result,
+    },
+  },
+});
+
+async function startSearch(answer: Answer, script: Script = {}) {
+  const client = await startApp({
+    "military.info": [base],
+    "military.pvp.info": [{ raw: { pvp_rating: 40, energyCost: "10" } }],
+    "military.pvp.fight": [answer],
+    "military.pvp.fight.cancel": [{ raw: {} }],
+    ...script,
+  });
+  client.app.screens.main("military-base/pvp");
+  await everythingOpened();
+  await tap(".js-fight");
+  return client;
+}
+
+it("tells of the fight wherever the player has gone, and closes nothing else", async () => {
+  const answer = later();
+  const { app, open } = await startSearch(answer.said);
+  expect(texts(".c-countdown")).toEqual(["20"]);
+  dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+  app.screens.dialog("guide");
+  await everythingOpened();
+  answer.say(fought());
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/pvp", "guide", "military-base/fight-pvp-result-popup"]);
+});
+
+it("waits for the end of a search that was called off, and then says what came of it", async () => {
+  const answer = later();
+  const { actions, open } = await startSearch(answer.said);
+  await tap(".js-cancel-request");
+  expect(open()).toEqual(["military-base/pvp", "military-base/pvp-search-popup"]);
+  answer.say(refusal("Called off"));
+  await everythingOpened();
+  expect(actions()).toEqual(["military.pvp.fight", "military.pvp.fight.cancel"]);
+  expect([open(), texts(".js-msg")]).toEqual([
+    ["military-base/pvp", "common/info-popup"],
+    ["Called off"],
+  ]);
+});
+
+it("gives a search up only when nobody ends it after it was called off", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const { open } = await startSearch(later().said);
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect(open()).toContain("military-base/pvp-search-popup");
+  await tap(".js-cancel-request");
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/pvp", "common/info-popup"]);
+});
+
+it("leads from the result to both fighters and the log, and on to what else there is", async () => {
+  const { open } = await startSearch(fought({ rank: "Corporal" }, 0));
+  expect(texts(".c-side h3")).toEqual(["Won", "Loose"]);
+  expect(texts(".c-side b")).toEqual(["Rosa", "Anna"]);
+  await tap(".js-goto-pvp-details[data-side='loose']");
+  expect(shown(".c-item--broken")).toHaveLength(1);
+  await tap(".js-show-log");
+  await tap(".js-goto-pve-result");
+  expect(texts(".c-equipment__name strong")).toEqual(["Anna"]);
+  await tap(".js-pvp-results");
+  await tap(".js-back");
+  expect(open()).toEqual(["military-base/pvp", "military-base/new-rank-popup"]);
+});
+
+it("sells for tokens, and then counts anew how many are left", async () => {
+  const goods = [{ id: 4, title: "Bullets", image: "/b.png", quantity: 50, price: 3 }];
+  const { app, sent } = await startApp({
+    "military.info": [base],
+    "shop.militarylist": [{ raw: { goods } }],
+  });
+  app.screens.main("military-base/store");
+  await everythingOpened();
+  await tap(".js-buy");
+  expect(shown("[aria-label='PvP badges']").length).toBeGreaterThan(0);
+  await tap(".js-back");
+  app.screens.dialog("guide");
+  await everythingOpened();
+  await tap(".js-back");
+  expect(sent.filter((pointer) => pointer === "military.info")).toHaveLength(2);
+});
