@@ -88,6 +88,23 @@ export async function signIn(page: Page, player = { name: "Anna", password: "sun
   await tap(page, "Login");
 }
 
+/** The page of one of several players in the same world; what is lost between them is no fault. */
+export async function enter(address: string, name: string, password: string) {
+  const page = await newPage(address, { expectedErrors: [/ERR_|Failed to load|503/] });
+  await page.goto("/");
+  await signIn(page, { name, password });
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  return page;
+}
+
+/** Opens an entry of the side menu, whose group may be closed. */
+export async function openFromMenu(page: Page, group: string, entry: string) {
+  await tap(page, "Menu");
+  const row = page.getByRole("button", { name: new RegExp(`^${entry}`) });
+  if (!(await row.isVisible())) await page.getByRole("button", { name: group }).click();
+  await row.click();
+}
+
 /** The page of a player who has just signed in, in a world of their own. */
 export async function openHome(options?: PageOptions): Promise<Page> {
   const page = await newPage(await startGame(), options);

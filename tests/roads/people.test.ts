@@ -1,21 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame, tap } from "../browser";
-
-async function enter(address: string, name: string, password: string) {
-  const page = await newPage(address, { expectedErrors: [/ERR_|Failed to load|503/] });
-  await page.goto("/");
-  await signIn(page, { name, password });
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
-  return page;
-}
-
-async function openFromMenu(page: Page, group: string, entry: string) {
-  await tap(page, "Menu");
-  const row = page.getByRole("button", { name: new RegExp(`^${entry}`) });
-  if (!(await row.isVisible())) await page.getByRole("button", { name: group }).click();
-  await row.click();
-}
+import { enter, openFromMenu, screenshot, startGame, tap } from "../browser";
 
 async function write(page: Page, text: string) {
   await page.getByRole("textbox", { name: "Message" }).fill(text);
