@@ -218,6 +218,20 @@ async function playAsFisher() {
   await keep(page, "laboratory");
 }
 
+async function playAsFighter() {
+  const page = await signIn("Irina", "granite");
+  await go(page, "Military", "Military base");
+  await tap(page, "Start the fight");
+  await page.getByRole("button", { name: "Repeat" }).waitFor();
+  await keepPopup(page, "duel");
+  // Until the Big Fight has begun.
+  await page.request.post("/__wait", { data: "60000" });
+  await page.reload();
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await go(page, "The Big Fight is under way!");
+  await keep(page, "big-fight");
+}
+
 async function playAsShareholder() {
   const page = await signIn("Irina", "granite");
   await go(page, "Economy", "Business");
@@ -230,5 +244,6 @@ async function playAsShareholder() {
 await playAsNewcomer();
 await playAsFisher();
 await playAsShareholder();
+await playAsFighter();
 await browser.close();
 await server.close();

@@ -9,6 +9,7 @@ import { equipment } from "../scripts/templates/parts/equipment";
 import { type Item, itemTile } from "../scripts/templates/parts/item-tile";
 import { levelMeter, levelRing } from "../scripts/templates/parts/level-meter";
 import { face, personRow, roundButton } from "../scripts/templates/parts/person";
+import { sides } from "../scripts/templates/parts/sides";
 import { writing } from "../scripts/templates/parts/writing";
 
 const longName = "Donaudampfschifffahrtsgesellschaftskapitänswitwe";
@@ -130,12 +131,25 @@ const times = () =>
     ),
   );
 
+const opponents = () =>
+  card(
+    sides(
+      {
+        picture: face({ avatar: "3_avatar", size: 96 }),
+        name: "Won",
+        text: "Captain Bartholomew Brandt-Lindqvist",
+      },
+      { picture: face({ avatar: "5_avatar", size: 96 }), name: "Lost", text: "Ida", hasLost: true },
+    ),
+  );
+
 /** People, what they are good at, and what they wait for. */
 export const people: Readonly<Record<string, (redraw: () => void) => Content>> = {
   Faces: faces,
   "What they wear": equipped,
   People: persons,
   "What they say": talk,
+  "Two against each other": opponents,
   "Levels, which grow with a tap": levels,
   "Time that runs out": times,
 };

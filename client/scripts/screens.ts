@@ -262,6 +262,7 @@ export const screens = {
   suggestions: null,
   "military-base/pvp": () => import("./views/military-base/pvp"),
   "military-base/store": () => import("./views/military-base/store"),
+  "military-base/equipment": () => import("./views/military-base/equipment"),
   "military-base/gangs": null,
   "military-base/areas-takeover": null,
   "military-base/tactical-map": null,

@@ -82,6 +82,16 @@ export const english: Guide = {
       pictures: { stadium: "The stadium", catch: "A good catch" },
     },
     {
+      title: "Fights, and a whole city at your side",
+      texts: [
+        "From level 3 on you can measure yourself against others: in the menu, “Military” and “Military base”. A fight takes 10 energy. Whoever looks for one at the same time is your opponent, else one of the townspeople near your level.",
+        "If you win, you get 5 combat tokens, and 1 if you lose. The “Shop” beside it sells for them what you need next time: 50 bullets for 3, two first-aid kits for 4. The battle log tells what your opponent did better.",
+        "Every ten minutes two cities meet in the Big Fight. The menu says when, and from level 6 on you can take part: each kick brings your city points. The first costs 20 dAdizuro, each one after it 20 more, and from the fifth on 1 zGold.",
+        "If your city wins, everybody who has kicked for it gets 300 dAdizuro and two energy drinks, and the best of them 5 zGold, too. So one kick pays in any case, if only your city wins.",
+      ],
+      pictures: { duel: "Two who have fought", "big-fight": "A Big Fight" },
+    },
+    {
       title: "Your first business",
       texts: [
         "From level 6 on you can open a company of your own: in the menu, “Economy” and “Business”. A bakery costs 600 dAdizuro, and with it comes flour for 30 loaves of bread.",
