@@ -9,7 +9,7 @@ const browser = { globalSetup: "tests/setup.ts", expect: { poll: { timeout: 10_0
 const isolate = false;
 
 /** Tests that need a page's elements. */
-const withPage = "client/scripts/{controllers,server,templates,views}/**/*.test.ts";
+const withPage = "client/scripts/{controllers,server,templates,tutorial,views}/**/*.test.ts";
 
 export default defineConfig({
   define: { __OPTIONS__: options },

@@ -51,6 +51,7 @@ export async function startApp(script?: Script) {
   // Nothing may go on asking the game server of the next test.
   onTestFinished(() => {
     app.chat.stop();
+    app.tutorial.stop();
     for (const { view } of app.screens.stack) view.destroy();
   });
   app.screens.main("login");

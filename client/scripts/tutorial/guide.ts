@@ -231,7 +231,8 @@ export class Guide {
     if (!isOver || this.#app.screens.stack.at(-1)?.kind === "modal") this.#lastSeen = Date.now();
     if (Date.now() - this.#lastSeen < patience) return;
     this.#lastSeen = Date.now();
-    if (step.missing && step.on === this.#app.screens.current?.id) void this.#help(step.missing);
+    const isMissing = step.on === this.#app.screens.current?.id && !this.#targets(step);
+    if (step.missing && isMissing) void this.#help(step.missing);
     else {
       const earlier = this.#latestHere();
       if (earlier) this.lead(this.#steps, earlier);

@@ -23,7 +23,15 @@ export const questCard = (quest: string): Step => ({
 });
 
 /** The button at the end of a quest that takes it. */
-export const takesQuest: Step = { on: "quests/quest", at: ".js-take-quest" };
+export const takesQuest: Step = {
+  on: "quests/quest",
+  at: ".js-take-quest",
+  missing: (tutor) => tutor.followQuest(),
+};
 
 /** The button there that brings its award. */
-export const collectsAward: Step = { on: "quests/quest", at: ".js-collect-prize" };
+export const collectsAward: Step = {
+  on: "quests/quest",
+  at: ".js-collect-prize",
+  missing: (tutor) => tutor.followQuest(),
+};

@@ -2,7 +2,7 @@ import type { Milestone } from "../platform/attribution";
 import type { ScreenId } from "../screens";
 import type { Tutor } from "./tutor";
 
-export type StepId = "tutor" | `tutor/${string}`;
+export type StepId = `tutor${string}`;
 
 /**
  * One thing that the player is told or shown. A step with a target goes on when that is tapped; all
@@ -54,7 +54,7 @@ export interface Step {
 }
 
 /** In the order in which they come. */
-export type Steps = Readonly<Partial<Record<StepId, Step>>>;
+export type Steps = Readonly<Record<StepId, Step>>;
 
 /** For a target that is only shown. */
 export const nothing = () => {};

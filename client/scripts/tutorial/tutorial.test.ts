@@ -1,0 +1,175 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { type Answer, fine, refusal, type Script } from "../controllers/test-server";
+import { isAllowed } from "../controllers/tutorial";
+import { store } from "../platform/store";
+import type { QuestCard, QuestList } from "../requests/quests";
+import { everythingOpened, startApp } from "../test-app";
+
+const player = 7;
+
+const card = (id: number, cid: string): QuestCard => ({
+  Quest: { id, cid, title: cid, npc_id: 0, period_type: 0 },
+  conditions: [],
+});
+const [chat, job] = [card(1, "first_words"), card(2, "tutorial_job")];
+
+const list = (lists: Partial<QuestList> = { newQuests: [chat, job] }): Answer<"quests"> => ({
+  body: { npcs: {}, ...lists },
+});
+
+const words = { description: "" };
+const info = {
+  quest: {
+    Quest: job.Quest,
+    QuestDescription: { intro: words, task: words },
+    QuestPrize: { startPrizes: [], finishPrizes: [] },
+    conditions: [],
+    completion: false,
+    taken: false,
+  },
+  npcs: {},
+};
+
+beforeEach(() => localStorage.clear());
+
+/** The home screen of a player who is to be taught. */
+async function openHome(script: Script = {}) {
+  const started = await startApp({
+    quests: [list()],
+    "quests.info": [{ body: info }],
+    "user.notification_badges": [fine],
+    "user.take_tutorial": [fine],
+    ...script,
+  });
+  const { app } = started;
+  app.userId = player;
+  app.menu.init();
+  app.userEvents.nodeDisconnect();
+  app.shortInfo.init();
+  app.screens.main("quests");
+  await everythingOpened();
+  await app.tutorial.start();
+  return started;
+}
+
+const save = (family: string, step: number, user = player) => {
+  store.set("tutorial_active_tutorial", family);
+  store.set("tutorial_step", step);
+  store.set("tutorial_user_id", user);
+};
+const saved = () => [store.get("tutorial_active_tutorial"), store.get("tutorial_step")];
+
+/** The step that stands before the player, if one does. */
+const step = () => document.querySelector("#js-modal-container:not(.is-hidden) .o-click-area")?.id;
+const comes = (id: string | undefined) =>
+  vi.waitFor(() => expect(step()).toBe(id), { timeout: 5000 });
+
+const tapOverlay = (selector: string) =>
+  document.querySelector<HTMLElement>(`#js-modal-container ${selector}`)?.click();
+
+it.each([
+  ["ios", {}, false],
+  ["ios", { ios_tutor: true }, true],
+  ["ios", { ios_tutor: true, mobile_tutor: false }, false],
+  ["android", {}, true],
+  ["android", { mobile_tutor: false }, false],
+  ["browser", {}, true],
+  ["browser", { browser_tutor: false }, false],
+  ["windows phone", { browser_tutor: true }, false],
+])("on %s, with %j, teaches: %s", (platform, flags, isTaught) => {
+  expect(isAllowed(flags, platform)).toBe(isTaught);
+});
+
+it.each([
+  ["quest", 1, player, "tutor/quests/quests-1", "quests"],
+  ["quest", 2, player, "tutor/quests/quests-1", "quests"],
+  ["tutorial_job", 2, player, "tutor/job-tutor/job-2", "quests"],
+  // Steps of which nothing is known begin anew, and so do those of another player.
+  ["tutorial_job", 7, player, "tutor/job-tutor/job-1", "quests"],
+  ["fishing", 1, player, "tutor", "tutor-blank-start"],
+  ["tutorial_job", 2, 8, "tutor", "tutor-blank-start"],
+])("goes on from %s %i of player %i with %s", async (family, number, user, id, screen) => {
+  save(family, number, user);
+  const { app } = await openHome();
+  await comes(id);
+  expect(app.screens.current?.id).toBe(screen);
+});
+
+it("leaves a player alone whom the server does not want taught", async () => {
+  const { app } = await openHome({ "user.take_tutorial": [refusal()] });
+  expect(app.tutorial.isActive()).toBe(false);
+  expect(step()).toBeUndefined();
+});
+
+it("leads over the real screens, makes way for popups, and goes back where a tap was in vain", async () => {
+  save("quest", 1);
+  const { app, actions } = await openHome({ "quests.takeQuest": [refusal("Not now"), fine] });
+  await comes("tutor/quests/quests-1");
+  const cards = () =>
+    [...document.querySelectorAll<HTMLElement>(".js-quest-info")].map(
+      ({ dataset }) => dataset.questCid,
+    );
+  expect(cards()).toEqual(["tutorial_job"]);
+
+  app.screens.modal("common/info-popup", { msg: "Hello" });
+  await comes(undefined);
+  app.screens.close();
+  await comes("tutor/quests/quests-1");
+
+  // Pressing the real card is as good as tapping the area that lies over it.
+  document.querySelector<HTMLElement>(".js-quest-info")?.click();
+  await comes("tutor/quests/quests-2");
+  tapOverlay(".js-next-screen");
+  tapOverlay(".js-next-screen");
+  await everythingOpened();
+  expect(app.screens.current?.id).toBe("common/info-popup");
+  expect([step(), saved()]).toEqual([undefined, ["quest", 2]]);
+
+  app.screens.close();
+  await comes("tutor/quests/quests-2");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/job-tutor/job-1");
+  expect(actions().filter((name) => name === "quests.takeQuest")).toHaveLength(2);
+  expect([cards(), saved()]).toEqual([["tutorial_job"], ["tutorial_job", 1]]);
+});
+
+it.each([
+  ["is taken", { npcQuestsInProgress: [job] }, "tutor/job-tutor/job-1"],
+  ["is over", {}, "tutor/job-tutor/job-1"],
+])("goes on from a quest that %s by now", async (_, lists, next) => {
+  save("quest", 1);
+  const { app } = await openHome({
+    quests: [list(), list(lists)],
+    "quests.info": [{ body: { ...info, quest: { ...info.quest, taken: true } } }],
+  });
+  await comes("tutor/quests/quests-1");
+  tapOverlay(".js-next-screen");
+  await comes(next);
+  expect(app.screens.current?.id).toBe("quests");
+});
+
+it("ends after many taps beside the target, if the player wants that", async () => {
+  save("quest", 1);
+  const { app } = await openHome();
+  await comes("tutor/quests/quests-1");
+  const taps = async (count: number) => {
+    for (let times = 0; times < count; times += 1) tapOverlay(".o-click-area");
+    await everythingOpened();
+  };
+  await taps(7);
+  expect(app.screens.current?.id).toBe("quests");
+  await taps(1);
+  expect(app.screens.current?.id).toBe("common/confirmation-popup");
+  document.querySelector<HTMLElement>(".js-cancel")?.click();
+  await comes("tutor/quests/quests-1");
+  await taps(1);
+  document.querySelector<HTMLElement>(".js-confirm")?.click();
+  await comes("tutor/skip");
+  expect([app.tutorial.isActive(), store.get("tutorial_skipped"), saved()]).toEqual([
+    false,
+    "1",
+    [undefined, undefined],
+  ]);
+  tapOverlay(".o-click-area");
+  await comes(undefined);
+});
