@@ -4,6 +4,7 @@ import { Refusal } from "../world/refusal";
 import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
+import { cityBills } from "./city-bills";
 import { cityOrders } from "./city-orders";
 import { companies } from "./companies";
 import { companyBots } from "./company-bots";
@@ -53,6 +54,7 @@ const forEveryone: OpenAnswers = { ...signIn, ...registration, ...social, ...tex
 const forPlayers: Answers = {
   ...account,
   ...bonuses,
+  ...cityBills,
   ...cityOrders,
   ...companies,
   ...companyBots,

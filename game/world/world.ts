@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto";
 import { Calendar, type Clock } from "./calendar";
 import { type City, openCities } from "./city";
 import { Bills } from "./city-hall/bills";
+import { Motions } from "./city-hall/motions";
 import { payByLaw } from "./city-hall/pay";
 import { startPolitics } from "./city-hall/politicians";
 import { Duels } from "./combat/duels";
@@ -60,6 +61,8 @@ export class World {
   readonly companies: Company[];
   readonly corporations: Corporation[];
   readonly bills = new Bills(this);
+  /** Whether cities shall go to war for districts. */
+  readonly warBills = new Motions(this);
   readonly cityOrders: CityOrders;
   readonly takeovers: Takeovers;
   readonly rebelShop = new RebelShop();

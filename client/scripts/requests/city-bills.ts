@@ -1,8 +1,15 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/city-bills"));
 
 export const cityBills = {
-  "cityHall.bills": { url: "/city_bills/all.json", cache: false },
-  "cityHall.areasTakeover.bills": { url: "/areas_takeover/bills/all.json", cache: false },
+  "cityHall.bills": { url: "/city_bills/all.json", cache: false, reply: replies("bills") },
+  "cityHall.areasTakeover.bills": {
+    url: "/areas_takeover/bills/all.json",
+    cache: false,
+    reply: replies("takeoverBills"),
+  },
   "cityHall.voteForBill": {
     url: "/city_bills/vote_positive/{billId}.json",
     method: "POST",
@@ -34,7 +41,10 @@ export const cityBills = {
     required: ["billId"],
     invalidate: ["cityHall.bills", "cityHall"],
   },
-  "cityHall.itemsBills": { url: "/city_hall/city_items_consideration.json" },
+  "cityHall.itemsBills": {
+    url: "/city_hall/city_items_consideration.json",
+    reply: replies("purchases"),
+  },
   "cityHall.voteForItemBill": {
     url: "/city_item_proposal_votes/vote_positive/{billId}.json",
     method: "POST",
@@ -47,7 +57,11 @@ export const cityBills = {
     required: ["billId"],
     invalidate: ["cityHall.itemsBills", "cityHall"],
   },
-  "cityHall.billList": { url: "/city_bills/bill_list.json", cache: false },
+  "cityHall.billList": {
+    url: "/city_bills/bill_list.json",
+    cache: false,
+    reply: replies("projects"),
+  },
   "cityHall.newBill": {
     url: "/city_bills/add.json",
     method: "POST",
@@ -60,7 +74,11 @@ export const cityBills = {
     invalidate: ["cityHall", "cityHall.bills"],
     showLoader: false,
   },
-  "cityHall.initiative": { url: "/city_bills/view_bill/{billId}.json", required: ["billId"] },
+  "cityHall.initiative": {
+    url: "/city_bills/view_bill/{billId}.json",
+    required: ["billId"],
+    reply: replies("discussedBill"),
+  },
   "cityHall.initiative.addComment": {
     url: "/city_bill_comments/add_comment.json",
     method: "POST",
@@ -84,6 +102,7 @@ export const cityBills = {
   "cityHall.comment.edit": {
     url: "/city_bill_comments/edit_comment/{billId}/{commentId}.json",
     required: ["billId", "commentId"],
+    reply: replies("ownComment"),
   },
   "cityHall.comment.update": {
     url: "/city_bill_comments/edit_comment/{billId}/{commentId}.json",

@@ -1,6 +1,7 @@
 import type { RequestDescription } from "./contract";
 import { byKey, later, record, text } from "./read";
 
+const bills = later(() => import("./replies/city-bills"));
 const storage = later(() => import("./replies/storage"));
 
 export const cityHall = {
@@ -72,7 +73,11 @@ export const cityHall = {
     url: "/city_evolutions/info/{evolutionId}.json",
     required: ["evolutionId"],
   },
-  "cityHall.evolutionVotes": { url: "/city_evolution_votes/show.json", cache: false },
+  "cityHall.evolutionVotes": {
+    url: "/city_evolution_votes/show.json",
+    cache: false,
+    reply: bills("researchVotes"),
+  },
   "cityHall.evolutionStartVoting": {
     url: "/city_evolution_votes/start_voting.json",
     method: "POST",

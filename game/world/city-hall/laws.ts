@@ -19,8 +19,8 @@ export const laws = {
   tradeFee: { id: 3, name: "Sales tax", ...percent, first: 5, most: 25 },
   newcomersAid: { id: 4, name: "Newcomer's aid", ...hourly, first: 20, most: 200 },
   pension: { id: 5, name: "Pension", ...hourly, first: 30, most: 300 },
-  mayorsPay: { id: 6, name: "Mayor", ...hourly, first: 250, most: 2_500 },
-  deputysPay: { id: 7, name: "Member of parliament", ...hourly, first: 90, most: 900 },
+  mayorsPay: { id: 6, name: "Mayor's pay", ...hourly, first: 250, most: 2_500 },
+  deputysPay: { id: 7, name: "Pay for members of parliament", ...hourly, first: 90, most: 900 },
 } as const satisfies Record<string, Law>;
 
 export type LawName = keyof typeof laws;

@@ -1,4 +1,5 @@
 import type { City } from "../city";
+import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { Ballot } from "./ballot";
@@ -33,10 +34,10 @@ export class Motions {
     return this.#open.filter((motion) => motion.city === city);
   }
 
-  motion(id: number): Motion {
-    const motion = this.#open.find((one) => one.id === id);
+  vote(player: Player, id: number, isFor: boolean): void {
+    const motion = this.of(player.city).find((one) => one.id === id);
     if (!motion) throw new Refusal("This is decided already");
-    return motion;
+    motion.ballot.vote(player, isFor);
   }
 
   propose(plan: Plan): void {

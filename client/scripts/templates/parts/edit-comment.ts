@@ -23,6 +23,6 @@ export const editComment = ({ text, busy }: Shown) => [
       kind: "danger",
       busy,
     }),
-    button({ hook: "js-save", text: tr("Save"), busy, disabled: text === "" }),
+    button({ hook: "js-save", text: tr("Save"), busy }),
   ]),
 ];

@@ -1,5 +1,6 @@
 import { type CallOutcome, wordsOf } from "../../server/call";
 import { editComment } from "../../templates/parts/edit-comment";
+import { tr } from "../../texts";
 import { fieldValue } from "./forms";
 import { QMItemView } from "./item-view";
 import type { EventMap, Tap } from "./taps";
@@ -39,6 +40,7 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
 
   /** What was refused stays, to be changed once more. */
   async saveChanges() {
+    if (this.#text === "") return this.showMessage(tr("Comment cannot be empty"));
     const { reply, error } = await this.update(this.#text, "js-save");
     if (error) this.showMessage(wordsOf(error));
     else this.#leave(reply);

@@ -1,0 +1,162 @@
+import { describe, expect, it } from "vitest";
+import { fine, refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
+
+const vote = (id: number, check_vote: number | string = 0) => ({
+  id,
+  description: `<b>Tax ${id}</b>`,
+  value: "11.9",
+  measure: "%",
+  check_vote,
+  positive_votes: "3",
+  negative_votes: 1,
+  user_name: "Ada",
+  comment_count: 5,
+});
+
+const all: Script = {
+  "cityHall.bills": [
+    {
+      raw: {
+        bills: {
+          initiative: { 7: vote(7) },
+          active: [vote(8), vote(9, "1")],
+          archive: [{ ...vote(10), state: "declined", stateDescription: "Declined" }],
+        },
+      },
+    },
+  ],
+  "cityHall.itemsBills": [
+    {
+      raw: { itemsBills: [{ ...vote(0), CityItemProposal: { id: 3, proposal_type_str: "Wool" } }] },
+    },
+  ],
+  "cityHall.areasTakeover.bills": [{ raw: { areasTakeoverBills: { active: [vote(4)] } } }],
+  "cityHall.evolutionVotes": [
+    {
+      raw: {
+        evolutionVoted: "0",
+        cityEvolutionVoted: [
+          { Evolution: { title: "Ovens" }, CityEvolution: { id: 5 }, CityEvolutionVote: vote(0) },
+        ],
+      },
+    },
+  ],
+};
+
+async function start(userStatus: string, script: Script = {}) {
+  const client = await startApp({
+    "user.status": [{ body: { userStatus } }],
+    ...all,
+    ...script,
+  });
+  client.app.screens.main("maria/bills");
+  await everythingOpened();
+  return client;
+}
+
+describe("the bills of a city", () => {
+  it.each([
+    ["DEPUTY", 5, 1],
+    ["CITIZEN", 0, 0],
+  ])("ask those who govern it: %s", async (role, questions, footers) => {
+    await start(role);
+    expect(shown(".c-vote")).toHaveLength(questions);
+    expect(shown(".js-new-law")).toHaveLength(footers);
+    // Takeovers don't count, nor do votes on research while the game server says that there are none.
+    expect(texts(".c-title__count")).toEqual(["(1)", "(3)", "(1)"]);
+    expect(texts(".c-bill__text")).toContain("<b>Tax 7</b> 11%");
+  });
+
+  it.each([
+    ["js-vote-initiative-for", "cityHall.voteForInitiative", []],
+    ["js-vote-initiative-against", "cityHall.voteAgainstInitiative", ["Too late"]],
+    ["js-vote-for-takeover", "cityHall.areasTakeover.vote", ["Too late"]],
+    ["js-evolution-vote-against", "cityHall.evolutionVote", ["Too late"]],
+    ["js-vote-for", "cityHall.voteForBill", ["Too late"]],
+    ["js-vote-against", "cityHall.voteAgainstBill", []],
+    ["js-vote-for-itemBill", "cityHall.voteForItemBill", ["Too late"]],
+  ] as const)("can be voted on again after a refusal: %s", async (hook, pointer, said) => {
+    const { actions } = await start("MAYOR", { [pointer]: [refusal("Too late")] });
+    await tap(`.${hook}`);
+    expect(texts(".js-msg")).toEqual(said);
+    if (said.length > 0) await tap(".js-ok");
+    await tap(`.${hook}`);
+    expect(actions()).toEqual([pointer, pointer]);
+  });
+});
+
+const discussed = (changes: object = {}) => ({
+  raw: {
+    Bill: { ...vote(7), state: "initiative", user_id: 1, User: { username: "Ada" } },
+    userId: "1",
+    is_initiative: 1,
+    bill_comments_count: 2,
+    BillComment: [
+      { id: 1, user_id: 1, body: "Yes", censored: "0", updated: 1, User: { username: "Ada" } },
+      { id: 2, user_id: 2, body: "Rude", censored: "1", updated: 1, User: { username: "Bo" } },
+    ],
+    ...changes,
+  },
+});
+
+describe("the discussion of a bill", () => {
+  it.each([
+    ["while it is an initiative", {}, [1, 1, 1, 1]],
+    ["and nothing more later", { is_initiative: 0 }, [0, 0, 0, 0]],
+  ])("lets its author change it %s", async (_, changes, counts) => {
+    await start("MAYOR", { "cityHall.initiative": [discussed(changes)] });
+    await tap(".js-discuss");
+    const controls = [".js-edit-bill", ".c-vote", ".js-edit", ".js-add-comment"];
+    expect(controls.map((control) => shown(control).length)).toEqual(counts);
+    expect(texts(".c-comment__text")).toEqual(["Yes", "Censored"]);
+  });
+
+  it("keeps a refused comment, and sends no empty one", async () => {
+    const { actions } = await start("CITIZEN", {
+      "cityHall.initiative": [discussed()],
+      "cityHall.initiative.addComment": [refusal("Slow down"), fine],
+    });
+    await tap(".js-discuss");
+    await tap(".js-add-comment");
+    expect([texts(".js-msg"), actions()]).toEqual([["Comment cannot be empty"], []]);
+    await tap(".js-ok");
+    await type("textarea", "Why?");
+    await tap(".js-add-comment");
+    expect(texts(".js-msg")).toEqual(["Slow down"]);
+    await tap(".js-ok");
+    expect(valueIn("textarea")).toBe("Why?");
+    await tap(".js-add-comment");
+    expect(valueIn("textarea")).toBe("");
+  });
+});
+
+it("proposes a bill, and keeps the form for the next one", async () => {
+  const type15 = { id: 15, description: "", description_en: "Pension", measure: "zd" };
+  const { app, actions } = await start("MAYOR", {
+    "military.at.checkActiveTakeover": [refusal("There is a war"), fine],
+    "cityHall.billList": [
+      { raw: { bills: [{ CityValueType: type15, CityValue: { value: "15.5" } }] } },
+    ],
+    "cityHall.newBill": [refusal("Too much"), fine],
+  });
+  await tap(".js-new-law");
+  expect(texts(".js-msg")).toEqual(["There is a war"]);
+  await tap(".js-ok");
+  await tap(".js-new-law");
+  await type(".js-new-value", "20");
+  await type(".js-description", "x".repeat(51));
+  await tap(".js-select");
+  await tap(".js-select");
+  expect(texts(".c-sum b")).toEqual(["15.5 zd"]);
+  await tap(".js-create-bill");
+  expect([shown(".c-field__error").length, actions()]).toEqual([1, []]);
+  await type(".js-description", "x".repeat(50));
+  for (const answer of ["Too much", "Project has been accepted"]) {
+    await tap(".js-create-bill");
+    expect(texts(".js-msg")).toEqual([answer]);
+    await tap(".js-ok");
+  }
+  expect(valueIn(".js-new-value")).toBe("20");
+  expect(app.screens.stack.at(-1)?.id).toBe("maria/new-bill");
+});

@@ -1,0 +1,116 @@
+import type { OptionsOf, Pointer } from "../../requests";
+import { wordsOf } from "../../server/call";
+import { bills } from "../../templates/maria/bills";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { CityHallTab, roleData } from "./city-hall-tab";
+
+/** What the city's government votes on, and what it has decided. */
+export default class BillsView extends CityHallTab {
+  override readonly hasLowScene = true;
+  override readonly data = load({
+    ...roleData,
+    bills: "cityHall.bills",
+    itemsBills: "cityHall.itemsBills",
+    evolutionVote: "cityHall.evolutionVotes",
+    areasTakeoverBills: "cityHall.areasTakeover.bills",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-vote-initiative-for": this.voteForInitiative,
+      "click js-vote-initiative-against": this.voteAgainstInitiative,
+      "click js-vote-for-takeover": this.voteForTakeover,
+      "click js-vote-against-takeover": this.voteAgainstTakeover,
+      "click js-evolution-vote-for": this.voteForEvolution,
+      "click js-evolution-vote-against": this.voteAgainstEvolution,
+      "click js-vote-for": this.voteForBill,
+      "click js-vote-against": this.voteAgainstBill,
+      "click js-vote-for-itemBill": this.voteForItemBill,
+      "click js-vote-against-itemBill": this.voteAgainstItemBill,
+      "click js-discuss": this.openBillDiscuss,
+      "click js-new-law": this.newLaw,
+    };
+  }
+
+  protected template() {
+    const { bills: all, itemsBills, evolutionVote, areasTakeoverBills } = this.loaded;
+    return bills({
+      bills: all.bills,
+      purchases: itemsBills.itemsBills,
+      research: evolutionVote,
+      takeovers: areasTakeoverBills.areasTakeoverBills.active,
+      governs: ["MAYOR", "DEPUTY"].includes(this.role),
+      busy: this.busy,
+    });
+  }
+
+  voteForInitiative(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteForInitiative", { billId: idOf(tap) }, { isSilent: true });
+  }
+
+  voteAgainstInitiative(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteAgainstInitiative", { billId: idOf(tap) });
+  }
+
+  voteForTakeover(tap: Tap) {
+    const vote = { billId: idOf(tap), vote: "positive" };
+    return this.#vote(tap, "cityHall.areasTakeover.vote", vote);
+  }
+
+  voteAgainstTakeover(tap: Tap) {
+    const vote = { billId: idOf(tap), vote: "negative" };
+    return this.#vote(tap, "cityHall.areasTakeover.vote", vote);
+  }
+
+  voteForEvolution(tap: Tap) {
+    return this.evolutionVote(tap, 1);
+  }
+
+  voteAgainstEvolution(tap: Tap) {
+    return this.evolutionVote(tap, 0);
+  }
+
+  evolutionVote(tap: Tap, vote: 0 | 1) {
+    return this.#vote(tap, "cityHall.evolutionVote", { cityEvolutionId: idOf(tap), vote });
+  }
+
+  voteForBill(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteForBill", { billId: idOf(tap) });
+  }
+
+  voteAgainstBill(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteAgainstBill", { billId: idOf(tap) }, { isSilent: true });
+  }
+
+  voteForItemBill(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteForItemBill", { billId: idOf(tap) });
+  }
+
+  voteAgainstItemBill(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteAgainstItemBill", { billId: idOf(tap) });
+  }
+
+  openBillDiscuss(tap: Tap) {
+    this.app.screens.dialog("maria/initiative", { billId: idOf(tap) });
+  }
+
+  async newLaw() {
+    const how = { busy: "js-new-law" };
+    if (await this.send("military.at.checkActiveTakeover", {}, how))
+      this.app.screens.dialog("maria/new-bill");
+  }
+
+  /** It ends once the screen shows what has come of it; a silent one that fails can just be tapped again. */
+  async #vote<P extends Pointer>(
+    { element }: Tap,
+    pointer: P,
+    options: OptionsOf<P>,
+    { isSilent = false } = {},
+  ) {
+    const busy = element.dataset.key;
+    const { error } = await this.ask(pointer, options, { busy, shownBy: this });
+    if (error && !isSilent) this.showMessage(wordsOf(error));
+  }
+}
+
+const idOf = ({ element }: Tap) => Number(element.dataset.id);

@@ -1,0 +1,31 @@
+import { load } from "../base/data-map";
+import { EditCommentView } from "../base/edit-comment-view";
+
+interface Options {
+  readonly billId: number;
+  readonly commentId: number;
+}
+
+/** Changes or deletes what the player has said of a bill. */
+export default class EditComment extends EditCommentView<Options> {
+  override readonly data = load({
+    comment: { pointer: "cityHall.comment.edit", ...this.#ids },
+  });
+
+  protected get body() {
+    return this.loaded.comment.comment.BillComment.body;
+  }
+
+  protected update(body: string, busy: string) {
+    return this.ask("cityHall.comment.update", { ...this.#ids, body }, { busy });
+  }
+
+  protected remove(busy: string) {
+    return this.ask("cityHall.comment.delete", this.#ids, { busy });
+  }
+
+  get #ids() {
+    const { billId, commentId } = this.options;
+    return { billId, commentId };
+  }
+}

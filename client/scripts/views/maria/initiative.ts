@@ -1,0 +1,64 @@
+import { initiative } from "../../templates/maria/initiative";
+import { load } from "../base/data-map";
+import { DiscussionView } from "../base/discussion-view";
+import type { EventMap, Tap } from "../base/taps";
+import { roleData } from "./city-hall-tab";
+
+interface Options {
+  readonly billId: number;
+}
+
+/** A bill with what citizens say of it; while it is an initiative, they can also change that. */
+export default class InitiativeView extends DiscussionView<Options> {
+  override title = "";
+  override readonly hasLowScene = true;
+  override readonly data = load({
+    ...roleData,
+    bill: { pointer: "cityHall.initiative", billId: this.options.billId },
+  });
+  override get events(): EventMap {
+    return {
+      "click js-edit-bill": this.editBill,
+      "click js-vote-initiative-for": this.voteForInitiative,
+      "click js-vote-initiative-against": this.voteAgainstInitiative,
+    };
+  }
+
+  protected template() {
+    const { bill, userStatus } = this.loaded;
+    const governs = ["MAYOR", "DEPUTY"].includes(userStatus.userStatus);
+    return initiative({ ...bill, governs, text: this.text, busy: this.busy });
+  }
+
+  editBill() {
+    this.app.screens.dialog("maria/edit-bill", this.#id);
+  }
+
+  voteForInitiative(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteForInitiative");
+  }
+
+  voteAgainstInitiative(tap: Tap) {
+    return this.#vote(tap, "cityHall.voteAgainstInitiative");
+  }
+
+  protected addComment(body: string) {
+    return this.sendText("cityHall.initiative.addComment", { ...this.#id, body }, "js-add-comment");
+  }
+
+  protected openComment(commentId: number) {
+    this.app.screens.dialog("maria/edit-comment", { ...this.#id, commentId });
+  }
+
+  get #id() {
+    return { billId: this.options.billId };
+  }
+
+  async #vote(
+    { element }: Tap,
+    pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative",
+  ) {
+    const { reply } = await this.ask(pointer, this.#id, { busy: element.dataset.key });
+    if (reply) this.reload(false);
+  }
+}

@@ -1,0 +1,80 @@
+import { isNoNumber } from "../../models/amount";
+import { newBill, titleOf } from "../../templates/maria/new-bill";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+/** The longest explanation that a bill can have. */
+const description_length = 50;
+
+/** Proposes what one of the city's taxes, or of what it pays, is to be. */
+export default class NewBillView extends QMItemView {
+  override title = "New bill";
+  override readonly hasLowScene = true;
+  override readonly data = load({ bills: "cityHall.billList" });
+  override get events(): EventMap {
+    return {
+      "click js-select": this.selectBill,
+      "input js-new-value": this.#typeAmount,
+      "change js-new-value": this.changeAmount,
+      "input js-description": this.#typeDescription,
+      "click js-create-bill": this.addNewBill,
+    };
+  }
+
+  #projectId = "0";
+  #amount = "0";
+  #description = "";
+  #isTooLong = false;
+
+  protected template() {
+    return newBill({
+      project: this.#projects.find(({ CityValueType: { id } }) => String(id) === this.#projectId),
+      amount: this.#amount,
+      description: this.#description,
+      isTooLong: this.#isTooLong,
+      busy: this.busy,
+    });
+  }
+
+  get #projects() {
+    return this.loaded.bills.bills;
+  }
+
+  selectBill() {
+    this.app.screens.dialog("common/select-dialog", {
+      collection: this.#projects.map((one) => ({ id: one.CityValueType.id, title: titleOf(one) })),
+      callback: (id) => {
+        this.#projectId = id;
+        this.render();
+      },
+    });
+  }
+
+  changeAmount() {
+    if (isNoNumber(this.#amount)) this.showMessage(tr("The amount may consist only of digits"));
+  }
+
+  async addNewBill() {
+    const [billId, amount, description] = [this.#projectId, this.#amount, this.#description];
+    this.#isTooLong = description.length > description_length;
+    this.render();
+    if (this.#isTooLong) return;
+    if (amount.trim() === "") return this.showMessage(tr("Specify the sum"));
+    const bill = { billId, amount, description };
+    const reply = await this.send("cityHall.newBill", bill, { busy: "js-create-bill" });
+    if (!reply) return;
+    this.app.ga("send", "event", "city hall", "law draft");
+    this.showSuccess(reply, "Project has been accepted");
+  }
+
+  #typeAmount(tap: Tap) {
+    this.#amount = fieldValue(tap);
+  }
+
+  #typeDescription(tap: Tap) {
+    this.#description = fieldValue(tap);
+  }
+}

@@ -1,0 +1,162 @@
+import type { Bill as SentBill } from "../../client/scripts/requests/replies/city-bills";
+import type { Received } from "../http/read-form";
+import type { Ballot } from "../world/city-hall/ballot";
+import type { Bill } from "../world/city-hall/bill";
+import { lawNames, laws } from "../world/city-hall/laws";
+import type { Player } from "../world/player";
+import { Refusal } from "../world/refusal";
+import { type Answers, text, whole } from "./answer";
+
+/** What the mayor and the members of parliament propose, discuss and decide. */
+export const cityBills: Answers = {
+  "cityHall.bills"(_, player) {
+    const all = player.world.bills.of(player.city);
+    const sent = (state: Bill["state"]) =>
+      all.filter((bill) => bill.state === state).map((bill) => billReply(bill, player));
+    return {
+      bills: { initiative: sent("initiative"), active: sent("active"), archive: sent("archive") },
+    };
+  },
+  "cityHall.itemsBills": (_, player) => ({
+    itemsBills: player.world.cityOrders.bills
+      .of(player.city)
+      .map(({ id, description, ballot }) => ({
+        CityItemProposal: { id, proposal_type_str: description },
+        ...votesFor(player, ballot),
+      })),
+  }),
+  "cityHall.areasTakeover.bills": (_, player) => ({
+    areasTakeoverBills: {
+      active: player.world.warBills.of(player.city).map(({ id, description, ballot }) => ({
+        id,
+        description,
+        ...votesFor(player, ballot),
+      })),
+    },
+  }),
+
+  "military.at.checkActiveTakeover": () => ({}),
+
+  "cityHall.voteForInitiative": ({ billId }, player) => vote(player, billId, "initiative", true),
+  "cityHall.voteAgainstInitiative": ({ billId }, player) =>
+    vote(player, billId, "initiative", false),
+  "cityHall.voteForBill": ({ billId }, player) => vote(player, billId, "active", true),
+  "cityHall.voteAgainstBill": ({ billId }, player) => vote(player, billId, "active", false),
+  "cityHall.voteForItemBill"({ billId }, player) {
+    player.world.cityOrders.bills.vote(player, whole(billId), true);
+    return {};
+  },
+  "cityHall.voteAgainstItemBill"({ billId }, player) {
+    player.world.cityOrders.bills.vote(player, whole(billId), false);
+    return {};
+  },
+  "cityHall.areasTakeover.vote"({ billId, vote: side }, player) {
+    player.world.warBills.vote(player, whole(billId), side === "positive");
+    return {};
+  },
+
+  "cityHall.evolutionVotes": () => ({ evolutionVoted: false, cityEvolutionVoted: [] }),
+
+  "cityHall.billList": (_, { city }) => ({
+    bills: lawNames.map((name) => ({
+      CityValueType: {
+        id: laws[name].id,
+        description: laws[name].name,
+        description_en: laws[name].name,
+        measure: laws[name].unit.trim(),
+      },
+      CityValue: { value: String(city.laws[name]) },
+    })),
+  }),
+  "cityHall.newBill"({ billId, amount, description }, player) {
+    const law = lawNames.find((name) => laws[name].id === whole(billId));
+    if (!law) throw new Refusal("Choose what is to change");
+    const draft = { law, value: figure(amount), explanation: text(description) };
+    player.world.bills.propose(player, draft);
+    return { setFlash: [{ msg: "The city can vote on it now" }] };
+  },
+
+  "cityHall.initiative"({ billId }, player) {
+    const bill = player.world.bills.seenBy(player, whole(billId));
+    return {
+      Bill: {
+        ...changeOf(bill),
+        state: bill.state,
+        short_description: bill.draft.explanation,
+        user_id: bill.author.id,
+        check_vote: bill.ballot?.hasVoted(player) ?? true,
+        User: { username: bill.author.name },
+      },
+      userId: player.id,
+      is_initiative: bill.state === "initiative",
+      bill_comments_count: bill.comments.length,
+      BillComment: bill.comments.map(({ id, author, text: body, time }) => ({
+        id,
+        user_id: author.id,
+        body,
+        censored: false,
+        updated: Math.floor(time / 1000),
+        User: { avatar: author.avatar, username: author.name, city: author.city.name },
+      })),
+    };
+  },
+  "cityHall.initiative.update"({ billId, amount, description }, player) {
+    const change = { value: figure(amount), explanation: text(description) };
+    player.world.bills.amend(player, whole(billId), change);
+    return {};
+  },
+  "cityHall.initiative.addComment"({ billId, body }, player) {
+    player.world.bills.comment(player, whole(billId), text(body));
+    return {};
+  },
+  "cityHall.comment.edit"({ billId, commentId }, player) {
+    const bill = player.world.bills.seenBy(player, whole(billId));
+    const { text: body } = bill.commentBy(player, whole(commentId));
+    return { comment: { BillComment: { body } } };
+  },
+  "cityHall.comment.update"({ billId, commentId, body }, player) {
+    const bill = player.world.bills.seenBy(player, whole(billId));
+    bill.changeComment(player, whole(commentId), text(body));
+    return {};
+  },
+  "cityHall.comment.delete"({ billId, commentId }, player) {
+    player.world.bills.seenBy(player, whole(billId)).deleteComment(player, whole(commentId));
+    return { setFlash: [{ msg: "Your comment is gone" }] };
+  },
+};
+
+/** A new value; what is no number is refused. */
+function figure(sent: Received | undefined): number {
+  const typed = text(sent).trim();
+  if (!typed || Number.isNaN(Number(typed))) throw new Refusal("Say how much it is to be");
+  return Number(typed);
+}
+
+function vote(player: Player, billId: Received | undefined, state: Bill["state"], isFor: boolean) {
+  player.world.bills.seenBy(player, whole(billId)).vote(player, isFor, state);
+  return {};
+}
+
+const votesFor = (player: Player, ballot: Ballot) => ({
+  check_vote: ballot.hasVoted(player),
+  positive_votes: ballot.tally.yes,
+  negative_votes: ballot.tally.no,
+});
+
+const changeOf = ({ id, draft: { law, value } }: Bill) => ({
+  id,
+  description: `${laws[law].name} `,
+  value,
+  measure: laws[law].unit,
+});
+
+const billReply = (bill: Bill, player: Player): SentBill => ({
+  ...changeOf(bill),
+  check_vote: bill.ballot?.hasVoted(player) ?? true,
+  positive_votes: bill.tally.yes,
+  negative_votes: bill.tally.no,
+  user_name: bill.author.name,
+  comment_count: bill.comments.length,
+  state: bill.decision?.isAccepted === false ? "declined" : "accepted",
+  stateDescription: bill.decision?.isAccepted === false ? "Declined" : "Accepted",
+});
