@@ -6,6 +6,9 @@ beforeEach(async () => {
   town = await openTown("Irina");
   // What the townspeople have proposed by themselves is decided by now.
   town.clock.time += 5 * 60_000;
+  await bills();
+  const { city, world } = town.irina;
+  city.government.deputies = ["Greta", "Oskar"].map((name) => world.townsperson(name));
 });
 
 const incomeTax = { billId: 1, description: "New streets" };

@@ -33,8 +33,8 @@ export class Ballot {
     const { calendar, luck, now, townspeople } = world;
     calendar.at(now() + votingTime, () => this.#close());
     const voters = this.#voters.filter((one) => townspeople.includes(one));
-    // Every parliament has somebody who is always against the others; so players' votes count.
-    const rebel = voters.at(-1);
+    // One of them is always against the others, so that players' votes count.
+    const rebel = voters.length > 1 ? voters.at(-1) : undefined;
     for (const voter of voters)
       calendar.at(now() + (10 + 40 * luck()) * second, () => {
         if (this.mayVote(voter)) this.vote(voter, pleases() !== (voter === rebel));
