@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { countdown, hoursAndMinutes, lasting, timeAgo } from "./dates";
+import { countdown, hoursAndMinutes, lasting, longCountdown, timeAgo } from "./dates";
 
 const now = 1_700_000_000;
 
@@ -26,6 +26,14 @@ it.each([
   [123 * 86400, "123 00:00:00"],
 ])("counts down %d seconds", (left, text) => {
   expect(countdown(now + left)).toBe(text);
+});
+
+it.each([
+  [-5, "00 00:00:00"],
+  [59, "00 00:00:59"],
+  [93784, "01 02:03:04"],
+])("names the days of %d seconds in any case", (left, text) => {
+  expect(longCountdown(now + left)).toBe(text);
 });
 
 it("counts hours beyond a day", () => {

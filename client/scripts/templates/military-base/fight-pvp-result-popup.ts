@@ -64,7 +64,6 @@ const gained = ({ result }: Duel) =>
 export function duelResult({ duel, isOpen }: Shown) {
   const { win, loose } = sidesOf(duel);
   return popup({
-    hook: "c-popup--fight",
     content: [
       sides(sideOf(win, "win"), sideOf(loose, "loose")),
       fold({
