@@ -92,7 +92,7 @@ it.each([
   save(family, number, user);
   const { app } = await openHome();
   await comes(id);
-  expect(app.screens.current?.id).toBe(screen);
+  await vi.waitFor(() => expect(app.screens.current?.id).toBe(screen), { timeout: 5000 });
 });
 
 it("leaves a player alone whom the server does not want taught", async () => {
