@@ -35,21 +35,23 @@ it("makes whoever has the most votes mayor, and friends vote for friends", async
 });
 
 it.each([
-  { liking: [0.9, 0.1, 0.1], isEnough: false },
-  { liking: [0.9, 0.1, 0.1, 0.1, 0.9, 0.1, 0.1, 0.1, 0.9], isEnough: true },
-])("holds another election where most have lost: $isEnough", async ({ liking, isEnough }) => {
+  { likes: "the same", isEnough: false },
+  { likes: "another", isEnough: true },
+])("holds another election where each voter likes $likes candidate: $isEnough", async (given) => {
   const { clock, phone, irina } = await stand();
   const election = irina.world.elections.in(irina.city).mayor;
   clock.time += 4 * minute;
   await phone.call("cityHall.mayorElection.vote", { candidateId: irina.id });
+  const count = election?.candidates.length ?? 1;
   let turn = -1;
   irina.world.luck = () => {
     turn += 1;
-    return liking[turn % liking.length] ?? 0;
+    const voter = Math.floor(turn / count);
+    return turn % count === (given.isEnough ? voter % count : 0) ? 0.9 : 0.1;
   };
   election?.begin("result");
-  expect(election?.demandAnother(irina)).toBe(isEnough);
-  expect(election?.step).toBe(isEnough ? "participate" : "result");
+  expect(election?.demandAnother(irina)).toBe(given.isEnough);
+  expect(election?.step).toBe(given.isEnough ? "participate" : "result");
 });
 
 it("seats the parties by their votes, each in the order of its list", async () => {

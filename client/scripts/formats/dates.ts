@@ -31,6 +31,14 @@ export const dayAndTime = (time: number): string =>
     time * 1000,
   );
 
+/** 5 March 2024, 2:05, with the hours of a clock face. */
+export function dateAndClock(time: number): string {
+  const date = new Date(time * 1000);
+  const month = new Intl.DateTimeFormat(translations.getLn(), { month: "long" }).format(date);
+  const clockTime = `${date.getHours() % 12 || 12}:${twoDigits(date.getMinutes())}`;
+  return `${date.getDate()} ${month} ${date.getFullYear()}, ${clockTime}`;
+}
+
 const minute = 60;
 const hour = 60 * minute;
 const wholeDay = 24 * hour;

@@ -16,5 +16,8 @@ export const minAvatar = (name: PictureName): string =>
 export const corporationPicture = (file: string): string =>
   media(`attachments/corporations/${file}`);
 
+/** The logo of a party, by its file. */
+export const partyPicture = (file: string): string => media(`attachments/partylogo/${file}`);
+
 /** Any other picture on the game server, by its path there. */
 export const media = (path: string): string => onServer(`/${path}`);

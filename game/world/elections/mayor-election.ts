@@ -4,7 +4,7 @@ import type { Price } from "../purse";
 import { Refusal } from "../refusal";
 import { Election } from "./election";
 
-const rivals = 2;
+const rivals = 3;
 
 /** Who leads the city. */
 export class MayorElection extends Election<Player> {

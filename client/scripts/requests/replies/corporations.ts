@@ -33,8 +33,7 @@ export const ownCorporations = record({
 });
 export type OwnCorporations = Value<typeof ownCorporations>;
 
-/** The name of the stored file. */
-export const uploadedLogo = record({ image: text });
+export { uploadedLogo } from "./uploaded-logo";
 
 const price = record({ price: number, currency: text });
 

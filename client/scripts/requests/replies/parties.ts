@@ -13,8 +13,7 @@ const rights = record({
 
 export const foundingPrice = record({ price: maybe(record({ currency, amount: text })) });
 
-/** The name of the stored file. */
-export const uploadedLogo = record({ image: text });
+export { uploadedLogo } from "./uploaded-logo";
 
 export const info = record({
   party: record({

@@ -19,6 +19,8 @@ export type LinkOptions<Id extends ScreenId> =
 export type Link = {
   readonly "screen-id": ScreenId;
   readonly options?: string | undefined;
+  /** The one option that screens of the same group hand on. */
+  readonly "screen-options"?: string | undefined;
 };
 
 /**

@@ -31,6 +31,8 @@ interface ViewEvents {
   "refresh:balance": { readonly zd: number; readonly zg: number };
   "company:created": undefined;
   "corporation:created": undefined;
+  /** By the id of the membership. */
+  "party:member_excluded": number;
 }
 
 /** A part of the page that loads its data and draws it, anew whenever something has changed. */

@@ -1,35 +1,29 @@
 import { corporationPicture } from "../../formats/pictures";
-import { requests } from "../../requests";
-import { uploadedLogo } from "../../requests/replies/corporations";
-import { wordsOf } from "../../server/call";
-import { fileService } from "../../services/file";
 import { createCorporation } from "../../templates/business/create-corporation";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import { QMItemView } from "../base/item-view";
+import { LogoFormView } from "../base/logo-form-view";
 import type { EventMap, Tap } from "../base/taps";
 
 /** Founds a corporation. */
-export default class CreateCorporationView extends QMItemView {
+export default class CreateCorporationView extends LogoFormView {
   override title = "The new corporation";
   override readonly data = load({ business: "business.corporationOpenPrice" });
   override get events(): EventMap {
     return {
       "input js-name": this.changeName,
-      "click js-select-image": this.selectAndUploadImage,
       "click js-create": this.createCompany,
     };
   }
 
   #names = { name_ru: "", name_en: "" };
-  /** The file of the picture that the player has uploaded. */
-  #logo: string | undefined;
+  protected readonly logoRequest = "business.corporationLogo";
 
   protected template() {
     return createCorporation({
       offer: this.loaded.business.new_corporation_info,
       names: this.#names,
-      logo: this.#logo,
+      logo: this.logo,
       busy: this.busy,
     });
   }
@@ -39,26 +33,11 @@ export default class CreateCorporationView extends QMItemView {
     this.#names = { ...this.#names, [name]: value };
   }
 
-  async selectAndUploadImage() {
-    const picture = await fileService.selectFile();
-    if (!picture) return this.showMessage(tr("Image is not chosen"));
-    const { url } = requests["business.corporationLogo"];
-    const { reply, error } = await this.act(() => fileService.upload(picture, url), {
-      busy: "js-select-image",
-    });
-    picture.destroy();
-    if (error) return this.showMessage(wordsOf(error));
-    const { image } = uploadedLogo(reply);
-    if (!image) return;
-    this.#logo = image;
-    this.render();
-  }
-
   async createCompany() {
     const { name_ru, name_en } = this.#names;
     if (!name_ru || !name_en) return this.showMessage(tr("All fields are required"));
     const { price, default_picture } = this.loaded.business.new_corporation_info;
-    const logo = corporationPicture(this.#logo ?? default_picture);
+    const logo = corporationPicture(this.logo ?? default_picture);
     const names = { name_ru, name_en, logo };
     const reply = await this.send("business.createCorporation", names, { busy: "js-create" });
     if (!reply) return;

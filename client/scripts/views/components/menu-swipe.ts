@@ -18,7 +18,7 @@ export function menuMove(drag: Drag, pageWidth: number): "open" | "close" | unde
 const isForMenu = ({ target, pointerType }: PointerEvent) =>
   pointerType !== "mouse" &&
   !document.body.classList.contains("no-swipe") &&
-  !(target instanceof Element && target.closest(".c-tabs, .js-message"));
+  !(target instanceof Element && target.closest(".c-tabs, .c-sortable, .js-message"));
 
 /** Opens and closes the side menu by drags anywhere on the page. */
 export function menuSwipe({ menu }: App): void {

@@ -1,0 +1,51 @@
+import { html, nothing } from "lit-html";
+import { dateAndClock } from "../../formats/dates";
+import type { Treasure } from "../../requests/replies/parties";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { money } from "../parts/money";
+import { row } from "../parts/row";
+import { section } from "../parts/section";
+import { partyTabs } from "./party-tabs";
+
+interface Shown {
+  readonly treasure: Treasure;
+  readonly requests: number;
+}
+
+const kinds: Readonly<Record<string, string>> = {
+  donate: "donations",
+  level_up: "increasing the level",
+  election: "on elections",
+};
+
+const entry = ({ PartyPaymentLog: payment, User }: Treasure["history"][number]) =>
+  row({
+    title: tr(kinds[payment.type] ?? "other expenses"),
+    text: `${tr("from")} ${User.username}, ${dateAndClock(payment.created)}`,
+    value: money(payment.amount, payment.currency),
+  });
+
+export function partyBudget({ treasure: { party, history }, requests }: Shown) {
+  const { id, zd_balance: zd = 0, zg_balance: zg = 0 } = party?.Party ?? {};
+  return html`
+    ${partyTabs("parties/budget", { requests })}
+    ${section(
+      tr("Current balance"),
+      card(
+        panel([
+          html`<div class="c-balance">${money(zd, "zd")} ${money(zg, "zg")}</div>`,
+          id
+            ? html`<div class="c-actions">${button({
+                hook: "js-donate",
+                text: tr("Donations"),
+                data: { "party-id": id },
+              })}</div>`
+            : nothing,
+        ]),
+      ),
+    )}
+    ${history.length > 0 ? section(tr("History of operations"), card(history.map(entry))) : nothing}
+  `;
+}

@@ -1,0 +1,103 @@
+import { html, nothing } from "lit-html";
+import type { PartyFriends, PartyInfo } from "../../requests/replies/parties";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { head } from "../parts/head";
+import { icon } from "../parts/icon";
+import { roundButton } from "../parts/person";
+import { lockedButton } from "../parts/price";
+import { row } from "../parts/row";
+import { partyLogo } from "./party-logo";
+import { partyTabs } from "./party-tabs";
+
+interface Shown {
+  readonly info: PartyInfo;
+  readonly friends: PartyFriends;
+  /** How many would like to join. */
+  readonly requests: number;
+  /** None for the player's own party. */
+  readonly partyId: string | undefined;
+  /** The level from which on players can join. */
+  readonly joinsFrom: number;
+  readonly busy: string | undefined;
+}
+
+const isLeader = ({ info }: Shown) => info.master.User.id === info.userId;
+
+function membership(shown: Shown) {
+  const { info, joinsFrom, busy } = shown;
+  const { currentLevel: level, is_member: isMember } = info;
+  if (isLeader(shown))
+    return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "danger", busy });
+  if (isMember)
+    return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary", busy });
+  return level > 0 && level >= joinsFrom
+    ? button({ hook: "js-join-to-party", text: tr("Become a member"), busy })
+    : lockedButton();
+}
+
+function about(shown: Shown) {
+  const { party, master, town, members_count: members } = shown.info;
+  const { name, level, party_info: motto, party_file_name: logo } = party.Party;
+  return card([
+    head({
+      picture: partyLogo(logo, 88),
+      name: `${name}, ${tr("Level")} ${level}`,
+      text: town,
+    }),
+    panel(html`<p>${motto}</p>`),
+    row({
+      picture: icon("prestige"),
+      title: `${tr("Leader")}: ${master.User.username}`,
+      hook: "js-profile",
+      data: { "user-id": master.User.id },
+    }),
+    row({
+      picture: icon("users"),
+      title: `${tr("Participants")}: ${members}`,
+    }),
+    panel(html`<div class="c-actions">${membership(shown)}</div>`),
+  ]);
+}
+
+const management = ({ info }: Shown) =>
+  card([
+    row({
+      title: tr("Increase the limit of the party members"),
+      text: `(${tr("current")} ${info.party.Party.max_number_of_members} ${tr("people")}.)`,
+      hook: "js-goto-party-level-up",
+    }),
+    row({ title: tr("Party management"), hook: "js-goto-party-manage" }),
+  ]);
+
+function friendlyParties(shown: Shown) {
+  const { friends, rights } = shown.friends;
+  const mayChange = isLeader(shown) || rights.party_friends;
+  const gear = (partyId: number) =>
+    mayChange
+      ? roundButton({
+          hook: "js-friendly-select",
+          icon: "gear",
+          label: tr("Choice of party"),
+          data: { "party-id": partyId },
+        })
+      : nothing;
+  return card([
+    row({
+      title: tr("Friendly party"),
+      text: friends.length > 0 ? "" : tr("None so far"),
+      value: gear(0),
+    }),
+    friends.map(({ FriendlyParty: { id, name } }) =>
+      row({ picture: icon("users"), title: name, value: gear(id), data: { "party-id": id } }),
+    ),
+  ]);
+}
+
+export const partyOverview = (shown: Shown) => html`
+  ${partyTabs("parties/common", { ...shown, isMember: shown.info.is_member })}
+  ${about(shown)}
+  ${isLeader(shown) || shown.friends.rights.party_edit ? management(shown) : nothing}
+  ${friendlyParties(shown)}
+`;

@@ -1,0 +1,30 @@
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { screenFooter } from "../parts/screen-layout";
+import { section } from "../parts/section";
+import { switchControl } from "../parts/switch-control";
+import { type PartyForm, partyForm } from "./party-form";
+
+interface Shown extends PartyForm {
+  /** Whoever asks becomes a member. */
+  readonly isOpen: boolean;
+  readonly busy: string | undefined;
+}
+
+export const managePartyForm = ({ isOpen, busy, ...form }: Shown) => [
+  card(partyForm({ ...form, hint: "Up to 100 characters", busy })),
+  section(
+    tr("Welcome to the party"),
+    card(panel(switchControl({ hook: "", text: tr("Take automatically"), on: isOpen }))),
+  ),
+  screenFooter(
+    button({
+      hook: "js-apply",
+      text: tr("Apply changes"),
+      isBig: true,
+      busy,
+      disabled: busy === "js-select-image",
+    }),
+  ),
+];

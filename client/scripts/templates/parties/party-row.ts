@@ -1,0 +1,21 @@
+import type { ListedParty } from "../../requests/parties";
+import { tr } from "../../texts";
+import type { Content } from "../parts/content";
+import { row } from "../parts/row";
+import { partyLogo } from "./party-logo";
+
+interface PartyRow {
+  readonly hook?: string;
+  /** In place of the arrow. */
+  readonly sign?: Content;
+}
+
+/** A party in a list: its logo, its name and its size. */
+export const partyRow = (party: ListedParty, how: PartyRow) =>
+  row({
+    picture: partyLogo(party.party_file_name),
+    title: party.name,
+    text: `${party.members_count} ${tr("participants")}`,
+    data: { "party-id": party.id },
+    ...how,
+  });

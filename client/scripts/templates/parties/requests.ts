@@ -1,0 +1,44 @@
+import { html } from "lit-html";
+import type { PartyRequests } from "../../requests/replies/parties";
+import { tr } from "../../texts";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { personRow, roundButton } from "../parts/person";
+import { partyTabs } from "./party-tabs";
+
+interface Shown extends PartyRequests {
+  readonly count: number;
+}
+
+const answers = (id: number) => [
+  roundButton({
+    hook: "js-accept",
+    icon: "check-green",
+    label: tr("Apply"),
+    isMain: true,
+    data: { "request-id": id },
+  }),
+  roundButton({
+    hook: "js-decline",
+    icon: "close",
+    label: tr("Reject"),
+    data: { "request-id": id },
+  }),
+];
+
+export const partyRequests = ({ requests, town, count }: Shown) => html`
+  ${partyTabs("parties/requests", { requests: count })}
+  ${card(
+    requests.length > 0
+      ? requests.map(({ PartyRequest: { id }, User: user }) =>
+          personRow({
+            id: user.id,
+            avatar: user.avatar,
+            name: user.username,
+            text: town,
+            buttons: answers(id),
+          }),
+        )
+      : emptyText(tr("Nobody is waiting for an answer")),
+  )}
+`;

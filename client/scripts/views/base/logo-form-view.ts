@@ -1,0 +1,34 @@
+import { requests } from "../../requests";
+import { uploadedLogo } from "../../requests/replies/uploaded-logo";
+import { wordsOf } from "../../server/call";
+import { fileService } from "../../services/file";
+import { tr } from "../../texts";
+import { QMItemView } from "./item-view";
+import type { EventMap } from "./taps";
+
+/** The base of forms with a logo, which is uploaded as soon as the player has picked it. */
+export abstract class LogoFormView extends QMItemView {
+  override get events(): EventMap {
+    return { "click js-select-image": this.selectAndUploadImage };
+  }
+
+  /** The request that takes the picture. */
+  protected abstract readonly logoRequest: "business.corporationLogo" | "party.logo";
+  /** The file of the picture that the player has uploaded. */
+  protected logo: string | undefined;
+
+  async selectAndUploadImage() {
+    const picture = await fileService.selectFile();
+    if (!picture) return this.showMessage(tr("Image is not chosen"));
+    const { url } = requests[this.logoRequest];
+    const { reply, error } = await this.act(() => fileService.upload(picture, url), {
+      busy: "js-select-image",
+    });
+    picture.destroy();
+    if (error) return this.showMessage(wordsOf(error));
+    const { image } = uploadedLogo(reply);
+    if (!image) return;
+    this.logo = image;
+    this.render();
+  }
+}

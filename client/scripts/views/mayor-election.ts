@@ -1,0 +1,33 @@
+import { firstFlash } from "../server/call";
+import { mayorElection } from "../templates/mayor-election";
+import { listBones } from "../templates/parts/skeleton";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+/** Who would like to be mayor, and who has become it. */
+export default class MayorElectionView extends QMItemView {
+  override title = "Mayoral elections";
+  override readonly data = load({
+    candidates: "cityHall.mayorElection.candidates",
+    info: "cityHall.mayorElection.info",
+  });
+  override get events(): EventMap {
+    return { "click js-vote": this.vote };
+  }
+
+  protected template() {
+    return mayorElection({ ...this.loaded, busy: this.busy });
+  }
+
+  protected override skeleton() {
+    return listBones(3, { picture: 56 });
+  }
+
+  async vote({ element }: Tap) {
+    const { candidateId = "", key = "" } = element.dataset;
+    const how = { busy: key, shownBy: this };
+    const reply = await this.send("cityHall.mayorElection.vote", { candidateId }, how);
+    if (reply && firstFlash(reply)) this.showSuccess(reply, "");
+  }
+}

@@ -1,0 +1,30 @@
+import { firstFlash } from "../server/call";
+import { parliamentElection } from "../templates/parlament-election";
+import { load } from "./base/data-map";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+/** The parties that would like to make the city's laws. */
+export default class ParliamentElectionView extends QMItemView {
+  override title = "Election of the Parliament";
+  override readonly data = load({ candidates: "parliament.election.candidates" });
+  override get events(): EventMap {
+    return { "click js-vote": this.vote, "click js-party-name": this.showParty };
+  }
+
+  protected template() {
+    return parliamentElection({ ...this.loaded.candidates, busy: this.busy });
+  }
+
+  showParty({ element }: Tap) {
+    const { partyId = "" } = element.dataset;
+    this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
+  }
+
+  async vote({ element }: Tap) {
+    const { partyId = "", key = "" } = element.dataset;
+    const how = { busy: key, shownBy: this };
+    const reply = await this.send("parliament.election.vote", { partyId }, how);
+    if (reply && firstFlash(reply)) this.showSuccess(reply, "");
+  }
+}

@@ -1,0 +1,47 @@
+import { matchName } from "../formats/names";
+import { parties } from "../templates/parties";
+import { listBones } from "../templates/parts/skeleton";
+import { load } from "./base/data-map";
+import { fieldValue } from "./base/forms";
+import { QMItemView } from "./base/item-view";
+import type { EventMap, Tap } from "./base/taps";
+
+/** The parties of the player's city. */
+export default class Parties extends QMItemView {
+  override title = "Parties";
+  override readonly data = load({ info: "party.list" });
+  override get events(): EventMap {
+    return {
+      "change js-search": this.search,
+      "click js-show-info": this.showInfo,
+      "click js-create-party": () => this.app.screens.dialog("parties/create-party"),
+    };
+  }
+
+  #name = "";
+
+  protected template() {
+    const { info } = this.loaded;
+    return parties({
+      ...info,
+      parties: info.parties.filter(
+        ({ Party: { name } }) => this.#name.length <= 2 || matchName(name, this.#name, 1),
+      ),
+      from: this.app.levelAccessConfig.availableFrom("UserCreateParty"),
+    });
+  }
+
+  protected override skeleton() {
+    return listBones(4, { picture: 56 });
+  }
+
+  search(tap: Tap) {
+    this.#name = fieldValue(tap);
+    this.render();
+  }
+
+  showInfo({ element }: Tap) {
+    const { partyId = "" } = element.dataset;
+    this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
+  }
+}

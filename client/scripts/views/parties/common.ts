@@ -1,0 +1,95 @@
+import type { OptionsOf, Pointer } from "../../requests";
+import { partyOverview } from "../../templates/parties/common";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { PartyView } from "./party-view";
+
+interface Options {
+  readonly partyId?: string;
+}
+
+/** Any party: what it wants, who leads it, and how to join or to leave. */
+export default class PartyOverviewView extends PartyView<Options> {
+  override readonly hasLowScene = false;
+  override readonly data = load({
+    info: { pointer: "party.info", partyId: this.options.screen_options },
+    friends: { pointer: "party.friends", partyId: this.options.screen_options },
+    request_count: "party.requests.count",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-goto-party-level-up": () => this.withPassport(() => void this.offerPlaces()),
+      "click js-goto-party-manage": () =>
+        this.withPassport(() => this.app.screens.dialog("parties/manage")),
+      "click js-disband-party": () => this.withPassport(() => this.disband()),
+      "click js-leave-party": this.leave,
+      "click js-join-to-party": this.join,
+      "click js-friendly-select": this.chooseFriends,
+    };
+  }
+
+  protected template() {
+    const { info, friends, request_count: requests } = this.loaded;
+    return partyOverview({
+      info,
+      friends,
+      requests: requests.count,
+      partyId: this.options.screen_options,
+      joinsFrom: this.app.levelAccessConfig.availableFrom("UserJoinParty"),
+      busy: this.busy,
+    });
+  }
+
+  protected override loadedTitle() {
+    return this.#party.name;
+  }
+
+  get #party() {
+    return this.loaded.info.party.Party;
+  }
+
+  async offerPlaces() {
+    const partyId = this.#party.id;
+    const busy = "js-goto-party-level-up";
+    const reply = await this.send("party.level.up.price", { partyId }, { busy });
+    if (!reply) return;
+    const { price, currency } = reply.price;
+    this.confirm(`${tr("Purchase +25 seats in the party for ")}${price} ${currency}?`, () =>
+      this.#act("party.level.up", { partyId }, busy),
+    );
+  }
+
+  disband() {
+    this.confirm("Are you sure you want to disband the party?", async () => {
+      const { name } = this.#party;
+      if (await this.#act("party.disband", {}, "js-disband-party"))
+        this.app.ga("send", "event", "party", "dismiss", name);
+    });
+  }
+
+  leave() {
+    this.confirm(
+      "Are you sure you want to leave the party? You will be excluded from the parliamentary list and lose the deputy chair.",
+      () => this.#act("party.leave", {}, "js-leave-party"),
+    );
+  }
+
+  join() {
+    return this.#act("party.join", { partyId: this.#party.id }, "js-join-to-party");
+  }
+
+  chooseFriends({ element }: Tap) {
+    const { partyId = "0" } = element.dataset;
+    return this.withPassport(() => this.app.screens.dialog("parties/friendly-party", { partyId }));
+  }
+
+  /** Whatever was done, the party is another one now: the player goes back to where they came from. */
+  async #act<P extends Pointer>(pointer: P, options: OptionsOf<P>, busy: string) {
+    const reply = await this.send(pointer, options, { busy });
+    if (!reply) return false;
+    this.back();
+    this.tellSuccess(reply);
+    return true;
+  }
+}

@@ -1,0 +1,66 @@
+import { partyMembers } from "../../templates/parties/members";
+import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
+import type { EventMap, Tap } from "../base/taps";
+import { PartyView } from "./party-view";
+
+/** Who is in a party. */
+export default class PartyMembersView extends PartyView {
+  override readonly data = load({
+    members: {
+      pointer: "party.members",
+      partyId: () => this.options.screen_options ?? this.#ownParty,
+      userName: () => this.#name || undefined,
+    },
+    request_count: "party.requests.count",
+  });
+  override get events(): EventMap {
+    return { "change js-search": this.search, "click js-member-settings": this.openSettings };
+  }
+
+  /** Who is looked for; the game server finds names only in a party that is named itself. */
+  #name = "";
+  #ownParty: number | undefined;
+  #excluded: ReadonlySet<number> = new Set();
+
+  protected template() {
+    const { members, request_count: requests } = this.loaded;
+    return partyMembers({
+      ...members,
+      excluded: this.#excluded,
+      requests: requests.count,
+      partyId: this.options.screen_options,
+    });
+  }
+
+  protected override loadedTitle() {
+    return this.loaded.members.party_name.Party.name;
+  }
+
+  protected override onDataLoaded() {
+    this.#excluded = new Set();
+    super.onDataLoaded();
+  }
+
+  override initialize() {
+    super.initialize();
+    this.on("party:member_excluded", (memberId) => {
+      this.#excluded = new Set([...this.#excluded, memberId]);
+      this.render();
+    });
+  }
+
+  async search(tap: Tap) {
+    this.#name = fieldValue(tap).trim();
+    if (this.#name && !this.options.screen_options) {
+      const { reply } = await this.app.server.ask("party.list", {});
+      this.#ownParty = reply?.memberOfParty?.Party.id;
+    }
+    this.reload();
+  }
+
+  openSettings({ element }: Tap) {
+    const { memberId = "" } = element.dataset;
+    return this.withPassport(() => this.app.screens.modal("parties/member-settings", { memberId }));
+  }
+}

@@ -1,0 +1,46 @@
+import { parliamentResults } from "../../templates/parties/parlament-results";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
+
+/** Which parties have got into the parliament, and with how many votes. */
+export default class ParliamentResult extends QMItemView {
+  override title = "Parliamentary elections";
+  override readonly data = load({
+    parliament: { pointer: "parliament.election.result", direction: () => this.#direction },
+  });
+  override get events(): EventMap {
+    return {
+      "change js-sort-lots": this.sort,
+      "click js-goto-party": this.showParty,
+      "click js-friendly-votes": this.turn,
+    };
+  }
+
+  #direction = "desc";
+  /** The parties whose votes from friends show. */
+  #open: ReadonlySet<number> = new Set();
+
+  protected template() {
+    return parliamentResults({
+      ...this.loaded.parliament,
+      direction: this.#direction,
+      open: this.#open,
+    });
+  }
+
+  sort({ element }: Tap) {
+    this.#direction = (element as HTMLSelectElement).value;
+    this.reload();
+  }
+
+  showParty({ element }: Tap) {
+    this.app.screens.dialog("parties/common", { screen_options: element.dataset.partyId ?? "" });
+  }
+
+  turn({ element }: Tap) {
+    this.#open = toggled(this.#open, Number(element.dataset.partyId));
+    this.render();
+  }
+}

@@ -1,0 +1,105 @@
+import { parliamentaryList } from "../../templates/parties/parlament";
+import { load } from "../base/data-map";
+import type { EventMap } from "../base/taps";
+import { PartyView } from "./party-view";
+
+/** A key may be pressed several times until a row is where it should be. */
+const savedAfter = 800;
+
+/** Who stands for parliament for the player's party, and in which order. */
+export default class ParliamentaryListView extends PartyView {
+  override readonly data = load({
+    list: "party.parliamentary",
+    request_count: "party.requests.count",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-add-request": this.addRequest,
+      "click js-remove-request": this.removeRequest,
+      "click js-remove-from-parliament-list": ({ element }) =>
+        this.#askToRemove(element.dataset.userId ?? ""),
+    };
+  }
+
+  /** The new order of the list, by its ids, until the game server has taken it. */
+  #order: readonly number[] | undefined;
+  #saving: ReturnType<typeof setTimeout> | undefined;
+
+  protected template() {
+    const { list, request_count: requests } = this.loaded;
+    return parliamentaryList({
+      ...list,
+      parliamentaries: this.#people,
+      requests: requests.count,
+      busy: this.busy,
+      sorting: {
+        moved: (from, to, isStep) => this.#move(from, to, isStep),
+        swiped: (index) => this.#askToRemove(String(this.#people[index]?.User.id)),
+      },
+    });
+  }
+
+  protected override loadedTitle() {
+    return this.loaded.list.party_name;
+  }
+
+  override destroy() {
+    if (this.#saving) void this.#saveOrder();
+    super.destroy();
+  }
+
+  get #people() {
+    const { parliamentaries: people } = this.loaded.list;
+    const order = this.#order;
+    if (!order) return people;
+    const placeOf = ({ PartyParliamentary: { id } }: (typeof people)[number]) => order.indexOf(id);
+    return people.toSorted((one, other) => placeOf(one) - placeOf(other));
+  }
+
+  async addRequest() {
+    const how = { busy: "js-add-request", shownBy: this };
+    const reply = await this.send("party.parliament.add", {}, how);
+    if (!reply) return;
+    const { price = this.loaded.list.price } = reply;
+    this.app.ga("send", "event", "party", "zgoldbuy", "parliament-request", price);
+    this.tellSuccess(reply);
+  }
+
+  async removeRequest() {
+    const how = { busy: "js-remove-request", shownBy: this };
+    const reply = await this.send("party.parliament.remove", {}, how);
+    if (reply) this.tellSuccess(reply);
+  }
+
+  #move(from: number, to: number, isStep: boolean) {
+    if (this.lockedUI) return;
+    const order = this.#people.map(({ PartyParliamentary: { id } }) => id);
+    const [moved] = order.splice(from, 1);
+    if (moved === undefined) return;
+    this.#order = order.toSpliced(to, 0, moved);
+    this.render();
+    clearTimeout(this.#saving);
+    this.#saving = setTimeout(() => this.run(() => this.#saveOrder()), isStep ? savedAfter : 0);
+  }
+
+  async #saveOrder() {
+    clearTimeout(this.#saving);
+    this.#saving = undefined;
+    const reply = await this.send(
+      "party.parliament.reorder",
+      { ids: this.#order ?? [] },
+      { shownBy: this },
+    );
+    this.#order = undefined;
+    if (reply) this.tellSuccess(reply);
+    else this.reload();
+  }
+
+  #askToRemove(userId: string) {
+    this.confirm("Are you sure what you want to remove parlamentary?", async () => {
+      const how = { shownBy: this };
+      const reply = await this.send("party.member.parliament.remove", { userId }, how);
+      if (reply) this.tellSuccess(reply);
+    });
+  }
+}
