@@ -17,6 +17,7 @@ import { sendPicture, sendUpload } from "./http/pictures";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
 import { type Trouble, TroubleMaker } from "./http/trouble";
+import { addLearners } from "./world/learners";
 import { addReadyMadePlayers } from "./world/ready-made";
 import { Refusal } from "./world/refusal";
 import { World } from "./world/world";
@@ -44,6 +45,7 @@ export function createGame({ now = Date.now, trouble = {}, hasTutorial = true }:
   const world = new World(() => now() + skipped);
   world.teachesNewcomers = hasTutorial;
   const players = addReadyMadePlayers(world);
+  if (hasTutorial) addLearners(world);
   const sessions = new Sessions();
   const troubleMaker = new TroubleMaker(world, sessions);
   troubleMaker.make(trouble);

@@ -69,16 +69,18 @@ const titles: Readonly<Record<Gift["kind"], string>> = {
   zg: "zGold",
   energy: "Energy",
   drink: "Energy drink",
+  surprise: "Lucky bag",
 };
 
 const pictures: Readonly<Record<Gift["kind"], string>> = {
-  zd: "money",
-  zg: "zgold",
-  energy: "energy",
-  drink: "drink",
+  zd: "/img/icons/action/money.png",
+  zg: "/img/icons/action/zgold.png",
+  energy: "/img/icons/action/energy.png",
+  drink: "/img/icons/action/drink.png",
+  surprise: itemTypes.luckyBag.image,
 };
 
-export const pictureOf = ({ kind }: Gift) => `/img/icons/action/${pictures[kind]}.png`;
+export const pictureOf = ({ kind }: Gift) => pictures[kind];
 
 export const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
 
@@ -88,7 +90,7 @@ const listed = (gifts: readonly Gift[], toBonus = bonusOf) =>
 
 function bonusOf({ kind, amount }: Gift, id: number): Bonus {
   const bonus = { id, title: titles[kind], text: `+${amount}` };
-  return kind === "drink"
+  return kind === "drink" || kind === "surprise"
     ? { ...bonus, type: "item", image: pictureOf({ kind, amount }) }
     : { ...bonus, type: kind };
 }

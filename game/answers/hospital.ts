@@ -22,6 +22,7 @@ export const hospital: Answers = {
     // Health comes back by itself, too, and then there is nothing to pay for.
     if (health.level < health.max) player.pay(firstAid);
     health.change(health.max);
+    player.quests.tellNews();
     return {};
   },
 

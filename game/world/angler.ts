@@ -45,6 +45,7 @@ export class Angler {
     belongings.add(itemTypes.fish, result.fish);
     career.skills.set("Fisher", practised(this.skill, result.skill));
     this.#player.gainExperience(result.experience);
+    this.#player.did({ fished: 1 });
     return result;
   }
 

@@ -67,7 +67,13 @@ export class Athlete {
     this.#skills.set(sport, practised(this.skillAt(sport), skill, trainingFor));
     const injury = trainer ? 0 : this.#tire(energy);
     player.adjust();
-    const experience = energy / 5;
+    const isFirstLesson = player.quests.taken.some(
+      ({ quest }) => quest.cid === "tutorial_training",
+    );
+    // The first steps teach most.
+    const experience = isFirstLesson
+      ? player.experienceToNextLevel - player.experience
+      : energy / 5;
     player.gainExperience(experience);
     player.did({ trained: 1, energySpent: energy });
     return { experience, skill, injury };

@@ -8,6 +8,9 @@ export interface Deeds {
   /** Food, or an energy drink. */
   ate: number;
   chatted: number;
+  fished: number;
+  /** Fights won against gangs. */
+  beaten: number;
   /** Weapons put on. */
   armed: number;
   /** Awards chosen for a new level. */
@@ -22,6 +25,8 @@ export const noDeeds: Readonly<Deeds> = {
   fought: 0,
   ate: 0,
   chatted: 0,
+  fished: 0,
+  beaten: 0,
   armed: 0,
   awarded: 0,
 };

@@ -17,4 +17,61 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     gifts: [{ kind: "zd", amount: 150 }],
     experience: 60,
   },
+  {
+    cid: "tutorial_gangfight",
+    title: "Clear the yard",
+    giver: "officer",
+    after: "tutorial_tradecenter",
+    intro:
+      "The Yard Cats take money from children on their way to school. They are no match for you and your baton. Teach them to run, and don't stop at the first time!",
+    thanks: "The children send you this. I have no idea what is in it.",
+    conditions: [{ title: "Beat gangs", of: "beaten", needed: 3 }],
+    gifts: [
+      { kind: "zd", amount: 200 },
+      { kind: "surprise", amount: 1 },
+    ],
+    experience: 40,
+  },
+  {
+    cid: "tutorial_trauma",
+    title: "Doctor's orders",
+    giver: "doctor",
+    after: "tutorial_gangfight",
+    intro:
+      "You call that a scratch? Wounds and tiredness make you weak at work and in fights. Come to the hospital, I have seen worse.",
+    thanks: "As good as new. Try to stay that way!",
+    conditions: [{ title: "Get well", of: "healthy", needed: 1 }],
+    gifts: [
+      { kind: "zd", amount: 100 },
+      { kind: "energy", amount: 50 },
+    ],
+    experience: 30,
+  },
+  {
+    cid: "tutorial_training",
+    title: "Fit for the city",
+    giver: "trainer",
+    after: "tutorial_trauma",
+    intro:
+      "Luck wins one fight, muscles win the next. The stadium is open to everybody: show me what you can do!",
+    thanks: "Not bad for a beginner. See you there tomorrow!",
+    conditions: [{ title: "Train", of: "trained", needed: 1 }],
+    gifts: [
+      { kind: "zd", amount: 150 },
+      { kind: "drink", amount: 1 },
+    ],
+    experience: 30,
+  },
+  {
+    cid: "tutorial_fishing",
+    title: "The quiet life",
+    giver: "sailor",
+    after: "tutorial_training",
+    level: 3,
+    intro: "All this running and fighting! Come to the port and learn how to sit still.",
+    thanks: "That one would have fed a family. You have the patience for it.",
+    conditions: [{ title: "Go fishing", of: "fished", needed: 1 }],
+    gifts: [{ kind: "zd", amount: 120 }],
+    experience: 30,
+  },
 ];

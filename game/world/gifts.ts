@@ -1,9 +1,9 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { type ItemType, itemTypes } from "./item-types";
 
-/** What the game gives away: money, energy or energy drinks. */
+/** What the game gives away: money, energy, energy drinks, or a thing that holds anything. */
 export interface Gift {
-  readonly kind: Currency | "energy" | "drink";
+  readonly kind: Currency | "energy" | "drink" | "surprise";
   readonly amount: number;
 }
 

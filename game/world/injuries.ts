@@ -96,6 +96,7 @@ export class Injuries {
     if (!injury) return;
     this.#owner.pay({ currency: "zd", amount: injury.severity.price });
     this.#end(id);
+    this.#owner.quests.tellNews();
   }
 
   #end(id: number): void {

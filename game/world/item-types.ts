@@ -339,6 +339,14 @@ export const itemTypes = {
     can_use: true,
     special: 1,
   }),
+  luckyBag: itemType(858, "backpack", {
+    name: "Lucky bag",
+    description: "Nobody knows what is in it",
+    type: "parcel",
+    category: oddments,
+    can_use: true,
+    special: 1,
+  }),
   rustyKey: itemType(42, "key", {
     name: "Rusty key",
     description: "It must fit somewhere",

@@ -45,6 +45,21 @@ const uses = new Map<ItemType, Use>([
     },
   ],
   [
+    itemTypes.luckyBag,
+    {
+      use(owner) {
+        const finds = [
+          ["an energy drink", { kind: "drink", amount: 1 }],
+          ["150 dAdizuro", { kind: "zd", amount: 150 }],
+          ["2 zGold", { kind: "zg", amount: 2 }],
+        ] as const;
+        const [what, gift] = finds[Math.floor(owner.world.luck() * finds.length)] ?? finds[0];
+        owner.receive(gift);
+        return `You reach in and find ${what}`;
+      },
+    },
+  ],
+  [
     itemTypes.rustyKey,
     {
       use() {

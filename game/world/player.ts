@@ -129,6 +129,10 @@ export class Player implements Trader {
     return this.alwaysOnline || this.mailbox.isRead;
   }
 
+  get isHealthy(): boolean {
+    return this.injuries.all.length === 0 && this.health.level === this.health.max;
+  }
+
   get prestige(): number {
     const lent = this.belongings.effect("prestige") + (this.angler.yacht?.prestige ?? 0);
     return this.fame + lent + this.homes.prestige;
@@ -186,6 +190,7 @@ export class Player implements Trader {
 
   receive({ kind, amount }: Gift): void {
     if (kind === "energy") this.energy.change(amount);
+    else if (kind === "surprise") this.belongings.add(itemTypes.luckyBag, amount);
     else if (kind === "drink") this.belongings.add(itemTypes.energyDrink, amount);
     else this.world.bank.pay(this.purse, { currency: kind, amount });
   }

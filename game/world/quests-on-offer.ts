@@ -9,7 +9,7 @@ export const givers = [
 
 export interface Condition {
   readonly title: string;
-  readonly of: keyof Deeds | "level";
+  readonly of: keyof Deeds | "level" | "healthy";
   readonly needed: number;
   /** What was done before the quest was taken counts too. */
   readonly ever?: true;

@@ -37,9 +37,11 @@ export class TakenQuest {
   }
 
   get conditions(): readonly QuestCondition[] {
-    const { deeds, level } = this.#player;
+    const { deeds, level, isHealthy } = this.#player;
+    const states = { level, healthy: isHealthy ? 1 : 0 };
     return this.quest.conditions.map(({ title, of, needed, ever }) => {
-      const reached = of === "level" ? level : deeds[of] - (ever ? 0 : this.#before[of]);
+      const isState = of === "level" || of === "healthy";
+      const reached = isState ? states[of] : deeds[of] - (ever ? 0 : this.#before[of]);
       return { title, currentValue: Math.min(needed, reached), completeValue: needed };
     });
   }

@@ -12,8 +12,16 @@ import { fishing } from "./fishing";
 import { Guide } from "./guide";
 import type { Step, StepId } from "./step";
 
-/** Live events get lost: whoever waits for one also asks. */
-const askEvery = 10_000;
+/** How often to ask for what has not come, and how soon after a failure. */
+const [askEvery, askAgainAfter] = [10_000, 2000];
+
+/** Never ends when the signal comes first: nothing is to follow then. */
+const pause = (ms: number, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    if (signal.aborted) return;
+    const timer = setTimeout(resolve, ms);
+    signal.addEventListener("abort", () => clearTimeout(timer), { once: true });
+  });
 
 /** Leads one player through the families of steps, one after the other. */
 export class Tutor {
@@ -52,8 +60,19 @@ export class Tutor {
     }
     this.#forget();
     if (!(await this.#isWelcome())) return;
+    await this.#passOver();
+    if (this.#life.aborted) return;
     this.isActive = true;
     this.#startNext();
+  }
+
+  /** A player may have begun on another device: then the quests tell how far they have come. */
+  async #passOver(): Promise<void> {
+    for (const [index, { quest, endsWhen }] of families.entries()) {
+      if (!quest || endsWhen !== "completed") continue;
+      if (!(await this.app.quests.checkCompleted(quest)).completed) return;
+      for (const { id } of families.slice(0, index + 1)) this.#ended.add(id);
+    }
   }
 
   isUnderWay(id: string): boolean {
@@ -113,12 +132,8 @@ export class Tutor {
     }
   }
 
-  async pause(ms: number): Promise<void> {
-    const signal = this.#familyLife.signal;
-    await new Promise<void>((resolve) => {
-      const timer = setTimeout(resolve, ms);
-      signal.addEventListener("abort", () => clearTimeout(timer), { once: true });
-    });
+  pause(ms: number): Promise<void> {
+    return pause(ms, this.#familyLife.signal);
   }
 
   /** Settles once a screen has drawn what it shows. */
@@ -132,20 +147,26 @@ export class Tutor {
   /** Settles once a quest is on offer, or its conditions are met; never after the family has ended. */
   async whenQuest(state: "available" | "finished", cid: string): Promise<Partial<Quest>> {
     const { signal } = this.#familyLife;
-    return new Promise((resolve) => {
-      const found = (quest: Partial<Quest>) => {
-        clearInterval(timer);
-        if (!signal.aborted) resolve(quest);
-      };
-      const ask = async () => {
-        const list = (await this.#questList())?.[state];
-        const quest = list?.find(({ Quest }) => Quest.cid === cid)?.Quest;
-        if (quest) found(quest);
-      };
-      const timer = setInterval(ask, askEvery);
-      signal.addEventListener("abort", () => clearInterval(timer), { once: true });
-      void this.app.quests.whenQuestState(state, cid).then(found);
-    });
+    let isFound = false;
+    const quest = await Promise.race([
+      this.app.quests.whenQuestState(state, cid),
+      this.#lookFor(state, cid, () => isFound),
+    ]);
+    isFound = true;
+    return signal.aborted ? new Promise(() => {}) : quest;
+  }
+
+  /** Live events get lost: whoever waits for one also asks. */
+  async #lookFor(state: "available" | "finished", cid: string, isFound: () => boolean) {
+    for (;;) {
+      const lists = await this.#questList();
+      const { available = [], active = [], finished = [] } = lists ?? {};
+      // What has been taken has been on offer.
+      const list = state === "finished" ? finished : [...available, ...active, ...finished];
+      const quest = list.find(({ Quest }) => Quest.cid === cid)?.Quest;
+      if (quest || isFound()) return quest ?? {};
+      await this.pause(lists ? askEvery : askAgainAfter);
+    }
   }
 
   /** Goes on as the state of the family's quest says: it waits to be taken, or its award to be collected. */
@@ -181,7 +202,7 @@ export class Tutor {
       const { reply, error } = await this.app.server.ask("user.take_tutorial", {});
       if (!error?.isConnectionError) return reply !== undefined && !this.#life.aborted;
       log.warn("The tutorial waits for a connection");
-      await this.pause(askEvery);
+      await pause(askEvery, this.#life);
     }
     return false;
   }
@@ -212,7 +233,7 @@ export class Tutor {
     }
     this.#enter(family);
     this.save(0);
-    void this.whenQuest("available", family.quest).then(() => this.#start(family));
+    void this.whenQuest("available", family.quest).then(() => this.followQuest());
   }
 
   #start(family: Family): void {

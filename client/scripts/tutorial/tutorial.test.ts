@@ -39,6 +39,7 @@ async function openHome(script: Script = {}) {
     "quests.info": [{ body: info }],
     "user.notification_badges": [fine],
     "user.take_tutorial": [fine],
+    "quests.check_completed": [fine],
     ...script,
   });
   const { app } = started;

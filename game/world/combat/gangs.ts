@@ -5,6 +5,7 @@ import { Refusal } from "../refusal";
 import { type Aftermath, comeThrough } from "./aftermath";
 import { type Fight, fight } from "./fight";
 import { armedWith, type Fighter, fighterOf } from "./fighter";
+import { lessonsLeft, luckiest, promote, wound } from "./first-fights";
 import { type Gang, gangs } from "./gang-list";
 
 /** Each gang sends its people at several levels, each with four grades. */
@@ -138,13 +139,18 @@ export class GangFights {
     player.demandEnergy(challenge.energy);
 
     const { gang, fighters, energy } = challenge;
-    const outcome = fight(fighterOf(player), fighters, player.world.luck);
+    const lessons = lessonsLeft(player);
+    const bout = () => fight(fighterOf(player), fighters, player.world.luck);
+    const outcome = lessons > 0 ? luckiest(bout) : bout();
     const [own] = outcome.assailants;
     if (!own) throw new Error("Nobody has fought");
     const hasWon = outcome.winner === "assailant";
+    const isLastLesson = hasWon && lessons === 1;
     player.energy.change(-energy);
-    player.did({ energySpent: energy });
-    const aftermath = comeThrough(player, own, hasWon);
+    if (isLastLesson) promote(player, own.dealt);
+    player.did({ energySpent: energy, beaten: hasWon ? 1 : 0 });
+    const fought = comeThrough(player, own, hasWon);
+    const aftermath = isLastLesson ? wound(player, fought) : fought;
     if (hasWon) {
       const key = keyOf(gang, level, grade);
       this.#wins.set(key, (this.#wins.get(key) ?? 0) + 1);

@@ -9,6 +9,7 @@ export const initial: Family = {
   start: ["tutor-blank-start", "tutor"],
   steps: {
     tutor: {
+      on: "tutor-blank-start",
       says: "Welcome to Morvanta! In this city you will find many possibilities, but once you start exploring it.",
       saves: 1,
       next: "tutor/entrance/entrance-2",

@@ -10,6 +10,7 @@ const suspense = 3000;
 async function awaitLevel(tutor: Tutor): Promise<void> {
   tutor.save(5);
   const result = await tutor.whenOpen("stadium/training-popup");
+  if (tutor.app.screens.check("common/level-up-first-popup")) return;
   result.lockUI();
   await tutor.pause(suspense);
   result.unlockUI();
