@@ -242,7 +242,8 @@ export const screens = {
   "ratings/filter_city": () => import("./views/ratings/filter_city"),
   "ratings/filter_productionType": () => import("./views/ratings/filter_productionType"),
 
-  maria: null,
+  maria: () => import("./views/maria"),
+  "maria/donate": () => import("./views/maria/donate"),
   "maria/titles": null,
   "maria/cups": null,
   "maria/districts": null,

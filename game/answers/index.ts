@@ -5,6 +5,7 @@ import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityBills } from "./city-bills";
+import { cityHall } from "./city-hall";
 import { cityOrders } from "./city-orders";
 import { companies } from "./companies";
 import { companyBots } from "./company-bots";
@@ -55,6 +56,7 @@ const forPlayers: Answers = {
   ...account,
   ...bonuses,
   ...cityBills,
+  ...cityHall,
   ...cityOrders,
   ...companies,
   ...companyBots,

@@ -2,11 +2,16 @@ import type { RequestDescription } from "./contract";
 import { byKey, later, record, text } from "./read";
 
 const bills = later(() => import("./replies/city-bills"));
+const replies = later(() => import("./replies/city-hall"));
 const storage = later(() => import("./replies/storage"));
 
 export const cityHall = {
   cities: { url: "/city_hall/cities.json", cache: false, reply: record({ cities: byKey(text) }) },
-  cityHall: { url: "/city_hall/info.json", cacheValidityInMs: 30_000 },
+  cityHall: {
+    url: "/city_hall/info.json",
+    cacheValidityInMs: 30_000,
+    reply: replies("summary"),
+  },
   "cityHall.activeCitizensCount": {
     url: "/city_hall/getActiveCitizensCount.json",
     cacheValidityInMs: 30_000,
