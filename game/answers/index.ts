@@ -33,6 +33,7 @@ import { parties } from "./parties";
 import { partyMembers } from "./party-members";
 import { places } from "./places";
 import { player } from "./player";
+import { posts } from "./posts";
 import { production } from "./production";
 import { profile } from "./profile";
 import { proposals } from "./proposals";
@@ -47,6 +48,8 @@ import { signIn } from "./sign-in";
 import { linking, social } from "./social";
 import { stadium } from "./stadium";
 import { staff } from "./staff";
+import { tactics } from "./tactics";
+import { takeovers } from "./takeovers";
 import { texts } from "./texts";
 import { work } from "./work";
 
@@ -85,6 +88,7 @@ const forPlayers: Answers = {
   ...partyMembers,
   ...places,
   ...player,
+  ...posts,
   ...production,
   ...profile,
   ...proposals,
@@ -96,6 +100,8 @@ const forPlayers: Answers = {
   ...shop,
   ...stadium,
   ...staff,
+  ...tactics,
+  ...takeovers,
   ...work,
 };
 

@@ -20,6 +20,7 @@ import { materialCategories } from "../world/materials";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Thing } from "../world/stock";
+import type { World } from "../world/world";
 import { type Answers, text, whole } from "./answer";
 
 export const inventory: Answers = {
@@ -116,10 +117,11 @@ export const inventory: Answers = {
     return {};
   },
 
-  cities: (_, { world }) => ({
-    cities: Object.fromEntries(Object.values(world.cities).map(({ id, name }) => [id, name])),
-  }),
+  cities: (_, { world }) => ({ cities: cityNames(world) }),
 };
+
+export const cityNames = ({ cities }: World) =>
+  Object.fromEntries(Object.values(cities).map(({ id, name }) => [id, name]));
 
 const told = (msg: string) => ({ setFlash: [{ msg }] });
 

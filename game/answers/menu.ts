@@ -23,6 +23,4 @@ export const menu: Answers = {
     };
   },
 
-  "military.at.areas": () => [],
-  "military.at.areasArchive": () => ({ areas: [] }),
 };

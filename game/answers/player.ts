@@ -3,6 +3,7 @@ import { rankFor } from "../world/ranks";
 import { type Answers, text, whole } from "./answer";
 import { partyNameOf } from "./elections";
 import { listed } from "./friends";
+import { cityNames } from "./inventory";
 
 const foundPerPage = 20;
 
@@ -26,6 +27,7 @@ export const player: Answers = {
         zg_balance: player.purse.zg,
         fight_points: player.combatSkills.points,
         delta_recovery_energy: player.fasterRecovery,
+        city_id: player.city.id,
         city_name: player.city.name,
         party_name: partyNameOf(player),
         prestige: player.prestige,
@@ -48,6 +50,7 @@ export const player: Answers = {
       end: Math.floor(end / 1000),
       bonus: type.effects.energy_rest_speed_bonus ?? 0,
     })),
+    cities: cityNames(player.world),
     currentLevel: player.level,
     userLevel: player.level,
   }),

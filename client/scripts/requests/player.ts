@@ -1,6 +1,17 @@
 import { paged, type RequestDescription } from "./contract";
 import { questGivers } from "./quests";
-import { flag, later, list, maybe, number, optional, record, text, type Value } from "./read";
+import {
+  byKey,
+  flag,
+  later,
+  list,
+  maybe,
+  number,
+  optional,
+  record,
+  text,
+  type Value,
+} from "./read";
 
 const user = record({
   username: text,
@@ -15,6 +26,7 @@ const user = record({
   fight_points: number,
   /** By how many seconds what the player has eaten shortens the recovery of energy. */
   delta_recovery_energy: number,
+  city_id: number,
   city_name: text,
   /** "NO_PARTY" for none. */
   party_name: text,
@@ -57,6 +69,8 @@ const shortInfo = record({
   /** By how many percent the injuries weaken the player. */
   traumasEffect: number,
   eatEffects: list(foodEffect),
+  /** The names of all cities by their ids. */
+  cities: byKey(text),
   currentLevel: number,
   userLevel: number,
 });

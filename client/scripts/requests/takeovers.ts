@@ -1,37 +1,34 @@
 import type { RequestDescription } from "./contract";
-import { flag, list, number, record } from "./read";
+import { later } from "./read";
 
-/** A fight for a district that is under way or being prepared. */
-const takeover = record({ preparation: flag });
-
-const archive = record({
-  /** `finished` is in seconds since 1970. */
-  areas: list(record({ AreasTakeover: record({ finished: number }) })),
-});
+const replies = later(() => import("./replies/takeovers"));
 
 export const takeovers = {
   "military.at.areas": {
     url: "/military/areas_takeover/areas",
     cache: false,
-    reply: list(takeover),
+    reply: replies("takeovers"),
   },
   "military.at.areas.map": {
     url: "/military/areas_takeover/areas/{areaId}/map",
     required: ["areaId"],
+    reply: replies("map"),
   },
   "military.at.areas.post": {
     url: "/military/areas_takeover/areas/{areaId}/posts/{postId}",
     required: ["areaId", "postId"],
+    reply: replies("postInfo"),
   },
   "military.at.areas.scout": {
     url: "/military/areas_takeover/areas/{areaId}/posts/{postId}/scout",
     required: ["areaId", "postId"],
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("scouting"),
   },
   "military.at.areasArchive": {
     url: "/areas_takeover/takeovers/archive.json",
-    reply: archive,
+    reply: replies("archive"),
   },
   "military.at.checkActiveTakeover": { url: "/areas_takeover/takeovers/check_takeover.json" },
   "military.at.sendClone": {
@@ -41,6 +38,7 @@ export const takeovers = {
     required: ["areaId", "postId"],
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
+    reply: replies("cloneSending"),
   },
   "military.at.checkClone": {
     url: "/military/areas_takeover/areas/posts/clone/check",
@@ -51,10 +49,12 @@ export const takeovers = {
     url: "/military/areas_takeover/rounds/{roundId}/result",
     required: ["roundId"],
     invalidate: ["military.at.areasArchive"],
+    reply: replies("roundResult"),
   },
   "military.at.postResult": {
     url: "/military/areas_takeover/rounds/{roundId}/posts/{postId}/result",
     required: ["roundId", "postId"],
+    reply: replies("postResult"),
   },
   "military.at.result": {
     url: "/military/areas_takeover/{areaTakeoverId}/result",
@@ -74,6 +74,7 @@ export const takeovers = {
   "military.cloneTactics": {
     url: "/areas_takeover/tactics/clone_tactics.json",
     cacheValidityInMs: 6_000_000,
+    reply: replies("cloneTactics"),
   },
   "military.saveCustomTactics": {
     url: "/areas_takeover/tactics/save_custom.json",

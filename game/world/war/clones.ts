@@ -38,3 +38,16 @@ export function sendClones(player: Player, { takeover, post, count, tactics }: O
   player.injuries.suffer(severities.light);
   return [severities.light];
 }
+
+/** The mayor of the city that has called for the uprising sends its partisans. */
+export function sendPartisans(mayor: Player, { takeover, post, count, tactics }: Order): void {
+  const { uprising, assailant } = takeover;
+  if (!uprising) throw new Refusal("There is no uprising here");
+  if (assailant.government.roleOf(mayor) !== "MAYOR")
+    throw new Refusal("Only the mayor sends partisans");
+  if (!(count > 0)) throw new Refusal("Something went wrong");
+  if (count > uprising.alive - uprising.sent) throw new Refusal("There are not as many partisans");
+  const { values } = uprising;
+  takeover.send({ side: "assailants", post, count, tactics, values, owner: undefined });
+  uprising.sent += count;
+}

@@ -7,6 +7,7 @@ import { fightForPost } from "./battle";
 import type { District } from "./district";
 import { moveFront, type Post, setUpPosts } from "./posts";
 import { Round } from "./round";
+import { Scouts } from "./scouts";
 import type { FightValues, Squad } from "./squad";
 import { sendVolunteers } from "./volunteers";
 
@@ -53,6 +54,7 @@ export class Takeover {
   readonly defender: City;
   readonly uprising: Uprising | undefined;
   readonly posts = setUpPosts();
+  readonly scouts = new Scouts();
   readonly efforts: Readonly<Record<Side, Effort>> = {
     assailants: { clones: 0, damage: 0 },
     defenders: { clones: 0, damage: 0 },

@@ -113,3 +113,43 @@ export const postResult = record({
   results: record({ log: list(logEntry) }),
 });
 export type PostResult = Value<typeof postResult>;
+
+export const cloneSending = record({ traumas: list(record({ name: text, result: number })) });
+
+const tactic = record({
+  id: number,
+  title: text,
+  /** How fights call it. */
+  type: text,
+  /** "integer" for a whole number; missing where there is nothing more to say. */
+  parameter_type: optional(text),
+  parameter_title: text,
+});
+export type Tactic = Value<typeof tactic>;
+
+/** The tactic that a preset has for one group. */
+const assignment = record({
+  id: number,
+  clone_tactic_id: number,
+  parameter_value: text,
+  CloneTacticGroup: record({ type: text }),
+  CloneTactic: tactic,
+});
+export type Assignment = Value<typeof assignment>;
+
+const preset = record({
+  /** Only the player's own one has a `user_id`. */
+  CloneTacticPreset: record({ id: number, title: text, user_id: optional(number) }),
+  CloneTacticPresetAssociation: list(assignment),
+});
+export type Preset = Value<typeof preset>;
+
+/** One aspect of a fight, with the tactics that there are for it. */
+const tacticGroup = record({
+  CloneTacticGroup: record({ type: text, title: text, description: text }),
+  CloneTactic: list(tactic),
+});
+export type TacticGroup = Value<typeof tacticGroup>;
+
+export const cloneTactics = record({ presets: list(preset), tactic_groups: list(tacticGroup) });
+export type CloneTactics = Value<typeof cloneTactics>;
