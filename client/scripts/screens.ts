@@ -284,10 +284,15 @@ export const screens = {
   "military-base/store": () => import("./views/military-base/store"),
   "military-base/equipment": () => import("./views/military-base/equipment"),
   "military-base/gangs": null,
-  "military-base/areas-takeover": null,
-  "military-base/tactical-map": null,
-  "military-base/tactics": null,
-  "military-base/at-round-result-popup": null,
+  "military-base/areas-takeover": () => import("./views/military-base/areas-takeover"),
+  "military-base/tactical-map": () => import("./views/military-base/tactical-map"),
+  "military-base/tactics": () => import("./views/military-base/tactics"),
+  "military-base/at-round-result-popup": () =>
+    import("./views/military-base/at-round-result-popup"),
+  "military-base/at-post-log-popup": () => import("./views/military-base/at-post-log-popup"),
+  "military-base/blockpost-popup": () => import("./views/military-base/blockpost-popup"),
+  "military-base/blockpost-error-popup": () =>
+    import("./views/military-base/blockpost-error-popup"),
   "military-base/combat-skills-popup": null,
   "military-base/pvp-search-popup": () => import("./views/military-base/pvp-search-popup"),
   "military-base/fight-pvp-result-popup": () =>

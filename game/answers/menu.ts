@@ -22,5 +22,4 @@ export const menu: Answers = {
       parliament_election_status: { status: parliament.step },
     };
   },
-
 };

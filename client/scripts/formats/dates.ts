@@ -92,3 +92,15 @@ export function longCountdown(until: number): string {
   const left = Math.max(0, until - now());
   return `${twoDigits(left / wholeDay)} ${clockOf(left)}`;
 }
+
+/** What is left until a time, with as many hours as it takes: 25:04:09. */
+export function hoursLeft(until: number): string {
+  const left = Math.max(0, until - now());
+  return `${Math.floor(left / hour)}:${minutesAndSeconds(left % hour)}`;
+}
+
+/** What is left until a time, with as many minutes as it takes: 60:00. */
+export const minutesLeft = (until: number): string => minutesAndSeconds(Math.max(0, until - now()));
+
+const minutesAndSeconds = (seconds: number) =>
+  `${twoDigits(seconds / minute)}:${twoDigits(seconds % minute)}`;

@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
 const replies = later(() => import("./replies/rebel-shop"));
+const rebelWar = later(() => import("./replies/rebel-war"));
 
 export const rebelWars = {
   "rebel.items.categories": {
@@ -73,5 +74,9 @@ export const rebelWars = {
     data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
     required: ["rebelWarId", "zdAmount", "zgAmount"],
   },
-  "military.rebelWar.getInfo": { url: "/military/rebel_wars/info/{rebelWarId}", cache: false },
+  "military.rebelWar.getInfo": {
+    url: "/military/rebel_wars/info/{rebelWarId}",
+    cache: false,
+    reply: rebelWar("rebelWar"),
+  },
 } as const satisfies Record<string, RequestDescription>;

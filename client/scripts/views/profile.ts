@@ -175,7 +175,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   chooseTactics() {
-    const { areaId, postId } = this.options;
+    const { areaId = "", postId = "" } = this.options;
     const { clonesCount } = this;
     this.back();
     this.app.screens.dialog("military-base/tactics", { areaId, postId, clonesCount });

@@ -62,10 +62,20 @@ function wearOut({ belongings }: Player, used: Outcome["used"]): readonly ItemTy
   return broken.map(({ type }) => type);
 }
 
+/** Counts the damage that a player has done, and rewards a new rank, whose name it gives. */
+export function gainRank(player: Player, dealt: number): string | undefined {
+  const before = rankFor(player.causedDamage);
+  player.causedDamage += dealt;
+  const rank = rankFor(player.causedDamage);
+  const risen = rank.number - before.number;
+  player.combatSkills.points += pointsPerRank * risen;
+  return risen > 0 ? rank.name : undefined;
+}
+
 /** Lets a player bear and learn what has come of a fight: the same against bandits and players. */
 export function comeThrough(player: Player, outcome: Outcome, hasWon: boolean): Aftermath {
-  const { combatSkills, health, world } = player;
-  const before = { health: health.level, rank: rankFor(player.causedDamage) };
+  const { health, world } = player;
+  const before = health.level;
   health.change(outcome.health - outcome.fighter.health);
   const injury = injuryFrom(hasWon, world.luck);
   if (injury) player.injuries.suffer(injury);
@@ -73,15 +83,12 @@ export function comeThrough(player: Player, outcome: Outcome, hasWon: boolean): 
   const broken = wearOut(player, outcome.used);
   player.adjust();
 
-  player.causedDamage += outcome.dealt;
-  const rank = rankFor(player.causedDamage);
-  const risen = rank.number - before.rank.number;
-  combatSkills.points += pointsPerRank * risen;
+  const rank = gainRank(player, outcome.dealt);
   player.did({ fought: 1 });
   return {
-    health: health.level - before.health,
+    health: health.level - before,
     injuries: injury ? [injury] : [],
-    rank: risen > 0 ? rank.name : undefined,
+    rank,
     spent,
     broken,
   };

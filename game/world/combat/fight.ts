@@ -115,14 +115,18 @@ class Battle {
       this.#tell("move", side, `${name} is hurt or tired: every hit is ${weakened}% weaker`);
   }
 
-  #foeOf({ side }: Combatant): Combatant | undefined {
-    return this.#all.find((one) => one.side !== side && one.isUp);
+  #foeOf({ side, fighter: { aim } }: Combatant): Combatant | undefined {
+    const foes = this.#all.filter((one) => one.side !== side && one.isUp);
+    if (!aim) return foes[0];
+    const byHealth = foes.toSorted((one, other) => one.health - other.health);
+    return aim === "weakest" ? byHealth[0] : byHealth.at(-1);
   }
 
   #act(one: Combatant, foe: Combatant): void {
     const { fighter, side } = one;
     const weapon = one.weaponFor(this.#distance);
-    if (one.health < fighter.health / 2 && one.has(itemTypes.firstAid)) this.#heal(one);
+    const { health, healsBelow = 50 } = fighter;
+    if (one.health < (health * healsBelow) / 100 && one.has(itemTypes.firstAid)) this.#heal(one);
     else if (one.has(itemTypes.grenade)) this.#throwAt(foe, one);
     else if (weapon) this.#strike(one, foe, weapon);
     else {

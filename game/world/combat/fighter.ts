@@ -30,6 +30,10 @@ export interface Fighter extends Defence {
   readonly supplies: ReadonlyMap<ItemType, number>;
   /** By how many percent wounds and weariness weaken each hit. */
   readonly weakened: number;
+  /** Whom to go for, where that is not whoever comes first. */
+  readonly aim?: "weakest" | "strongest";
+  /** From where on first aid is due, in percent of the health; half of it for most. */
+  readonly healsBelow?: number;
 }
 
 export const armsLength = 1;

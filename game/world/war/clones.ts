@@ -1,5 +1,5 @@
 import { cloneCounts, energyPerClone } from "../../../client/scripts/models/clone-supplies";
-import { fightValues } from "../combat/fighter";
+import { fighterOf } from "../combat/fighter";
 import { demandLevel } from "../features";
 import { severities } from "../injuries";
 import type { Player } from "../player";
@@ -31,7 +31,7 @@ export function sendClones(player: Player, { takeover, post, count, tactics }: O
   demandStrength(player, count);
   const side = takeover.sideOf(player.city);
   if (!side) throw new Refusal("This is not your city's war");
-  takeover.send({ side, post, count, tactics, owner: player, values: fightValues(player) });
+  takeover.send({ side, post, count, tactics, owner: player, fighter: fighterOf(player) });
   player.energy.change(-count * energyPerClone);
   player.did({ fought: 1, energySpent: count * energyPerClone });
   if (player.world.luck() >= (risk * count) / mostClones) return [];
@@ -47,7 +47,7 @@ export function sendPartisans(mayor: Player, { takeover, post, count, tactics }:
     throw new Refusal("Only the mayor sends partisans");
   if (!(count > 0)) throw new Refusal("Something went wrong");
   if (count > uprising.alive - uprising.sent) throw new Refusal("There are not as many partisans");
-  const { values } = uprising;
-  takeover.send({ side: "assailants", post, count, tactics, values, owner: undefined });
+  const { fighter } = uprising;
+  takeover.send({ side: "assailants", post, count, tactics, fighter, owner: undefined });
   uprising.sent += count;
 }

@@ -7,8 +7,15 @@ export interface PostResult {
   readonly post: Post;
   readonly winner: Side;
   readonly log: readonly LogLine[];
-  /** What each side has done to the other. */
-  readonly damage: Readonly<Record<Side, number>>;
+  readonly clones: readonly Veteran[];
+}
+
+/** A clone after its fight. */
+interface Veteran {
+  readonly squad: Squad;
+  /** The damage that it has done. */
+  readonly dealt: number;
+  readonly isDown: boolean;
 }
 
 export interface LogLine {
@@ -35,6 +42,10 @@ export class Round {
     this.id = id;
     this.index = index;
     this.fightAt = fightAt;
+  }
+
+  get clones(): readonly Veteran[] {
+    return this.results.flatMap(({ clones }) => clones);
   }
 
   squadsAt(post: Post, side?: Side): readonly Squad[] {

@@ -1,6 +1,8 @@
 import type { LiveEvent } from "../../../client/scripts/requests/live-events";
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
 import type { City } from "../city";
+import { gainRank } from "../combat/aftermath";
+import type { Fighter } from "../combat/fighter";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { fightForPost } from "./battle";
@@ -8,7 +10,7 @@ import type { District } from "./district";
 import { moveFront, type Post, setUpPosts } from "./posts";
 import { Round } from "./round";
 import { Scouts } from "./scouts";
-import type { FightValues, Squad } from "./squad";
+import type { Squad } from "./squad";
 import { sendVolunteers } from "./volunteers";
 
 const second = 1000;
@@ -27,8 +29,8 @@ export interface Uprising {
   alive: number;
   /** Those of them who stand at posts in this round. */
   sent: number;
-  /** How each of them fights. */
-  readonly values: FightValues;
+  /** Whom each of them fights like. */
+  readonly fighter: Fighter;
   /** Called when the war is over. */
   end(): void;
 }
@@ -151,21 +153,32 @@ export class Takeover {
     round.results = fought.map((post) => fightForPost(post, round.squadsAt(post), this.#world));
     for (const { post, winner } of round.results) post.holder = winner;
     round.holders = this.posts.map(({ holder }) => holder);
-    for (const { damage } of round.results)
-      for (const side of ["assailants", "defenders"] as const)
-        this.efforts[side].damage += damage[side];
     moveFront(this.posts, fought);
     const isDecided = this.front.length === 0 || this.rounds.length === mostRounds;
     if (isDecided) this.#end();
     else this.#beginRound();
     this.tell({ type: "areas_takeovers_round_fight_end" });
-    const owners = new Set(round.squads.map(({ owner }) => owner));
-    for (const owner of owners)
-      owner?.notify({
-        type: "areas_takeovers_rounds_notify",
-        roundsIds: [round.id],
-        fight_points: 0,
-      });
+    this.#reward(round);
+  }
+
+  /** Everybody learns how the clones have done that they have sent. */
+  #reward({ id, clones, squads }: Round): void {
+    for (const { squad, dealt } of clones) this.efforts[squad.side].damage += dealt;
+    for (const owner of new Set(squads.map((squad) => squad.owner))) {
+      const own = clones.filter(({ squad }) => squad.owner === owner);
+      if (owner) {
+        const { points } = owner.combatSkills;
+        gainRank(
+          owner,
+          own.reduce((sum, { dealt }) => sum + dealt, 0),
+        );
+        const fight_points = owner.combatSkills.points - points;
+        owner.notify({ type: "areas_takeovers_rounds_notify", roundsIds: [id], fight_points });
+      } else if (this.uprising) {
+        this.uprising.alive -= own.filter(({ isDown }) => isDown).length;
+        this.uprising.sent = 0;
+      }
+    }
   }
 
   /** Whoever holds more posts has won; the city that held the district keeps it otherwise. */

@@ -1,4 +1,4 @@
-import { fightValues } from "../combat/fighter";
+import { fighterOf } from "../combat/fighter";
 import type { World } from "../world";
 import type { Round } from "./round";
 import { presets } from "./tactics";
@@ -17,7 +17,7 @@ export function sendVolunteers(takeover: Takeover, round: Round, world: World): 
       if (!owner || luck() > zeal) continue;
       const { tactics } = pick(presets) ?? presets[0];
       const count = 1 + Math.floor(luck() * mostClones);
-      const squad = { side, post, count, tactics, owner, values: fightValues(owner) };
+      const squad = { side, post, count, tactics, owner, fighter: fighterOf(owner) };
       const time = now() + luck() * (round.fightAt - now());
       calendar.at(time, () => takeover.send(squad));
     }

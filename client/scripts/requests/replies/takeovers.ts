@@ -115,6 +115,7 @@ export const postResult = record({
 export type PostResult = Value<typeof postResult>;
 
 export const cloneSending = record({ traumas: list(record({ name: text, result: number })) });
+export type CloneSending = Value<typeof cloneSending>;
 
 const tactic = record({
   id: number,

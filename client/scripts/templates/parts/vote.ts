@@ -45,13 +45,18 @@ interface Tally {
   readonly labels: readonly [yes: string, no: string];
 }
 
+/** Two numbers side by side, each as wide as its share; without any both are as wide. */
+export const tallyBar = (yes: number, no: number) => html`
+  <div class="c-tally__bar">
+    ${[yes, no].map((count) => html`<span style="flex: ${count || 0.01}">${count}</span>`)}
+  </div>
+`;
+
 /** How many were on each side. */
 export const tally = ({ yes, no, labels }: Tally) => html`
   <div class="c-tally">
     ${labels.map((label) => html`<span>${label}</span>`)}
-    <div class="c-tally__bar">
-      ${[yes, no].map((count) => html`<span style="flex: ${count || 0.01}">${count}</span>`)}
-    </div>
+    ${tallyBar(yes, no)}
   </div>
 `;
 

@@ -1,0 +1,31 @@
+import { tr } from "../texts";
+import { declOfNum, replace } from "./strings";
+
+const hour = 60 * 60;
+const day = 24 * hour;
+
+const days = (count: number) => declOfNum(count, ["day:день", "day:дня", "day:дней"]);
+const hours = (count: number) => declOfNum(count, ["hour:час", "hour:часа", "hour:часов"]);
+
+/** A key without a text says what it means before its colon. */
+function word(key: string): string {
+  const text = tr(key);
+  return text === key ? key.replace(/:.*/, "") : text;
+}
+
+/**
+ * How long something still lasts, in a sentence with {days} and {hours}, or in another one for less
+ * than an hour; both are text keys.
+ */
+export function timeLeft(until: number, sentence: string, lessThanAnHour: string): string {
+  const left = Math.max(0, until - Math.floor(Date.now() / 1000));
+  const [wholeDays, wholeHours] = [Math.floor(left / day), Math.floor((left % day) / hour)];
+  if (wholeDays + wholeHours === 0) return tr(lessThanAnHour);
+  return replace(
+    {
+      "{days}": wholeDays > 0 ? `${wholeDays} ${word(days(wholeDays))},` : "",
+      "{hours}": `${wholeHours} ${word(hours(wholeHours))}`,
+    },
+    tr(sentence),
+  ).replace("  ", " ");
+}

@@ -1,0 +1,89 @@
+import { html, nothing } from "lit-html";
+import { timeOfDay } from "../../formats/dates";
+import type { RebelWar } from "../../requests/replies/rebel-war";
+import type { PostInfo } from "../../requests/replies/takeovers";
+import { tr } from "../../texts";
+import { actions } from "../parts/actions";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { icon } from "../parts/icon";
+import { money } from "../parts/money";
+import { popup } from "../parts/popup";
+import { payButton } from "../parts/price";
+import { progressBar } from "../parts/progress-bar";
+import { row } from "../parts/row";
+import { postSign } from "./post-sign";
+
+type Rebels = RebelWar["info"]["data"];
+
+interface Shown {
+  readonly post: PostInfo;
+  /** For the mayor who wages the rebel war. */
+  readonly rebels: Rebels | undefined;
+  /** How many of them the player would send, as it was typed. */
+  readonly count: string;
+}
+
+const scouting = ({ scoutPrice, scoutPriceCurrency: currency }: PostInfo) =>
+  payButton({
+    hook: "js-scout",
+    text: tr("Exploration"),
+    currency,
+    cost: money(scoutPrice, currency),
+  });
+
+/** 9.07 */
+const timeOf = (date: number) => timeOfDay(date).replace(":", ".").replace(/^0/, "");
+
+const lastScouting = (date: number) =>
+  card(row({ hook: "js-last-scout", title: `${tr("Data on")} ${timeOf(date)}` }));
+
+const partisans = (
+  { alive_rebels_count: alive, sent_to_post_count: sent }: Rebels,
+  count: string,
+) =>
+  card(
+    panel([
+      amountField({
+        label: tr("Rebels send"),
+        name: "rebels-count",
+        hook: "js-rebels-count",
+        value: count,
+        min: 1,
+        max: alive - sent,
+      }),
+      progressBar({ value: sent + (Number.parseInt(count, 10) || 0), max: alive }),
+      html`<p>${tr("Alive")} - ${alive}<br />${tr("Left")} - ${alive - sent}</p>`,
+      actions(button({ hook: "js-send-rebels", text: tr("Send clones to battle") })),
+    ]),
+  );
+
+export const blockpostPopup = ({ post, rebels, count }: Shown) =>
+  popup({
+    icon: postSign("neutral"),
+    title: tr("Want to attack?"),
+    content: [
+      html`<p class="c-popup__message">${tr("Post #")}${post.nameRu}</p>`,
+      actions(
+        button({ hook: "js-attack", text: html`${icon("sword")} ${tr("To battle")}`, isBig: true }),
+      ),
+      actions(scouting(post)),
+      post.lastScoutingDate ? lastScouting(post.lastScoutingDate) : nothing,
+      rebels ? partisans(rebels, count) : nothing,
+    ],
+    actions: button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),
+  });
+
+/** Only posts that nobody holds can be attacked. */
+export const blockpostErrorPopup = ({ nameRu }: PostInfo) =>
+  popup({
+    icon: icon("lock"),
+    title: `${tr("Post #")}${nameRu}`,
+    content: html`
+      <p class="c-popup__message">
+        ${tr("Post cannot be attacked")}. ${tr("Need to grab one of the connecting posts")}.
+      </p>
+    `,
+    actions: button({ hook: "js-back", text: tr("Close") }),
+  });

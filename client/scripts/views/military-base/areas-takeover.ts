@@ -1,0 +1,84 @@
+import { areasTakeover } from "../../templates/military-base/areas-takeover";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { gateTo } from "../components/gate";
+import { BaseView } from "./base-view";
+
+export const rebelWarTypeId = 2;
+
+/** The wars for districts that the player's city fights and has fought. */
+export default class AreasTakeoverView extends BaseView {
+  override readonly data = load({
+    user: "user.info.short",
+    info: "military.info",
+    areas: "military.at.areas",
+    areasArchive: "military.at.areasArchive",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-toggle-info": this.toggleInfo,
+      "click js-goto-tacticel-map": this.openMap,
+      "change js-capture-starts": () => this.reload(),
+      "change js-mobilization": this.endWarning,
+    };
+  }
+
+  #isExplained = false;
+  /** In Unix seconds. */
+  #loadedAt = 0;
+  /** The takeovers that the player need not be warned of any more. */
+  #begun: readonly string[] = [];
+
+  protected get info() {
+    return this.loaded?.info;
+  }
+
+  protected template() {
+    const { user, areas, areasArchive: archive } = this.loaded;
+    const { city_id: cityId } = user.user.User;
+    const shown = areas.map((area) => ({
+      ...area,
+      isRebelWar: area.areaType === rebelWarTypeId,
+      beginsAt: this.#loadedAt + area.preparationLeft,
+    }));
+    return areasTakeover({
+      areas: shown,
+      threatened: shown.filter(
+        ({ areaTakeoverId, defendersCityId, preparation }) =>
+          preparation &&
+          defendersCityId === cityId &&
+          !this.#begun.includes(String(areaTakeoverId)),
+      ),
+      archive,
+      cityId,
+      cities: user.cities,
+      gate: gateTo(this.app, "UserAreasTakeovers", user.currentLevel),
+      isExplained: this.#isExplained,
+    });
+  }
+
+  protected override onDataLoaded() {
+    this.#loadedAt = Math.floor(Date.now() / 1000);
+    this.#begun = [];
+    super.onDataLoaded();
+  }
+
+  toggleInfo() {
+    this.#isExplained = !this.#isExplained;
+    this.render();
+  }
+
+  endWarning({ element }: Tap) {
+    this.#begun = [...this.#begun, element.dataset.id ?? ""];
+    this.render();
+  }
+
+  openMap({ element }: Tap) {
+    const { areaId = "", isRebelWar, rebelWarId = "" } = element.dataset;
+    this.app.screens.dialog("military-base/tactical-map", {
+      areaId,
+      isRebelWar: isRebelWar === "true",
+      rebelWarId,
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { blockpostErrorPopup } from "../../templates/military-base/blockpost-popup";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+
+interface Options {
+  readonly areaId: string;
+  readonly postId: number;
+  readonly roundId: number;
+}
+
+/** Tells why a post that somebody holds can't be attacked. */
+export default class BlockpostErrorPopup extends QMItemView<Options> {
+  override readonly data = load({
+    post: {
+      pointer: "military.at.areas.post",
+      areaId: this.options.areaId,
+      postId: this.options.postId,
+    },
+  });
+
+  protected template() {
+    return blockpostErrorPopup(this.loaded.post);
+  }
+}

@@ -1,0 +1,116 @@
+import type { ShortInfo } from "../../requests/player";
+import type { RebelWar } from "../../requests/replies/rebel-war";
+import type { PostInfo } from "../../requests/replies/takeovers";
+import { blockpostPopup } from "../../templates/military-base/blockpost-popup";
+import { tr } from "../../texts";
+import type { DataFor } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import type TacticalMap from "./tactical-map";
+
+interface Options {
+  readonly areaId: string;
+  readonly postId: number;
+  readonly roundId: number;
+  readonly isRebelWar: boolean;
+  readonly rebelWarId: string;
+  /** The player's role in their city. */
+  readonly userStatus: string;
+  /** Shows what scouts have seen. */
+  readonly tacticalMap: TacticalMap;
+}
+
+interface Replies {
+  readonly post: PostInfo;
+  readonly userInfo: ShortInfo;
+  readonly rebelInfo?: RebelWar;
+}
+
+/** What the player can do about a post that nobody holds. */
+export default class BlockpostPopup extends QMItemView<Options> {
+  override readonly data: DataFor<Replies> = {
+    post: {
+      pointer: "military.at.areas.post",
+      areaId: this.options.areaId,
+      postId: this.options.postId,
+    },
+    userInfo: "user.info.short",
+    ...(this.options.isRebelWar && {
+      rebelInfo: { pointer: "military.rebelWar.getInfo", rebelWarId: this.options.rebelWarId },
+    }),
+  };
+  override get events(): EventMap {
+    return {
+      "click js-attack": this.attack,
+      "click js-scout": this.askToScout,
+      "click js-last-scout": this.showLastScouting,
+      "click js-send-rebels": this.sendRebels,
+      "input js-rebels-count": this.changeCount,
+      "click js-close": () => this.close(),
+    };
+  }
+
+  #count = "1";
+
+  /** Only the mayor of the city that wages the war sends them. */
+  get #rebels() {
+    const { rebelInfo, userInfo } = this.loaded;
+    const isTheirs = rebelInfo?.info.city_id === userInfo.user.User.city_id;
+    return isTheirs && this.options.userStatus === "MAYOR" ? rebelInfo?.info.data : undefined;
+  }
+
+  protected template() {
+    return blockpostPopup({ post: this.loaded.post, rebels: this.#rebels, count: this.#count });
+  }
+
+  async attack() {
+    const { areaId, postId } = this.options;
+    this.close();
+    if (!(await this.send("military.at.checkClone", {}))) return;
+    this.app.screens.dialog("profile", { from: "military", areaId, postId });
+  }
+
+  askToScout() {
+    this.close();
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Are you sure want to use scout?"),
+      callback: () => this.#scout(),
+    });
+  }
+
+  async #scout() {
+    const { areaId, postId, tacticalMap } = this.options;
+    const seen = await this.send("military.at.areas.scout", { areaId, postId });
+    if (!seen) return;
+    tacticalMap.setScoutNumbers(postId, seen.assailantsClonesNumber, seen.defendersClonesNumber);
+  }
+
+  showLastScouting() {
+    const { postId, tacticalMap } = this.options;
+    const { lastScoutingResult: seen } = this.loaded.post;
+    tacticalMap.setScoutNumbers(postId, seen.assailantsClonesNumber, seen.defendersClonesNumber);
+  }
+
+  changeCount({ element }: Tap) {
+    this.#count = (element as HTMLInputElement).value;
+    this.render();
+  }
+
+  sendRebels() {
+    const { areaId, postId, rebelWarId } = this.options;
+    const clonesCount = Number.parseInt(this.#count, 10) || 0;
+    const { alive_rebels_count: alive = 0, sent_to_post_count: sent = 0 } = this.#rebels ?? {};
+    this.close();
+    if (clonesCount === 0) return;
+    if (alive - sent <= 0) this.showMessage(tr("Has't left rebels"));
+    else
+      this.app.screens.dialog("military-base/tactics", {
+        from: "military",
+        areaId,
+        postId,
+        clonesCount,
+        isRebelWar: true,
+        rebelWarId,
+      });
+  }
+}
