@@ -1,0 +1,270 @@
+import { expect, it, vi } from "vitest";
+import { fine, refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
+
+const cities = { 1: "Lindholm", 2: "Port Avera" };
+const user = (level: number) => ({
+  raw: { user: { User: { city_id: "2", energy: 100 } }, cities, currentLevel: level },
+});
+
+const area = (id: number, more: object = {}) => ({
+  areaTakeoverId: id,
+  areaId: id,
+  areaName: `District ${id}`,
+  areaType: 1,
+  assailantsCityId: "1",
+  defendersCityId: "2",
+  assailantsPostsNumber: "4",
+  defendersPostsNumber: "6",
+  roundIndex: 2,
+  ...more,
+});
+
+const standing: Script = {
+  "military.info": [{ raw: { militaryRankName: "Private" } }],
+  "user.status": [{ raw: { userStatus: "MAYOR" } }],
+  cities: [{ raw: { cities } }],
+};
+
+async function openTab(areas: readonly object[], level = 9, archive: object = {}) {
+  const client = await startApp({
+    ...standing,
+    "user.info.short": [user(level)],
+    "military.at.areas": [{ raw: areas }],
+    "military.at.areasArchive": [{ raw: archive }],
+  });
+  client.app.levelAccessConfig.isAvailable = (at) => at >= 8;
+  client.app.screens.main("military-base/areas-takeover");
+  await everythingOpened();
+  return client;
+}
+
+it("warns of a war that begins, and leads into one that is under way", async () => {
+  const mobilising = area(1, { preparation: true, preparationLeft: 90_061 });
+  const { app } = await openTab([mobilising, area(2, { areaType: "2", rebelWarId: "7" }), area(3)]);
+  expect(texts(".js-mobilization .c-row__title")).toEqual(["District 1 threatened"]);
+  expect(texts(".c-countdown")).toEqual(["25:01:01", "25:01:01"]);
+  expect(texts(".c-tally__bar")).toEqual(["64", "64"]);
+  const dialog = vi.spyOn(app.screens, "dialog").mockImplementation(() => {});
+  for (const button of shown(".js-goto-tacticel-map")) button.click();
+  expect(dialog.mock.calls).toEqual([
+    ["military-base/tactical-map", { areaId: "2", isRebelWar: true, rebelWarId: "7" }],
+    ["military-base/tactical-map", { areaId: "3", isRebelWar: false, rebelWarId: "" }],
+  ]);
+});
+
+it("tells beginners that their city is safe, and from which level on they can fight", async () => {
+  const end = Math.floor(Date.now() / 1000) + 26 * 3600 + 5;
+  const safe = { isAttackProtected: "1", attackProtectEndTimestamp: String(end) };
+  await openTab([area(2)], 3, safe);
+  expect(texts(".c-row__title")[1]).toBe("Our areas cant attacked 1 day, 2 hour");
+  expect([texts(".c-stand-in__title"), shown(".js-goto-tacticel-map")]).toEqual([
+    ["Access is denied"],
+    [],
+  ]);
+});
+
+const post = (x: number, y: number, side?: string) => ({ x, y, side });
+const map = {
+  nameRu: "Old Harbour",
+  widthInTiles: 7,
+  heightInTiles: 1,
+  posts: [post(0, 0, "assailants"), post(2, 0), post(1, 1, "defenders"), post(27, 3, "neutral")],
+  connections: [
+    { x1: 0, y1: 0, x2: 2, y2: 0 },
+    { x1: 0, y1: 0, x2: 1, y2: 1 },
+    { x1: 2, y1: 0, x2: 9, y2: 9 },
+  ],
+  roundId: 5,
+  roundStartsIn: 3600,
+  assailantsCityId: 1,
+  defendersCityId: 2,
+};
+
+async function openMap(script: Script = {}) {
+  const client = await startApp({
+    ...standing,
+    "user.info.short": [user(9)],
+    "military.at.areas.map": [{ raw: map }],
+    "military.at.areas.post": [{ raw: { nameRu: "C1", scoutPrice: 25, scoutPriceCurrency: "zd" } }],
+    ...script,
+  });
+  client.app.screens.main("military-base/areas-takeover");
+  await everythingOpened();
+  client.app.screens.dialog("military-base/tactical-map", { areaId: "1" });
+  await everythingOpened();
+  return client;
+}
+
+const names = () => shown(".js-post").map((post) => post.getAttribute("aria-label"));
+
+it("names every post, and draws only roads by which supplies come", async () => {
+  await openMap();
+  expect(names()).toEqual([
+    "The post A1: Attacks",
+    "The post C1: Neutral",
+    "The post B2: Defends",
+    "The post AB4: Neutral",
+  ]);
+  expect(shown("g").map(({ dataset }) => dataset.x2)).toEqual(["2"]);
+  expect(texts(".c-countdown")).toEqual(["60:00"]);
+});
+
+it("lets nobody attack while clones fight, and marks the post that they fight for", async () => {
+  const { app, open } = await openMap();
+  app.vent.trigger("areas_round_start");
+  for (const postId of [0, 1, 3]) app.vent.trigger("areas_post_fight", { postId });
+  expect(shown(".c-post--fight")).toHaveLength(1);
+  await tap("[data-index='1']");
+  expect(open()).not.toContain("military-base/blockpost-popup");
+  app.vent.trigger("areas_round_end");
+  await everythingOpened();
+  expect(shown(".c-post--fight")).toEqual([]);
+  await tap("[data-index='2']");
+  expect(open().at(-1)).toBe("military-base/blockpost-error-popup");
+  await tap(".js-back");
+  await tap("[data-index='1']");
+  expect(open().at(-1)).toBe("military-base/blockpost-popup");
+});
+
+it("goes back once from a war that is over", async () => {
+  const { open } = await openMap({ "military.at.areas.map": [refusal("It is over")] });
+  expect(open()).toEqual(["military-base/areas-takeover"]);
+});
+
+it("shows on the map what scouts have seen, also after it has loaded anew", async () => {
+  const { app } = await openMap({
+    "military.at.areas.scout": [
+      { raw: { assailantsClonesNumber: "31", defendersClonesNumber: 24 } },
+    ],
+  });
+  await tap("[data-index='1']");
+  await tap(".js-scout");
+  await tap(".js-confirm");
+  app.screens.current?.reload();
+  await everythingOpened();
+  expect(texts(".c-map__scouted")).toEqual(["24", "31"]);
+});
+
+it.each([
+  [fine, ["military-base/areas-takeover", "military-base/tactical-map", "profile"]],
+  [
+    refusal("Too tired"),
+    ["military-base/areas-takeover", "military-base/tactical-map", "common/info-popup"],
+  ],
+])("leads to the clones only whoever may send some", async (answer, screens) => {
+  const { open } = await openMap({ "military.at.checkClone": [answer], inventory: [fine] });
+  await tap("[data-index='1']");
+  await tap(".js-attack");
+  expect(open()).toEqual(screens);
+});
+
+const tactic = (id: number, parameter?: string) => ({
+  id,
+  title: `Tactic ${id}`,
+  type: `t${id}`,
+  ...(parameter && { parameter_type: parameter, parameter_title: `Parameter ${id}` }),
+});
+
+const preset = (id: number, first: object, own = false) => ({
+  CloneTacticPreset: { id, title: `Preset ${id}`, ...(own && { user_id: 1 }) },
+  CloneTacticPresetAssociation: [
+    {
+      id: 10 * id,
+      clone_tactic_id: 1,
+      parameter_value: "40",
+      CloneTacticGroup: { type: "aid" },
+      CloneTactic: first,
+    },
+  ],
+});
+
+const cloneTactics = {
+  presets: [preset(1, tactic(1, "integer")), preset(2, tactic(1, "integer"), true)],
+  tactic_groups: {
+    aid: {
+      CloneTacticGroup: { type: "aid", title: "First aid" },
+      CloneTactic: [tactic(1, "integer"), tactic(2)],
+    },
+  },
+};
+
+async function openTactics(script: Script = {}) {
+  const client = await startApp({
+    ...standing,
+    "user.info.short": [user(9)],
+    "military.cloneTactics": [{ raw: cloneTactics }],
+    "military.saveCustomTactics": [fine],
+    "military.at.sendClone": [{ raw: { setFlash: [{ msg: "Sent" }], traumas: [] } }],
+    ...script,
+  });
+  client.app.screens.main("military-base/areas-takeover");
+  await everythingOpened();
+  const options = { areaId: 1, postId: 2, clonesCount: 5 };
+  client.app.screens.dialog("military-base/tactics", options);
+  await everythingOpened();
+  const ask = vi.spyOn(client.app.server, "ask");
+  const asked = () => ask.mock.calls.map(([pointer, options]) => [pointer, options]);
+  return { ...client, asked };
+}
+
+it("saves the player's own tactics before the clones go, unless a number is missing", async () => {
+  const { asked, open } = await openTactics();
+  await type(".js-parameter", "");
+  await tap(".js-to-battle");
+  expect([texts(".js-msg"), asked()]).toEqual([["Parameter 1"], []]);
+  await tap(".js-ok");
+  await type(".js-parameter", "25");
+  await tap(".js-to-battle");
+  expect(asked()).toEqual([
+    [
+      "military.saveCustomTactics",
+      {
+        associationsData: [
+          {
+            CloneTacticPresetAssociation: { id: 20, clone_tactic_id: 1, parameter_value: "25" },
+          },
+        ],
+      },
+    ],
+    [
+      "military.at.sendClone",
+      {
+        areaId: 1,
+        postId: 2,
+        clonesCount: 5,
+        tactics: { aid: { type: "t1", parameter_value: "25" } },
+      },
+    ],
+  ]);
+  expect(open()).toEqual(["military-base/areas-takeover", "common/success-popup"]);
+});
+
+it("keeps a change through a reload, and drops it with the choice of another preset", async () => {
+  const { app, asked } = await openTactics();
+  await tap(".js-select-tactic");
+  await tap("[data-id='2']");
+  app.screens.current?.reload();
+  await everythingOpened();
+  expect([texts(".js-select-tactic"), shown(".js-parameter")]).toEqual([["Tactic 2"], []]);
+  await tap(".js-select-preset");
+  await tap("[data-id='1']");
+  expect([texts(".js-select-tactic"), valueIn(".js-parameter")]).toEqual([["Tactic 1"], "40"]);
+  await tap(".js-select-tactic");
+  expect(texts(".js-msg")).toEqual(["You can change tactic settings only for Your tactics"]);
+  await tap(".js-ok");
+  await tap(".js-to-battle");
+  expect(asked().map(([pointer]) => pointer)).toEqual(["military.at.sendClone"]);
+});
+
+it("tells who has got hurt after the good news", async () => {
+  const traumas = [
+    { name: "light", result: "2" },
+    { name: "light", result: 2 },
+  ];
+  const { open } = await openTactics({ "military.at.sendClone": [{ raw: { traumas } }] });
+  await tap(".js-to-battle");
+  await tap(".js-ok");
+  expect(open().at(-1)).toBe("common/injury-popup");
+  expect(texts(".c-popup .c-row__value")).toEqual(["x2", "- 4%", "- 4%", "- 4%"]);
+});
