@@ -39,6 +39,14 @@ export function dateAndClock(time: number): string {
   return `${date.getDate()} ${month} ${date.getFullYear()}, ${clockTime}`;
 }
 
+/** As newspapers date their articles, with the month in the player's language: 9:5 22, Dec 26 */
+export function dateline(time: number): string {
+  const date = new Date(time * 1000);
+  const month = date.toLocaleString(translations.getLn(), { month: "short" });
+  const year = String(date.getFullYear()).slice(-2);
+  return `${date.getHours()}:${date.getMinutes()} ${date.getDate()}, ${month} ${year}`;
+}
+
 const minute = 60;
 const hour = 60 * minute;
 const wholeDay = 24 * hour;

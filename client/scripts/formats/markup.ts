@@ -45,3 +45,25 @@ export const markupWithWiki = (text: string) =>
       ALLOWED_ATTR: [...formatting.ALLOWED_ATTR, "class"],
     }),
   );
+
+const forArticles = DOMPurify(window);
+// A link must not take the game away.
+forArticles.addHook("afterSanitizeAttributes", (element) => {
+  if (element.tagName !== "A") return;
+  element.setAttribute("target", "_blank");
+  element.setAttribute("rel", "noopener noreferrer");
+});
+
+/** For what players write in newspapers: it may also quote, show pictures and lead to other pages. */
+export const articleMarkup = (text: string) =>
+  unsafeHTML(
+    forArticles.sanitize(text, {
+      ...formatting,
+      ALLOWED_TAGS: [
+        ...formatting.ALLOWED_TAGS,
+        ...["a", "blockquote", "center", "div", "hr", "img", "s"],
+      ],
+      ALLOWED_ATTR: [...formatting.ALLOWED_ATTR, "alt", "href", "src"],
+      ALLOWED_URI_REGEXP: /^https?:/i,
+    }),
+  );

@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/news"));
 
 const lists = [
   "news.userNewspaper",
@@ -11,17 +14,20 @@ export const news = {
   "news.userSubscriptions": {
     url: "/newspaper_posts/subscriptions/page:{page}.json",
     required: ["page"],
+    reply: replies("feedPage"),
   },
   "news.latest": {
     url: "/newspaper_posts/latest/page:{page}.json",
     required: ["page"],
     cacheValidityInMs: 30_000,
+    reply: replies("feedPage"),
   },
   "news.allNews": { url: "/newspaper_posts/all.json", cacheValidityInMs: 30_000 },
   "news.recommendations": {
     url: "/newspaper_posts/all_recommendations/page:{page}.json",
     required: ["page"],
     cacheValidityInMs: 30_000,
+    reply: replies("feedPage"),
   },
   "news.all_in_one_request": {
     url: "/newspaper_posts/all_in_one_request.json",
@@ -30,6 +36,7 @@ export const news = {
   "news.newspaper": {
     url: "/newspaper_posts/index/{newspaperSlug}.json",
     cacheValidityInMs: 30_000,
+    reply: replies("newspaper"),
   },
   "news.post": {
     url: "/newspaper_posts/view_post/{postId}.json",
@@ -45,8 +52,12 @@ export const news = {
       "news.latestUnreadPost",
       "news.all_in_one_request",
     ],
+    reply: replies("article"),
   },
-  "news.post.translate": { url: "/newspaper_posts/translate_post/{postId}.json" },
+  "news.post.translate": {
+    url: "/newspaper_posts/translate_post/{postId}.json",
+    reply: replies("translation"),
+  },
   "news.unreadPostsMenu": { url: "/newspaper_posts/unread_count.json", cacheValidityInMs: 300_000 },
   "news.unreadPosts": { url: "/newspaper_posts/unread_subscription_count.json", cache: false },
   "news.unreadFamousPosts": { url: "/newspaper_posts/unread_famous_count.json", cache: false },
@@ -55,8 +66,16 @@ export const news = {
     url: "/newspapers/latest_unread_post.json",
     cacheValidityInMs: 300_000,
   },
-  "news.userNewspaper": { url: "/newspapers/mynewspaper/page:{page}.json", required: ["page"] },
-  "news.getOpenPrice": { url: "/newspapers/get_open_price.json", cacheValidityInMs: 300_000 },
+  "news.userNewspaper": {
+    url: "/newspapers/mynewspaper/page:{page}.json",
+    required: ["page"],
+    reply: replies("feedPage"),
+  },
+  "news.getOpenPrice": {
+    url: "/newspapers/get_open_price.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("openPrice"),
+  },
   "news.openNewspaper": {
     url: "/newspapers/create_newspaper.json",
     method: "POST",
@@ -131,6 +150,7 @@ export const news = {
   "news.comment.edit": {
     url: "/newspaper_post_comments/edit_comment/{commentId}.json",
     required: ["commentId"],
+    reply: replies("ownComment"),
   },
   "news.comment.update": {
     url: "/newspaper_post_comments/edit_comment/{commentId}.json",
@@ -159,7 +179,11 @@ export const news = {
       "news.newspaper",
     ],
   },
-  "news.postSearch": { url: "/newspaper_posts/post_search_ajax/{title}.json", required: ["title"] },
+  "news.postSearch": {
+    url: "/newspaper_posts/post_search_ajax/{title}.json",
+    required: ["title"],
+    reply: replies("foundPosts"),
+  },
   "news.donate": {
     url: "/newspapers/donate.json",
     method: "POST",

@@ -119,6 +119,11 @@ const foundPlayer = record({
 });
 export type FoundPlayer = Value<typeof foundPlayer>;
 
+/** What the administration has closed to the player, with the end in seconds since 1970. */
+const blocks = record({
+  UserBlocks: record({ newspapers: maybe(record({ end_timestamp: number })) }),
+});
+
 /** What the player may do in the city hall: "MAYOR", "DEPUTY", or nothing for any other word. */
 const cityRole = record({ userStatus: text });
 export type CityRole = Value<typeof cityRole>;
@@ -177,7 +182,7 @@ export const player = {
   "user.info.profession": { url: "/users/profession.json", reply: professionInfo },
   "user.info.sport": { url: "/users/sport.json", cache: false, reply: stadium("sport") },
   "user.status": { url: "/users/get_user_social_status.json", reply: cityRole },
-  "user.blocks": { url: "/users/blocks.json" },
+  "user.blocks": { url: "/users/blocks.json", reply: blocks },
   "user.updateEnergyTrigger": {
     url: "/users/updateEnergyTrigger.json",
     method: "POST",

@@ -1,4 +1,7 @@
 import type { RequestDescription } from "./contract";
+import { later } from "./read";
+
+const replies = later(() => import("./replies/suggestions"));
 
 const lists = [
   "suggestions.newSuggestions",
@@ -10,25 +13,30 @@ export const suggestions = {
   "suggestions.newSuggestions": {
     url: "/suggestions/new_suggestions/page:{page}.json",
     cache: false,
+    reply: replies("suggestionPage"),
   },
   "suggestions.mySuggestions": {
     url: "/suggestions/my_suggestions/page:{page}.json",
     cache: false,
+    reply: replies("suggestionPage"),
   },
   "suggestions.popularSuggestions": {
     url: "/suggestions/popular_suggestions/page:{page}.json",
     cache: false,
+    reply: replies("suggestionPage"),
   },
   "suggestions.post": {
     url: "/suggestions/view/{suggestionId}.json",
     cache: false,
     invalidate: [],
+    reply: replies("suggestionPost"),
   },
   "suggestions.createSuggestion": {
     url: "/suggestions/add_suggestion.json",
     method: "POST",
     data: { "data[Suggestion][title]": "title", "data[Suggestion][description]": "description" },
     invalidate: lists,
+    reply: replies("created"),
   },
   "suggestions.addComment": {
     url: "/suggestions/add_comment.json",
@@ -43,6 +51,7 @@ export const suggestions = {
   "suggestions.comment.edit": {
     url: "/suggestions/edit_comment/{commentId}.json",
     required: ["commentId"],
+    reply: replies("ownComment"),
   },
   "suggestions.comment.delete": {
     url: "/suggestions/delete_comment/{commentId}.json",

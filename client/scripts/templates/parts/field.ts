@@ -46,11 +46,13 @@ interface AreaField extends Told {
   readonly hook: string;
   /** What stands in it: the screen keeps it as it was typed. */
   readonly value: string;
+  /** True: it may take the whole screen, for which the screen calls `followKeyboard`. */
+  readonly isLong?: boolean;
 }
 
 /** For a text of several lines; it grows with them. */
-export const areaField = ({ label, name, hook, value, ...texts }: AreaField) => html`
-  <label class=${frameOf(texts)}>
+export const areaField = ({ label, name, hook, value, isLong, ...texts }: AreaField) => html`
+  <label class="${frameOf(texts)} ${isLong ? "c-field--long" : ""}">
     <span class="c-field__label">${label}</span>
     <textarea
       class="c-field__input ${hook}"

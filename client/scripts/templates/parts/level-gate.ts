@@ -10,13 +10,15 @@ export interface LevelGate {
   readonly done?: number;
   /** The level from which on the place is open. */
   readonly from: number;
+  /** What is missing until then. */
+  readonly title?: string;
 }
 
 /** Stands in a place that opens later, and shows how near that is. */
-export const levelGate = ({ level, done = 0, from }: LevelGate) =>
+export const levelGate = ({ level, done = 0, from, title }: LevelGate) =>
   standIn({
     picture: "locked",
-    title: tr("Access is denied"),
+    title: title ?? tr("Access is denied"),
     text: html`${tr("It will be available from")} <strong>${from}</strong> ${tr("level")}`,
     action: html`
       <div class="c-stand-in__way">

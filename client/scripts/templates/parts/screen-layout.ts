@@ -1,7 +1,8 @@
 import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
+import { type Data, data } from "./attributes";
 import type { Content } from "./content";
-import { icon } from "./icon";
+import { type IconName, icon } from "./icon";
 
 interface Header {
   /** True: to the side menu; all other screens lead back to where the player came from. */
@@ -13,7 +14,23 @@ interface Header {
   readonly canSkipTutorial?: boolean;
   /** What is new on a main screen, counted at its menu button. */
   readonly news?: number | undefined;
+  /** Stands before the chat; a screen without a title has room for nothing else. */
+  readonly tools?: Content;
 }
+
+interface HeaderButton {
+  readonly hook: string;
+  readonly icon: IconName;
+  readonly label: string;
+  readonly data?: Data;
+}
+
+/** One of the tools of a screen. */
+export const headerButton = ({ hook, icon: sign, label, data: values }: HeaderButton) => html`
+  <button type="button" class="c-header__button ${hook}" aria-label=${label} title=${label} ${data(values)}>
+    ${icon(sign)}
+  </button>
+`;
 
 const isLong = (title: Content) => typeof title === "string" && title.length > 20;
 
@@ -30,7 +47,14 @@ const skipButton = () => html`
   </button>
 `;
 
-export const screenHeader = ({ leadsToMenu, title, unread, news, canSkipTutorial }: Header) => html`
+export const screenHeader = ({
+  leadsToMenu,
+  title,
+  unread,
+  news,
+  tools,
+  canSkipTutorial,
+}: Header) => html`
   <header class="c-header-wrapper">
     ${
       leadsToMenu
@@ -47,7 +71,14 @@ export const screenHeader = ({ leadsToMenu, title, unread, news, canSkipTutorial
         `
     }
     <h1 class="c-header__title ${isLong(title) ? "c-header__title--long" : ""}">${title}</h1>
-    ${canSkipTutorial ? skipButton() : unread === undefined ? nothing : chatButton(unread)}
+    ${tools ? html`<div class="c-header__tools">${tools}</div>` : nothing}
+    ${
+      canSkipTutorial
+        ? skipButton()
+        : unread === undefined || (tools && !title)
+          ? nothing
+          : chatButton(unread)
+    }
   </header>
 `;
 

@@ -226,6 +226,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return undefined;
   }
 
+  /** What else the header offers, such as a `headerButton`. */
+  protected tools(): Content {
+    return undefined;
+  }
+
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: Content): Content {
     const { app, id, title, tabs } = this;
@@ -238,6 +243,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       unread,
       canSkipTutorial: app.tutorial.canSkipTutorial(),
       news: this.newsCount(),
+      tools: this.tools(),
       content: html`${this.scene()} ${tabs ? screenTabs(id, tabs) : nothing} ${content}`,
     });
   }

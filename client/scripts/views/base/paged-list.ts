@@ -28,6 +28,8 @@ const goesOn = ({ has_next, paging = {} }: Paged): boolean =>
 export class PagedList<const Entry extends DataEntry, Item> {
   /** A page that has not changed stays the same array, and redraws pass it over. */
   pages: readonly (readonly Item[])[] = [];
+  /** The reply with the first page, for what it tells besides. */
+  first: ReplyTo<Entry> | undefined;
   hasNext = false;
   isLoading = false;
   /** Why what was asked for last did not come. */
@@ -94,6 +96,7 @@ export class PagedList<const Entry extends DataEntry, Item> {
     // A list that has grown shorter ends before pages that it had.
     const end = pages.findIndex((page, index) => index > 0 && page.length === 0);
     const arrived = end < 0 ? pages : pages.slice(0, end);
+    if (this.#asked.from === 1) this.first = replies[0];
     this.pages = this.#asked.from === 1 ? arrived : [...this.pages, ...arrived];
     // A server that promises a next page on and on must not be asked on and on.
     this.hasNext =

@@ -1,5 +1,6 @@
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 import { wordsOf } from "../../server/call";
+import { followKeyboard } from "../components/keyboard";
 import { QMItemView } from "./item-view";
 
 /**
@@ -12,14 +13,13 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
 
   override initialize() {
     super.initialize();
-    const { app, element, signal } = this;
+    const { element, signal } = this;
     // Heard also while a message is on its way: the player goes on writing the next one.
     const write = ({ target }: Event) => {
       if (target instanceof HTMLTextAreaElement) this.text = target.value;
     };
     element.addEventListener("input", write, { signal });
-    app.vent.on("keyboard:show", (height) => this.#lift(height), { signal });
-    app.vent.on("keyboard:hide", () => this.#lift(0), { signal });
+    followKeyboard(this);
   }
 
   /** Sends what is written; it leaves the text box once the server has taken it. */
@@ -33,10 +33,5 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
     if (error) this.showMessage(wordsOf(error));
     if (reply && this.text.startsWith(text)) this.text = this.text.slice(text.length);
     return reply;
-  }
-
-  /** Keeps the text box above the phone's keyboard. */
-  #lift(height: number) {
-    this.element.style.setProperty("--keyboard", `${height}px`);
   }
 }

@@ -1,0 +1,57 @@
+import { html } from "lit-html";
+import { numberFormat } from "../../formats/numbers";
+import { sharesOf } from "../../models/donation";
+import type { DonateTax } from "../../requests/replies/news";
+import { tr } from "../../texts";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { currencyIcon } from "../parts/money";
+import { popup } from "../parts/popup";
+import { sum } from "../parts/sum";
+
+interface Shown {
+  /** As they were typed. */
+  readonly amounts: { readonly zgold: string; readonly zdollar: string };
+  readonly tax: DonateTax;
+  readonly isWrong: boolean;
+  readonly busy: string | undefined;
+}
+
+const shares = { owner: "Owner will get", commission: "Comission", city: "City tax" } as const;
+
+export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong, busy }: Shown) {
+  const [ofGold, ofDollars] = [sharesOf(zgold, tax), sharesOf(zdollar, tax)];
+  const amount = { hook: "js-amount", tapStep: 1, disabled: busy !== undefined };
+  const error = isWrong ? tr("Wrong number format") : undefined;
+  return popup({
+    title: tr("Donate to newspaper owner"),
+    content: html`
+      <p>${tr("Donate taxed")}</p>
+      ${amountField({
+        ...amount,
+        label: html`${currencyIcon("zg")} zGold`,
+        name: "zgold",
+        value: zgold,
+        step: 0.01,
+      })}
+      ${amountField({
+        ...amount,
+        label: html`${currencyIcon("zd")} dAdizuro`,
+        name: "zdollar",
+        value: zdollar,
+        step: 0.1,
+        error,
+      })}
+      ${(["owner", "commission", "city"] as const).map((share) =>
+        sum(
+          `${tr(shares[share])}:`,
+          `${numberFormat(ofGold[share])}zg, ${numberFormat(ofDollars[share])}zd`,
+        ),
+      )}
+    `,
+    actions: [
+      button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
+      button({ hook: "js-donate", text: tr("Donate"), busy }),
+    ],
+  });
+}

@@ -1,0 +1,27 @@
+import { html } from "lit-html";
+import type { FoundPost } from "../../requests/replies/news";
+import { tr } from "../../texts";
+import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { listLoader } from "../parts/list-loader";
+import { searchField } from "../parts/search-field";
+import { postItem } from "./post";
+
+interface Shown {
+  readonly found: readonly FoundPost[];
+  readonly busy: string | undefined;
+}
+
+const results = (found: readonly FoundPost[]) =>
+  found.length > 0
+    ? found.map(({ Newspaper: { name, slug }, NewspaperPost: post, NewspaperPostComment: said }) =>
+        postItem({ newspaper: name, slug, post, comments: `${said.length} ${tr("comments")}` }),
+      )
+    : emptyText(tr("Need to find an article"), tr("Please enter a title"));
+
+export const searchArticle = ({ found, busy }: Shown) => html`
+  <form class="js-search">
+    ${card(panel(searchField({ label: tr("Search articles by title"), hook: "", name: "title" })))}
+  </form>
+  ${card(busy ? listLoader(true) : results(found))}
+`;

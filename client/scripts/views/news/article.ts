@@ -1,0 +1,125 @@
+import type { Article } from "../../requests/replies/news";
+import { wordsOf } from "../../server/call";
+import { article, articleTools } from "../../templates/news/article";
+import { load } from "../base/data-map";
+import { DiscussionView } from "../base/discussion-view";
+import type { EventMap } from "../base/taps";
+
+interface Options {
+  readonly postId: number | string;
+  readonly newspaperSlug?: string;
+}
+
+/** An article, and what its readers say of it. */
+export default class ArticleView extends DiscussionView<Options> {
+  override title = "";
+  override readonly hasLowScene = true;
+  override readonly data = load({
+    post: { pointer: "news.post", postId: this.options.postId },
+  });
+  override get events(): EventMap {
+    return {
+      "click js-like": this.like,
+      "click js-translate": this.translate,
+      "click js-donate": this.donate,
+    };
+  }
+
+  /** The player has just liked it. */
+  #isLiked = false;
+  /** In the player's language, until the article loads anew. */
+  #translation: Partial<Article["NewspaperPost"]> = {};
+
+  protected template() {
+    const { userId, currentLevel } = this.#post;
+    const canComment =
+      currentLevel > 0 &&
+      this.app.levelAccessConfig.isAvailable(currentLevel, "UserNewspapersComment");
+    return article({
+      article: this.#post,
+      userId,
+      box: canComment ? { text: this.text, busy: this.busy } : undefined,
+    });
+  }
+
+  protected override tools() {
+    return this.isLoaded && !this.problem
+      ? articleTools({ article: this.#post, busy: this.busy })
+      : undefined;
+  }
+
+  get #post(): Article {
+    const { post } = this.loaded;
+    const { user_likes, NewspaperPost: text } = post;
+    const likes = text.likes + (this.#isLiked ? 1 : 0);
+    return {
+      ...post,
+      user_likes: user_likes || this.#isLiked,
+      NewspaperPost: { ...text, ...this.#translation, likes },
+    };
+  }
+
+  override initialize() {
+    super.initialize();
+    // Heard also while the screen is locked.
+    this.element.addEventListener("click", (event) => this.#openLink(event), {
+      signal: this.signal,
+    });
+  }
+
+  protected override sendGAView() {
+    super.sendGAView(`${this.id}/${this.options.postId}`);
+  }
+
+  protected override onDataLoaded() {
+    this.#isLiked = false;
+    this.#translation = {};
+    super.onDataLoaded();
+  }
+
+  /** It counts at once, and no longer when the server doesn't take it. */
+  async like() {
+    this.#isLiked = true;
+    const { postId } = this.options;
+    const { error } = await this.ask("news.add_like", { postId }, { busy: "js-like" });
+    if (!error) return;
+    this.#isLiked = false;
+    this.render();
+    this.showMessage(wordsOf(error));
+  }
+
+  async translate() {
+    const { postId } = this.options;
+    const reply = await this.send("news.post.translate", { postId }, { busy: "js-translate" });
+    if (!reply) return;
+    this.#translation = {
+      ...(reply.title && { title: reply.title }),
+      ...(reply.body && { parsed_body: reply.body }),
+    };
+    this.render();
+  }
+
+  donate() {
+    const { Newspaper: newspaper, donate_tax } = this.loaded.post;
+    this.app.screens.modal("news/donate-popup", {
+      newspaper_user_id: newspaper.user_id,
+      donate_tax,
+    });
+  }
+
+  protected addComment(body: string) {
+    const { postId } = this.options;
+    return this.sendText("news.addComment", { postId, body }, "js-add-comment");
+  }
+
+  protected openComment(commentId: number) {
+    this.app.screens.dialog("news/edit-comment", { commentId });
+  }
+
+  #openLink(event: MouseEvent) {
+    const link = event.target instanceof Element && event.target.closest("a");
+    if (!link) return;
+    event.preventDefault();
+    this.app.bridge.openOutside(link.href);
+  }
+}

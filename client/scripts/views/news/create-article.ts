@@ -1,0 +1,28 @@
+import type { ArticleTexts } from "../../templates/news/article-form";
+import { blockedWriter } from "../../templates/news/blocked-writer";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { ArticleFormView } from "./article-form-view";
+
+const shortest = 52;
+
+/** Publishes an article in the player's newspaper. */
+export default class CreateArticle extends ArticleFormView {
+  override title = "New article";
+  override readonly data = load({ blocks: "user.blocks" });
+  protected readonly action = "Add an article";
+  protected readonly written = { title: "", body: "", tags: "" };
+
+  protected override template() {
+    const { newspapers } = this.loaded.blocks.UserBlocks;
+    return newspapers ? blockedWriter(newspapers.end_timestamp) : super.template();
+  }
+
+  protected async sendArticle(texts: ArticleTexts) {
+    if (!texts.title) return this.showMessage(tr("The title can't be blank"));
+    if (texts.body.length < shortest)
+      return this.showMessage(tr("Article may not be shorter than 52 characters"));
+    const article = { ...texts, shortBody: "", mainQuote: "" };
+    if (await this.send("news.createArticle", article, { busy: "js-save" })) this.back();
+  }
+}

@@ -1,0 +1,55 @@
+import { canDonate } from "../../models/donation";
+import type { DonateTax } from "../../requests/replies/news";
+import { wordsOf } from "../../server/call";
+import { donatePopup } from "../../templates/news/donate-popup";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+interface Options {
+  /** The newspaper's owner. */
+  readonly newspaper_user_id: number;
+  readonly donate_tax: DonateTax;
+}
+
+/** Gives money to those who write. */
+export default class DonatePopup extends QMItemView<Options> {
+  override get events(): EventMap {
+    return { "input js-amount": this.changeAmount, "click js-donate": this.donate };
+  }
+
+  /** As they were typed. */
+  #amounts = { zgold: "", zdollar: "" };
+  #isWrong = false;
+
+  protected template() {
+    return donatePopup({
+      amounts: this.#amounts,
+      tax: this.options.donate_tax,
+      isWrong: this.#isWrong,
+      busy: this.busy,
+    });
+  }
+
+  changeAmount({ element }: Tap) {
+    const { name, value } = element as HTMLInputElement;
+    this.#amounts = { ...this.#amounts, [name]: value };
+    this.#isWrong = false;
+    this.render();
+  }
+
+  async donate() {
+    const { zgold, zdollar } = this.#amounts;
+    this.#isWrong = !canDonate(Number(zgold), Number(zdollar));
+    if (this.#isWrong) return this.render();
+    const amounts = { zgold: zgold || 0, zdollar: zdollar || 0 };
+    const user_id = this.options.newspaper_user_id;
+    const { reply, error } = await this.ask(
+      "news.donate",
+      { user_id, ...amounts },
+      { busy: "js-donate" },
+    );
+    this.close();
+    if (error) this.showMessage(wordsOf(error));
+    if (reply) this.showSuccess(reply, "Well done");
+  }
+}

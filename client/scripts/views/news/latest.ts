@@ -1,0 +1,5 @@
+import { FeedView } from "./feed-view";
+
+export default class LatestNews extends FeedView {
+  protected readonly feed = "news.latest";
+}

@@ -1,0 +1,51 @@
+import { manageNewspaper } from "../../templates/news/manage-newspaper";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+
+/** Renames the player's newspaper, or closes it for good. */
+export default class ManageNewspaper extends QMItemView {
+  override title = "Newspaper management";
+  override readonly data = load({ newspaper: { pointer: "news.userNewspaper", page: 1 } });
+  override get events(): EventMap {
+    return {
+      "input js-name": this.changeName,
+      "click js-save": this.save,
+      "click js-remove": this.remove,
+    };
+  }
+
+  #name: string | undefined;
+
+  protected template() {
+    const { newspaper } = this.loaded.newspaper;
+    return newspaper && manageNewspaper({ name: this.#name ?? newspaper.name, busy: this.busy });
+  }
+
+  changeName(tap: Tap) {
+    this.#name = fieldValue(tap);
+  }
+
+  async save() {
+    const name = this.#name ?? this.loaded.newspaper.newspaper?.name ?? "";
+    const reply = await this.send("news.editNewspaper", { name }, { busy: "js-save" });
+    if (reply) this.#leave(reply, "Newspaper was changed");
+  }
+
+  remove() {
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("Do you want to delete the newspaper?"),
+      callback: async () => {
+        const reply = await this.send("news.deleteNewspaper", {}, { busy: "js-remove" });
+        if (reply) this.#leave(reply, "Newspaper has been deleted");
+      },
+    });
+  }
+
+  #leave(reply: object, otherwise: string) {
+    this.back();
+    this.showSuccess(reply, otherwise);
+  }
+}
