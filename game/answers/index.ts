@@ -34,6 +34,7 @@ import { partyMembers } from "./party-members";
 import { places } from "./places";
 import { player } from "./player";
 import { posts } from "./posts";
+import { press } from "./press";
 import { production } from "./production";
 import { profile } from "./profile";
 import { proposals } from "./proposals";
@@ -89,6 +90,7 @@ const forPlayers: Answers = {
   ...places,
   ...player,
   ...posts,
+  ...press,
   ...production,
   ...profile,
   ...proposals,

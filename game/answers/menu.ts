@@ -1,4 +1,5 @@
 import type { Answers } from "./answer";
+import { latestPosts } from "./press";
 import { finishedQuests } from "./quests";
 
 /** What the side menu loads besides the player. */
@@ -10,6 +11,7 @@ export const menu: Answers = {
     feedCount: player.news.unread,
     messagesCount: player.world.letters.unreadOf(player),
     friendshipRequestsCount: player.world.friendships.requestsTo(player).length,
+    ...latestPosts(player),
   }),
 
   "events.election.silent"(_, { city, world }) {

@@ -19,6 +19,8 @@ const topics = {
   city_bill_approved: ["politics", "city"],
   city_bill_rejected: ["politics", "city"],
   personal_became_friends: ["communication", "friends"],
+  newspaper_subscription: ["communication", "news"],
+  newspaper_global: ["communication", "news"],
   level_up: ["personal", "progress"],
   quest_completed: ["personal", "quests"],
 } as const satisfies Record<string, readonly [group: string, subgroup: string]>;
@@ -28,6 +30,8 @@ export type Topic = keyof typeof topics;
 interface Item {
   readonly topic: Topic;
   readonly text: string;
+  /** The article that it is about. */
+  readonly postId: number | undefined;
   /** In milliseconds since 1970. */
   readonly time: number;
 }
@@ -50,9 +54,9 @@ export class News {
   }
 
   /** `player.news.tell("sold_goods", "Rosa has bought your bread")` */
-  tell(topic: Topic, text: string): void {
+  tell(topic: Topic, text: string, postId?: number): void {
     const { world } = this.#player;
-    const item = { topic, text, time: world.now() };
+    const item = { topic, text, postId, time: world.now() };
     this.#items = [item, ...this.#items].slice(0, remembered);
     this.#unread = [item, ...this.#unread].slice(0, remembered);
     this.#tellCount();

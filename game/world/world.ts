@@ -36,6 +36,8 @@ import { Parties } from "./parties/parties";
 import { talkPolitics } from "./parties/town-talk";
 import { Payments } from "./payments";
 import { type Account, Player } from "./player";
+import { letPressLive } from "./press/living-press";
+import { Press } from "./press/press";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { armyWares, cityWares, forGold, forTokens, Shop } from "./shop";
@@ -84,6 +86,7 @@ export class World {
   readonly duels = new Duels(this);
   readonly bigFight: Contest<City>;
   readonly titansSurvey: Contest<Option>;
+  readonly press = new Press(this);
   readonly parties = new Parties();
   readonly elections: Elections;
   /** Guests by the id of the phone that they play on. */
@@ -118,6 +121,7 @@ export class World {
       for (const { bots } of this.companies) bots.work();
     });
     openForWork(this);
+    letPressLive(this);
     this.bigFight = bigFightIn(this);
     this.titansSurvey = titansSurveyIn(this);
   }

@@ -1,5 +1,6 @@
 import type { NewspaperPage } from "../../requests/replies/news";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
@@ -16,20 +17,22 @@ function subscription({ page, busy }: Shown) {
   const { newspaper, owner, user_subscribed: subscriptionId } = page;
   if (owner || (subscriptionId && newspaper.admin_paper)) return undefined;
   return panel(
-    subscriptionId
-      ? button({
-          hook: "js-unsubscribe",
-          text: tr("Unsubscribe"),
-          kind: "secondary",
-          busy,
-          data: { "subscription-id": subscriptionId },
-        })
-      : button({
-          hook: "js-subscribe",
-          text: tr("Subscribe"),
-          busy,
-          data: { "newspaper-id": newspaper.id },
-        }),
+    actions(
+      subscriptionId
+        ? button({
+            hook: "js-unsubscribe",
+            text: tr("Unsubscribe"),
+            kind: "secondary",
+            busy,
+            data: { "subscription-id": subscriptionId },
+          })
+        : button({
+            hook: "js-subscribe",
+            text: tr("Subscribe"),
+            busy,
+            data: { "newspaper-id": newspaper.id },
+          }),
+    ),
   );
 }
 

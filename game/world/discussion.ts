@@ -1,0 +1,65 @@
+import type { Player } from "./player";
+import { Refusal } from "./refusal";
+import type { World } from "./world";
+
+export interface Comment<Subject> {
+  readonly id: number;
+  readonly subject: Subject;
+  readonly author: Player;
+  text: string;
+  /** When it was last changed, in milliseconds since 1970. */
+  time: number;
+}
+
+const longest = 2000;
+
+function demandText(text: string): void {
+  if (!text.trim()) throw new Refusal("Comment cannot be empty");
+  if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
+}
+
+/** What players say about things, such as articles. */
+export class Discussion<Subject> {
+  /** Hears of each new comment. */
+  onSaid: (comment: Comment<Subject>) => void = () => {};
+
+  readonly #world: World;
+  /** The earliest first. */
+  #all: readonly Comment<Subject>[] = [];
+  #lastId = 0;
+
+  constructor(world: World) {
+    this.#world = world;
+  }
+
+  on(subject: Subject): readonly Comment<Subject>[] {
+    return this.#all.filter((comment) => comment.subject === subject);
+  }
+
+  say(author: Player, subject: Subject, text: string, time = this.#world.now()): void {
+    demandText(text);
+    this.#lastId += 1;
+    const comment = { id: this.#lastId, subject, author, text, time };
+    this.#all = [...this.#all, comment];
+    this.onSaid(comment);
+  }
+
+  /** Only its author may change or delete a comment. */
+  ownOf(player: Player, id: number): Comment<Subject> {
+    const comment = this.#all.find((one) => one.id === id);
+    if (comment?.author !== player) throw new Refusal("This is somebody else's comment");
+    return comment;
+  }
+
+  change(player: Player, id: number, text: string): void {
+    const comment = this.ownOf(player, id);
+    demandText(text);
+    comment.text = text;
+    comment.time = this.#world.now();
+  }
+
+  delete(player: Player, id: number): void {
+    const comment = this.ownOf(player, id);
+    this.#all = this.#all.filter((one) => one !== comment);
+  }
+}
