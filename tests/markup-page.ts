@@ -1,9 +1,9 @@
 import { html, render } from "lit-html";
-import { markup } from "../client/scripts/formats/markup";
+import { articleMarkup, markup } from "../client/scripts/formats/markup";
 
 /** Draws a formatted text as a screen does and tells what became of it. */
-const draw = (text: string): string => {
-  render(html`${markup(text)}`, document.body);
+const draw = (text: string, isArticle = false): string => {
+  render(html`${isArticle ? articleMarkup(text) : markup(text)}`, document.body);
   return document.body.innerHTML.replace(/<!--.*?-->/g, "");
 };
 

@@ -21,3 +21,22 @@ it.each([
 ])("shows the formatting of %j and nothing else", async (text, shown) => {
   expect(await page.evaluate((text) => drawMarkup(text), text)).toBe(shown);
 });
+
+it.each([
+  [
+    '<a href="https://town.example/" class="js-back" target="_self">more</a>',
+    '<a href="https://town.example/" target="_blank" rel="noopener noreferrer">more</a>',
+  ],
+  ['<a href="javascript:alert(1)">x</a>', '<a target="_blank" rel="noopener noreferrer">x</a>'],
+  ['<img src="https://a.example/b.png" onerror="alert(1)">', '<img src="https://a.example/b.png">'],
+  [
+    '<img src="data:image/svg+xml,x" onload="alert(1)"><iframe src="//evil.test"></iframe>',
+    '<img src="data:image/svg+xml,x">',
+  ],
+  [
+    '<blockquote style="position:fixed" data-screen-id="shop">Hi</blockquote>',
+    "<blockquote>Hi</blockquote>",
+  ],
+])("shows of an article %j what does no harm", async (text, shown) => {
+  expect(await page.evaluate((text) => drawMarkup(text, true), text)).toBe(shown);
+});

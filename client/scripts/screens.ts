@@ -259,6 +259,13 @@ export const screens = {
   "news/new-newspaper": () => import("./views/news/open-newspaper"),
   "news/manage-newspaper": () => import("./views/news/manage-newspaper"),
 
+  suggestions: () => import("./views/suggestions"),
+  "suggestions/my-suggestions": () => import("./views/suggestions/my-suggestions"),
+  "suggestions/popular-suggestions": () => import("./views/suggestions/popular-suggestions"),
+  "suggestions/create-suggestion": () => import("./views/suggestions/create-suggestion"),
+  "suggestions/suggestion": () => import("./views/suggestions/suggestion"),
+  "suggestions/edit-comment": () => import("./views/suggestions/edit-comment"),
+
   maria: null,
   "maria/rebel-war": null,
   "maria/districts": null,
@@ -304,7 +311,6 @@ export const screens = {
   parties: null,
   "parties/common": null,
   "parties/parlament-results": null,
-  suggestions: null,
   "military-base/pvp": () => import("./views/military-base/pvp"),
   "military-base/store": () => import("./views/military-base/store"),
   "military-base/equipment": () => import("./views/military-base/equipment"),

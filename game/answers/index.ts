@@ -51,6 +51,7 @@ import { stadium } from "./stadium";
 import { staff } from "./staff";
 import { tactics } from "./tactics";
 import { takeovers } from "./takeovers";
+import { suggestions } from "./suggestions";
 import { texts } from "./texts";
 import { work } from "./work";
 
@@ -104,6 +105,7 @@ const forPlayers: Answers = {
   ...staff,
   ...tactics,
   ...takeovers,
+  ...suggestions,
   ...work,
 };
 

@@ -22,6 +22,7 @@ const topics = {
   newspaper_subscription: ["communication", "news"],
   newspaper_global: ["communication", "news"],
   level_up: ["personal", "progress"],
+  personal_suggestion_commented: ["personal", "suggestions"],
   quest_completed: ["personal", "quests"],
 } as const satisfies Record<string, readonly [group: string, subgroup: string]>;
 

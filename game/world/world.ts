@@ -41,6 +41,8 @@ import { Press } from "./press/press";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 import { armyWares, cityWares, forGold, forTokens, Shop } from "./shop";
+import { Suggestions } from "./suggestions/suggestions";
+import { letTownSuggest } from "./suggestions/town-opinion";
 import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
@@ -87,6 +89,7 @@ export class World {
   readonly bigFight: Contest<City>;
   readonly titansSurvey: Contest<Option>;
   readonly press = new Press(this);
+  readonly suggestions = new Suggestions(this);
   readonly parties = new Parties();
   readonly elections: Elections;
   /** Guests by the id of the phone that they play on. */
@@ -122,6 +125,7 @@ export class World {
     });
     openForWork(this);
     letPressLive(this);
+    letTownSuggest(this);
     this.bigFight = bigFightIn(this);
     this.titansSurvey = titansSurveyIn(this);
   }

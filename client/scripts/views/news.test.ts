@@ -1,0 +1,147 @@
+import { expect, it, vi } from "vitest";
+import { refusal } from "../controllers/test-server";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
+
+const post = (title: string, more: object = {}) => ({
+  raw: {
+    Newspaper: {
+      name: "Harbour Courier",
+      slug: "hc",
+      user_id: "7",
+      User: { id: "7", username: "Rosa" },
+    },
+    NewspaperPost: {
+      title,
+      parsed_body: '<p>Bread</p><a href="https://town.example/">more</a>',
+      created_string: "22.12",
+      likes: "24",
+      newspaper_post_comment_count: "1",
+      tags: "bread",
+      ...more,
+    },
+    NewspaperPostComment: {
+      3: { id: "3", user_id: "5", body: "<b>Own</b>", censored: "0", User: { username: "Anna" } },
+    },
+    user_likes: "0",
+    userId: "5",
+    currentLevel: "9",
+    donate_tax: { city_tax: 10, comission: 5 },
+  },
+});
+
+it("takes a refused like back, and keeps a refused comment in its field and the article as it is", async () => {
+  const { app, actions } = await startApp({
+    "news.post": [post("Bread"), post("Bread, once more")],
+    "news.add_like": [refusal("Not today"), { raw: {} }],
+    "news.addComment": [refusal("Too rude"), { raw: {} }],
+  });
+  app.screens.dialog("news/article", { postId: 12 });
+  await everythingOpened();
+  await tap(".js-like");
+  expect(texts(".c-popup")[0]).toContain("Not today");
+  app.screens.current?.close();
+  expect(texts(".js-like")).toEqual(["24"]);
+  await tap(".js-like");
+  expect(texts(".js-like")).toEqual(["25"]);
+
+  await type("textarea", "Who pays?");
+  await tap(".js-add-comment");
+  expect(texts(".c-popup")[0]).toContain("Too rude");
+  app.screens.current?.close();
+  expect(valueIn("textarea")).toBe("Who pays?");
+  expect(texts(".c-article h2")).toEqual(["Bread"]);
+
+  await tap(".js-add-comment");
+  expect(valueIn("textarea")).toBe("");
+  expect(texts(".c-article h2")).toEqual(["Bread, once more"]);
+  expect(actions()).toEqual([
+    "news.add_like",
+    "news.add_like",
+    "news.addComment",
+    "news.addComment",
+  ]);
+});
+
+it("opens an article's links outside, and shows as text what is no article", async () => {
+  const { app } = await startApp({ "news.post": [post("<b>Bread</b>")] });
+  const openOutside = vi.spyOn(app.bridge, "openOutside").mockReturnValue();
+  app.screens.dialog("news/article", { postId: 12 });
+  await everythingOpened();
+  expect(texts(".c-article h2")).toEqual(["<b>Bread</b>"]);
+  expect(texts(".c-comment__text")).toEqual(["<b>Own</b>"]);
+  const [body] = shown(".c-article__body");
+  body?.querySelector("a")?.click();
+  expect(openOutside).toHaveBeenCalledWith("https://town.example/");
+  expect(shown(".js-edit")).toHaveLength(1);
+});
+
+it("keeps every word of an article through refusals and redraws", async () => {
+  const body = "Three ovens were lit on the quay. ".repeat(200);
+  const { app, actions, open } = await startApp({
+    "user.blocks": [{ raw: { UserBlocks: [] } }],
+    "news.createArticle": [refusal("The press is jammed"), { raw: {} }],
+  });
+  app.screens.dialog("news/create-article");
+  await everythingOpened();
+  await type("[name=title]", "Bread");
+  await type("[name=body]", "Too short");
+  await tap(".js-save");
+  expect(texts(".c-popup")[0]).toContain("shorter than 52");
+  app.screens.current?.close();
+  await type("[name=body]", body);
+  await type("[name=tags]", "war, peace,, Мир-2 ,ёж");
+  await tap(".js-save");
+  expect(texts(".c-popup")[0]).toContain("The press is jammed");
+  app.screens.current?.close();
+  app.screens.current?.reload();
+  await everythingOpened();
+  expect(["title", "body", "tags"].map((name) => valueIn(`[name=${name}]`))).toEqual([
+    "Bread",
+    body,
+    "war, peace,, Мир-2 ,ёж",
+  ]);
+  await tap(".js-save");
+  expect(open()).toEqual(["login"]);
+  expect(actions()).toEqual(["news.createArticle", "news.createArticle"]);
+});
+
+it.each([
+  [{ body: "As typed" }, "As typed"],
+  [{}, "<p>As made</p>"],
+])(
+  "changes an article from what its author wrote where the server tells it: %j",
+  async (more, written) => {
+    const { app } = await startApp({
+      "news.post": [post("Bread", { parsed_body: "<p>As made</p>", ...more })],
+    });
+    app.screens.dialog("news/edit-article", { postId: 12, newspaperSlug: "hc" });
+    await everythingOpened();
+    expect(valueIn("[name=body]")).toBe(written);
+  },
+);
+
+it("comes back from an article to as many pages as before", async () => {
+  const page = (id: number, nextPage: boolean) => ({
+    raw: {
+      newspaperPosts: [
+        { Newspaper: { slug: "hc", name: "HC" }, NewspaperPost: { id, title: `Post ${id}` } },
+      ],
+      paging: { NewspaperPost: { nextPage } },
+      currentLevel: 3,
+    },
+  });
+  const { app } = await startApp({
+    "news.userSubscriptions": [page(1, true), page(2, false), page(3, true), page(1, false)],
+    "news.post": [post("Post 2")],
+  });
+  app.screens.main("news");
+  await everythingOpened();
+  await tap(".js-list-load-more");
+  expect(texts(".c-post__title")).toEqual(["Post 1", "Post 2"]);
+  app.screens.dialog("news/article", { postId: 2 });
+  await everythingOpened();
+  app.screens.back();
+  await everythingOpened();
+  expect(texts(".c-post__title")).toEqual(["Post 3", "Post 1"]);
+  expect(shown(".js-tutor-news-latest")).toHaveLength(1);
+});

@@ -1,0 +1,34 @@
+import { load } from "../base/data-map";
+import { EditCommentView } from "../base/edit-comment-view";
+
+interface Options {
+  readonly commentId: number;
+  /** Loads anew what the comment is on. */
+  readonly callback?: () => unknown;
+}
+
+/** Changes or deletes what the player has said of a suggestion. */
+export default class EditComment extends EditCommentView<Options> {
+  override readonly data = load({
+    comment: { pointer: "suggestions.comment.edit", commentId: this.options.commentId },
+  });
+
+  protected get body() {
+    return this.loaded.comment.comment.SuggestionComment.body;
+  }
+
+  protected async update(body: string, busy: string) {
+    const { commentId } = this.options;
+    return this.#shown(await this.ask("suggestions.comment.update", { commentId, body }, { busy }));
+  }
+
+  protected async remove(busy: string) {
+    const { commentId } = this.options;
+    return this.#shown(await this.ask("suggestions.comment.delete", { commentId }, { busy }));
+  }
+
+  #shown<Outcome extends { readonly reply?: object }>(outcome: Outcome): Outcome {
+    if (outcome.reply) this.options.callback?.();
+    return outcome;
+  }
+}

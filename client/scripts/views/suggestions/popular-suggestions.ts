@@ -1,0 +1,5 @@
+import { SuggestionListView } from "./suggestion-list-view";
+
+export default class PopularSuggestionsView extends SuggestionListView {
+  protected readonly suggestions = "suggestions.popularSuggestions";
+}
