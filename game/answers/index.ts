@@ -49,9 +49,9 @@ import { signIn } from "./sign-in";
 import { linking, social } from "./social";
 import { stadium } from "./stadium";
 import { staff } from "./staff";
+import { suggestions } from "./suggestions";
 import { tactics } from "./tactics";
 import { takeovers } from "./takeovers";
-import { suggestions } from "./suggestions";
 import { texts } from "./texts";
 import { work } from "./work";
 
