@@ -1,0 +1,51 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { done, enter, letPass, openFromMenu, screenshot, startGame, tap } from "../browser";
+
+const second = 1000;
+
+async function openMap(page: Page) {
+  await openFromMenu(page, "Military", "Military base");
+  await tap(page, "Capture blocks");
+  await tap(page, "To battle");
+  await page.getByRole("heading", { name: "Lighthouse Hill" }).waitFor();
+}
+
+/** By keyboard alone. */
+const choose = (page: Page, post: string) =>
+  page.getByRole("button", { name: `The post ${post}: Neutral` }).press("Enter");
+
+async function sendClones(page: Page, post: string) {
+  await choose(page, post);
+  await tap(page, "To battle");
+  await tap(page, "Ready to fight");
+  await tap(page, "To battle");
+  await page.getByText("Your clones are on their way").waitFor();
+  await tap(page, "Well done");
+  await done(page);
+}
+
+it("lets players of two cities fight for a post", async () => {
+  const address = await startGame();
+  const irina = await enter(address, "Irina", "granite");
+  const marek = await enter(address, "Marek", "harbour");
+  await letPass(irina, 61 * second);
+  for (const page of [irina, marek]) await openMap(page);
+  await screenshot(irina, "tactical-map");
+  for (const page of [irina, marek]) await sendClones(page, "C4");
+
+  await letPass(irina, 75 * second);
+  await irina.getByText("Round calculation in progress").waitFor();
+  await letPass(irina, 15 * second);
+  for (const page of [irina, marek]) {
+    await page.getByText("Round 1 completed").waitFor();
+    await page
+      .getByRole("dialog")
+      .getByRole("button", { name: /^The post C4/ })
+      .click();
+  }
+  const log = irina.locator(".c-log__line");
+  await log.filter({ hasText: "Irina's clone" }).first().waitFor();
+  expect(await log.allInnerTexts()).toEqual(await marek.locator(".c-log__line").allInnerTexts());
+  await screenshot(irina, "post-log");
+});
