@@ -21,6 +21,7 @@ const topics = {
   personal_became_friends: ["communication", "friends"],
   newspaper_subscription: ["communication", "news"],
   newspaper_global: ["communication", "news"],
+  area_takeover: ["war", "military-base"],
   level_up: ["personal", "progress"],
   personal_suggestion_commented: ["personal", "suggestions"],
   quest_completed: ["personal", "quests"],

@@ -125,8 +125,11 @@ export class Takeover {
   }
 
   /** Lets the players of both cities know. */
-  tell(event: LiveEvent): void {
-    for (const player of this.#world.players) if (this.sideOf(player.city)) player.notify(event);
+  tell(event: LiveEvent, news?: string): void {
+    for (const player of this.#world.players.filter(({ city }) => this.sideOf(city))) {
+      player.notify(event);
+      if (news) player.news.tell("area_takeover", news);
+    }
   }
 
   #beginRound(): void {
@@ -187,6 +190,10 @@ export class Takeover {
     this.outcome = { winner, time: this.#world.now() };
     if (winner === "assailants") this.district.holder = this.assailant;
     this.uprising?.end();
-    this.tell({ type: "areas_notify" });
+    const { district } = this;
+    this.tell(
+      { type: "areas_notify" },
+      `${district.holder.name} has won the war for ${district.name}`,
+    );
   }
 }

@@ -1,6 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { fighterOf } from "../combat/fighter";
 import { World } from "../world";
-import { sendClones } from "./clones";
+import { sendClones, sendPartisans } from "./clones";
 import { presets } from "./tactics";
 import type { Takeover } from "./takeover";
 
@@ -51,4 +52,29 @@ it("leaves the district to its city when nobody has won it by the last round", (
   wait(60 + 8 * 80);
   expect(takeover.outcome?.winner).toBe("defenders");
   expect(takeover.district.holder).toBe(takeover.defender);
+});
+
+it("takes partisans from the uprising as long as there are some, and counts who has fallen", () => {
+  const { world, wait } = openWar();
+  const [district] = world.takeovers.districts.filter(({ city, holder }) => city !== holder);
+  if (!district) throw new Error("No district is lost");
+  const { city: assailant } = district;
+  const { mayor } = assailant.government;
+  if (!mayor) throw new Error("Nobody leads the city");
+  const weak = { ...fighterOf(mayor), health: 1, dodge: 0 };
+  const uprising = { id: 7, alive: 5, sent: 0, fighter: weak, end: vi.fn() };
+  const takeover = world.takeovers.declare({ district, assailant, uprising });
+  wait(60);
+  const [post] = takeover.front;
+  if (!post) throw new Error("Nothing is fought for");
+  const { tactics } = presets[0];
+  const send = (count: number) => sendPartisans(mayor, { takeover, post, count, tactics });
+  send(3);
+  expect(() => send(3)).toThrow("not as many");
+  const owner = world.townsperson("Old Piet");
+  takeover.send({ side: "defenders", post, count: 4, tactics, owner, fighter: fighterOf(owner) });
+  wait(100);
+  expect([uprising.alive, uprising.sent]).toEqual([2, 0]);
+  wait(8 * 100);
+  expect(uprising.end).toHaveBeenCalledOnce();
 });

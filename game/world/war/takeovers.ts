@@ -78,7 +78,7 @@ export class Takeovers {
     if (!uprising) assailant.purse.pay(bank, district.price, "The city can't afford this war");
     const takeover = new Takeover(this.#world, { id: this.all.length + 1, ...declaration });
     this.all = [takeover, ...this.all];
-    takeover.tell({ type: "areas_notify" });
+    takeover.tell({ type: "areas_notify" }, `${assailant.name} attacks ${district.name}`);
     return takeover;
   }
 
