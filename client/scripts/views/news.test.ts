@@ -137,11 +137,11 @@ it("comes back from an article to as many pages as before", async () => {
   app.screens.main("news");
   await everythingOpened();
   await tap(".js-list-load-more");
-  expect(texts(".c-post__title")).toEqual(["Post 1", "Post 2"]);
+  expect(texts(".c-news__title")).toEqual(["Post 1", "Post 2"]);
   app.screens.dialog("news/article", { postId: 2 });
   await everythingOpened();
   app.screens.back();
   await everythingOpened();
-  expect(texts(".c-post__title")).toEqual(["Post 3", "Post 1"]);
+  expect(texts(".c-news__title")).toEqual(["Post 3", "Post 1"]);
   expect(shown(".js-tutor-news-latest")).toHaveLength(1);
 });

@@ -20,7 +20,7 @@ it("marks how the player has voted, by the page of a suggestion before the first
   app.screens.main("suggestions");
   await everythingOpened();
   await tap(".js-list-load-more");
-  expect(texts(".c-post__title")).toEqual([1, 2, 3, 4, 2].map((id) => `<i>${id}</i>`));
+  expect(texts(".c-news__title")).toEqual([1, 2, 3, 4, 2].map((id) => `<i>${id}</i>`));
   const votes = shown(".js-suggestion").map((card) => {
     const own = card.querySelector("[data-is-own=true]");
     return own ? own.classList.contains("c-votes--for") : undefined;

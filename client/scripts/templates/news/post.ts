@@ -33,19 +33,19 @@ export function postItem({ newspaper, post, comments, slug, isKnown, canChange }
   const name = html`${masthead(newspaper)} <b>${newspaper}</b>`;
   const article = to("news/article", { postId, ...(slug && { newspaperSlug: slug }) });
   return html`
-    <article class="c-panel c-post ${isKnown ? "c-post--known" : ""}">
+    <article class="c-panel c-news ${isKnown ? "c-news--known" : ""}">
       ${
         slug
           ? html`
             <button
               type="button"
-              class="c-post__newspaper js-goto-dialog"
+              class="c-news__newspaper js-goto-dialog"
               ${data(to("news/newspaper", { newspaperSlug: slug }))}
             >
               ${name}
             </button>
           `
-          : html`<span class="c-post__newspaper">${name}</span>`
+          : html`<span class="c-news__newspaper">${name}</span>`
       }
       ${
         canChange
@@ -57,9 +57,9 @@ export function postItem({ newspaper, post, comments, slug, isKnown, canChange }
             })
           : nothing
       }
-      <button type="button" class="c-post__article js-goto-dialog" ${data(article)}>
-        <strong class="c-post__title">${title}</strong>
-        <span class="c-post__foot">
+      <button type="button" class="c-news__article js-goto-dialog" ${data(article)}>
+        <strong class="c-news__title">${title}</strong>
+        <span class="c-news__foot">
           <time>${dateline(created)}</time>
           <span>${icon("comments")} ${comments}</span>
           <span>${icon("thumb-up")} ${likes}</span>

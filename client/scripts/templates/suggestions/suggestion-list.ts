@@ -45,12 +45,12 @@ function suggestion({ Suggestion, User, isFor }: Suggestion, votedIds: Shown["vo
   return html`
     <button
       type="button"
-      class="c-panel c-post c-suggestion js-suggestion js-goto-dialog"
+      class="c-panel c-news c-suggestion js-suggestion js-goto-dialog"
       ${data({ "suggestion-id": id, ...to("suggestions/suggestion", { suggestionId: id }) })}
     >
       <span class="c-row__text">${tr("The proposal from")} <b>${User.username}</b></span>
-      <strong class="c-post__title">${title}</strong>
-      <span class="c-post__foot">
+      <strong class="c-news__title">${title}</strong>
+      <span class="c-news__foot">
         ${count(true, positive_votes, vote === true)} ${count(false, negative_votes, vote === false)}
         <span>${comments_count} ${tr("comments")}</span>
       </span>

@@ -40,7 +40,7 @@ export function suggestion(shown: Shown) {
       personRow({ id: author.id, name: author.username, text: author.city, avatar: author.avatar }),
       panel(html`
         <div class="c-suggestion__text">
-          <h2 class="c-post__title">${Suggestion.title}</h2>
+          <h2 class="c-news__title">${Suggestion.title}</h2>
           <p>${Suggestion.description}</p>
           <time class="c-row__text">${timeAgo(Suggestion.created)}</time>
         </div>
