@@ -14,6 +14,7 @@ import { companyReports } from "./company-reports";
 import { companyStorage } from "./company-storage";
 import { corporationStorage } from "./corporation-storage";
 import { corporations } from "./corporations";
+import { districts } from "./districts";
 import { duels } from "./duels";
 import { elections } from "./elections";
 import { events } from "./events";
@@ -42,6 +43,7 @@ import { publicProfile } from "./public-profile";
 import { quests } from "./quests";
 import { ratings } from "./ratings";
 import { rebelShop } from "./rebel-shop";
+import { rebelWars } from "./rebel-wars";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
 import { shop } from "./shop";
@@ -70,6 +72,7 @@ const forPlayers: Answers = {
   ...companyStorage,
   ...corporations,
   ...corporationStorage,
+  ...districts,
   ...duels,
   ...events,
   ...elections,
@@ -99,6 +102,7 @@ const forPlayers: Answers = {
   ...quests,
   ...ratings,
   ...rebelShop,
+  ...rebelWars,
   ...referrals,
   ...shop,
   ...stadium,

@@ -46,6 +46,7 @@ import { letTownSuggest } from "./suggestions/town-opinion";
 import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
+import { RebelWars } from "./war/rebel-wars";
 import { Takeovers } from "./war/takeovers";
 
 const minute = 60_000;
@@ -70,6 +71,7 @@ export class World {
   readonly cityOrders: CityOrders;
   readonly takeovers: Takeovers;
   readonly rebelShop = new RebelShop();
+  readonly rebelWars = new RebelWars(this);
   readonly giftCodes = new GiftCodes();
   readonly itemMarket = new ItemMarket(this);
   readonly currencyMarket = new CurrencyMarket(this);

@@ -14,13 +14,17 @@ export const rebelWars = {
     cache: false,
     reply: replies("rebelGoods"),
   },
-  "military.rebelWars.raiseInfo": { url: "/military/rebel_wars/raise_info" },
+  "military.rebelWars.raiseInfo": {
+    url: "/military/rebel_wars/raise_info",
+    reply: rebelWar("financing"),
+  },
   "military.rebelWars.raise_uprising": {
     url: "/military/rebel_wars/raise_uprising",
     method: "POST",
     data: { areaId: "areaId", financialStrength: "financialStrength", currency: "currency" },
     required: ["areaId", "currency", "financialStrength"],
     invalidate: ["military.districts.get"],
+    reply: rebelWar("uprising"),
   },
   "military.rebelWars.sendClones": {
     url: "/military/rebel_wars/send_clones",
@@ -67,12 +71,14 @@ export const rebelWars = {
     data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
     required: ["rebelWarId", "zdAmount", "zgAmount"],
     invalidate: ["military.districts.get", "military.rebelWar.getInfo"],
+    reply: rebelWar("agitation"),
   },
   "military.rebelWar.donate": {
     url: "/military/rebel_wars/donate",
     method: "POST",
     data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
     required: ["rebelWarId", "zdAmount", "zgAmount"],
+    reply: rebelWar("donation"),
   },
   "military.rebelWar.getInfo": {
     url: "/military/rebel_wars/info/{rebelWarId}",

@@ -1,6 +1,7 @@
 import type { RequestDescription } from "./contract";
 import { later } from "./read";
 
+const districts = later(() => import("./replies/districts"));
 const replies = later(() => import("./replies/takeovers"));
 
 export const takeovers = {
@@ -66,10 +67,15 @@ export const takeovers = {
     data: { "data[AreasTakeoverBill][cities_area_id]": "areaId" },
     required: ["areaId"],
   },
-  "military.districts.get": { url: "/areas_takeover/districts/all.json", cache: false },
+  "military.districts.get": {
+    url: "/areas_takeover/districts/all.json",
+    cache: false,
+    reply: districts("districts"),
+  },
   "military.districts.available_for_takeover": {
     url: "/areas_takeover/districts/districts_for_takeover.json",
     cache: false,
+    reply: districts("goals"),
   },
   "military.cloneTactics": {
     url: "/areas_takeover/tactics/clone_tactics.json",

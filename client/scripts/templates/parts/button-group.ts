@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 
 interface Choice {
@@ -6,6 +7,7 @@ interface Choice {
   readonly text: Content;
   readonly disabled?: boolean;
   readonly hook?: string;
+  readonly data?: Data;
 }
 
 interface ButtonGroup {
@@ -20,13 +22,14 @@ interface ButtonGroup {
 export const buttonGroup = ({ label, hook, selected, choices }: ButtonGroup) => html`
   <div class="c-btn-group" role="group" aria-label=${label}>
     ${choices.map(
-      ({ value, text, disabled, hook: own = "" }) => html`
+      ({ value, text, disabled, hook: own = "", data: values }) => html`
         <button
           type="button"
           class="c-btn-group__button ${hook} ${own}"
           data-value=${value}
           ?disabled=${disabled}
           aria-pressed=${value === selected ? "true" : "false"}
+          ${data(values)}
         >
           ${text}
         </button>

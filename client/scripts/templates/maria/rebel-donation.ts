@@ -1,0 +1,68 @@
+import { html } from "lit-html";
+import { rebelStatus } from "../../models/rebel-status";
+import { tr } from "../../texts";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import type { Content } from "../parts/content";
+
+/** As it was typed. */
+export interface Typed {
+  readonly zd: string;
+  readonly zg: string;
+}
+
+interface Donation {
+  readonly warId: number;
+  readonly status: number;
+  readonly typed: Typed;
+  readonly busy: string | undefined;
+  /** The texts of its button while it rests and while it works. */
+  readonly texts: readonly [string, string];
+  /** By how much the buttons change what is given in zGold. */
+  readonly goldStep: number;
+  /** Other buttons of the same war. */
+  readonly more?: Content;
+}
+
+export const donationKey = (warId: number) => `rebel-donation-${warId}`;
+
+/** Where players give money to an uprising, in either currency or both. */
+export const rebelDonation = ({ warId, status, typed, busy, texts, goldStep, more }: Donation) => {
+  const war = { "rebel-war-id": warId, status };
+  const [text, busyText] = texts;
+  return html`
+    ${amountField({
+      label: "dAdizuro",
+      name: `zd-${warId}`,
+      hook: "js-rebel-amount",
+      value: typed.zd,
+      step: 0.01,
+      tapStep: 10,
+      data: { ...war, currency: "zd" },
+    })}
+    ${amountField({
+      label: "zGold",
+      name: `zg-${warId}`,
+      hook: "js-rebel-amount",
+      value: typed.zg,
+      step: 0.01,
+      tapStep: goldStep,
+      data: { ...war, currency: "zg" },
+    })}
+    <div class="c-actions">
+      ${button({
+        hook: "js-donate js-rebel-donate",
+        key: donationKey(warId),
+        kind: "green",
+        text: tr(text),
+        busyText: tr(busyText),
+        busy,
+        data: war,
+      })}
+      ${more}
+    </div>
+  `;
+};
+
+export const isOpen = (status: number) =>
+  status === rebelStatus.AGITATION || status === rebelStatus.PREPARE_COMBAT;

@@ -1,0 +1,86 @@
+import type { Currency } from "../../requests/contract";
+import { districts, type Payment, uprisingKey } from "../../templates/maria/districts";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { CityHallTab, roleData } from "./city-hall-tab";
+import { RebelDonations } from "./rebel-donations";
+
+/** The districts of the player's city: who holds them, and how to get them back. */
+export default class DistrictsView extends CityHallTab {
+  override readonly hasLowScene = true;
+  override readonly data = load({
+    ...roleData,
+    districts: "military.districts.get",
+    rebelWarsRaiseInfo: "military.rebelWars.raiseInfo",
+  });
+  override get events(): EventMap {
+    return {
+      "click js-finance-rebel": this.financeRebel,
+      "click js-select-payment": this.selectPayment,
+      "click js-start-rebel": this.startRebel,
+      "click js-rebel-control": this.rebelControl,
+      "input js-rebel-amount": (tap) => this.#donations.type(tap),
+      "click js-rebel-donate": this.rebelDonate,
+    };
+  }
+
+  readonly #donations = new RebelDonations(this);
+  /** By the districts whose panels are open. */
+  readonly #payments = new Map<number, Payment>();
+
+  protected template() {
+    return districts({
+      ...this.loaded.districts,
+      financing: this.#financing,
+      isMayor: this.role === "MAYOR",
+      payment: (areaId) => this.#payments.get(areaId),
+      typed: (warId) => this.#donations.typed(warId),
+      busy: this.busy,
+    });
+  }
+
+  get #financing() {
+    return this.loaded.rebelWarsRaiseInfo.financialStrength;
+  }
+
+  /** Opens or closes a panel; the choice begins with the first payment each time. */
+  financeRebel(tap: Tap) {
+    const areaId = areaOf(tap);
+    const [strength = ""] = Object.keys(this.#financing);
+    if (!this.#payments.delete(areaId)) this.#payments.set(areaId, { currency: "zd", strength });
+    this.render();
+  }
+
+  selectPayment(tap: Tap) {
+    const { currency, strength = "" } = tap.element.dataset;
+    this.#payments.set(areaOf(tap), { currency: currency as Currency, strength });
+    this.render();
+  }
+
+  async startRebel(tap: Tap) {
+    const areaId = areaOf(tap);
+    const payment = this.#payments.get(areaId);
+    if (!payment) return;
+    const { currency, strength: financialStrength } = payment;
+    const call = { areaId, financialStrength, currency };
+    const how = { busy: uprisingKey(areaId) };
+    const reply = await this.send("military.rebelWars.raise_uprising", call, how);
+    // Also an uprising that nobody joins has cost something.
+    this.app.shortInfo.refresh();
+    if (!reply) return;
+    this.#payments.delete(areaId);
+    const { rebelWarId } = reply;
+    this.app.screens.dialog("maria/rebel-war", { rebelWarId });
+  }
+
+  rebelControl({ element }: Tap) {
+    const rebelWarId = Number(element.dataset.rebelWarId);
+    this.app.screens.dialog("maria/rebel-war", { rebelWarId });
+  }
+
+  rebelDonate(tap: Tap) {
+    return this.#donations.give(tap);
+  }
+}
+
+const areaOf = ({ element }: Tap) => Number(element.dataset.areaId);

@@ -1,0 +1,161 @@
+import { trainingCost } from "../../models/rebel-training";
+import type { Currency } from "../../requests/contract";
+import { rebelWar } from "../../templates/maria/rebel-war";
+import { tr } from "../../texts";
+import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import { RebelDonations } from "./rebel-donations";
+
+interface Options {
+  readonly rebelWarId: number | string;
+}
+
+type Counts = Readonly<Record<string, number>>;
+
+/** One uprising: players give money to it, and the mayor leads it. */
+export default class RebelWar extends QMItemView<Options> {
+  override title = "Rebel war";
+  override readonly hasLowScene = true;
+  override readonly data = load({
+    userStatus: "user.status",
+    rebelWar: { pointer: "military.rebelWar.getInfo", rebelWarId: this.options.rebelWarId },
+  });
+  override get events(): EventMap {
+    return {
+      "click js-agitation-switch": this.agitationSwitch,
+      "click js-training-switch": this.trainingSwitch,
+      "input js-rebel-amount": (tap) => this.#donations.type(tap),
+      "click js-donate": this.donate,
+      "click js-add-item": this.addItem,
+      "click js-start-arming": this.startArming,
+      "click js-start-combat": this.startCombat,
+      "click js-skill-up": this.skillUp,
+      "click js-train-rebels": this.trainRebels,
+      "click o-switcher": this.changeCurrency,
+    };
+  }
+
+  readonly #donations = new RebelDonations(this);
+  #isAgitationOpen = true;
+  #isTrainingOpen = false;
+  /** By how many levels the skills shall rise. */
+  #raises: Counts = {};
+  #currency: Currency = "zd";
+
+  protected template() {
+    const war = this.loaded.rebelWar;
+    const warId = this.#id;
+    const info = this.app.shortInfo.view?.info?.user.User;
+    return rebelWar({
+      ...war,
+      warId,
+      isMayor: info?.social_status === "MAYOR",
+      isAgitationOpen: this.#isAgitationOpen,
+      isTrainingOpen: this.#isTrainingOpen,
+      typed: this.#donations.typed(warId),
+      raises: this.#raises,
+      currency: this.#currency,
+      cost: this.#cost,
+      busy: this.busy,
+    });
+  }
+
+  /** What the header knows of the player decides what the screen offers. */
+  override initialize() {
+    super.initialize();
+    this.app.shortInfo.view?.on("render", () => this.render(), { signal: this.signal });
+  }
+
+  protected override onDataLoaded() {
+    this.#forgetTraining();
+    super.onDataLoaded();
+  }
+
+  get #id(): number {
+    return Number(this.options.rebelWarId);
+  }
+
+  get #levels(): Counts {
+    return Object.assign({}, ...this.loaded.rebelWar.info.data.clones_stats);
+  }
+
+  get #cost(): number {
+    const costs = Object.entries(this.#raises).map(([name, by]) =>
+      this.calcUpdateStatsSum(this.#levels[name] ?? 0, by),
+    );
+    return costs.reduce((sum, cost) => sum + cost, 0);
+  }
+
+  /** What it costs to raise a skill. */
+  calcUpdateStatsSum(level: number, raises: number): number {
+    const name = `REBEL_WAR_STATS_UPDATE_START_PRICE_${this.#currency.toUpperCase()}`;
+    return trainingCost(level, raises, this.loaded.rebelWar.updateStatsCost[name] ?? 0);
+  }
+
+  #forgetTraining() {
+    this.#raises = {};
+    this.#currency = "zd";
+  }
+
+  agitationSwitch() {
+    this.#isAgitationOpen = !this.#isAgitationOpen;
+    this.render();
+  }
+
+  trainingSwitch() {
+    this.#isTrainingOpen = !this.#isTrainingOpen;
+    this.render();
+  }
+
+  donate(tap: Tap) {
+    return this.#donations.give(tap);
+  }
+
+  addItem() {
+    this.app.screens.dialog("trade-center/rebel/category", { rebelWarId: this.#id });
+  }
+
+  async startArming() {
+    const how = { busy: "js-start-arming" };
+    if (await this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, how))
+      this.reload(false);
+  }
+
+  startCombat() {
+    this.app.screens.modal("common/confirmation-popup", {
+      msg: tr("REBEL_WARS_START_COMBAT"),
+      callback: () => this.#beginCombat(),
+    });
+  }
+
+  async #beginCombat() {
+    const how = { busy: "js-start-combat" };
+    if (await this.send("military.rebelWar.beginCombat", { rebelWarId: this.#id }, how))
+      this.app.screens.main("military-base/areas-takeover");
+  }
+
+  skillUp({ element }: Tap) {
+    const { name = "" } = element.dataset;
+    this.#raises = { ...this.#raises, [name]: (this.#raises[name] ?? 0) + 1 };
+    this.render();
+  }
+
+  changeCurrency() {
+    const currency = this.#currency === "zd" ? "zg" : "zd";
+    this.#forgetTraining();
+    this.#currency = currency;
+    this.render();
+  }
+
+  /** Whatever comes of it, the choice begins anew. */
+  async trainRebels() {
+    const stats = Object.fromEntries(
+      Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
+    );
+    const training = { rebelWarId: this.#id, stats, currency: this.#currency };
+    await this.send("military.rebelWar.trainRebels", training, { busy: "js-train-rebels" });
+    this.#forgetTraining();
+    this.reload(false);
+  }
+}

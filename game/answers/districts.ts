@@ -1,0 +1,79 @@
+import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
+import { Refusal } from "../world/refusal";
+import type { District } from "../world/war/district";
+import { type Answers, whole } from "./answer";
+import { inSeconds } from "./takeovers";
+
+/** The districts of a city, and how it gets others. */
+export const districts: Answers = {
+  "military.districts.get"(_, { city, world }) {
+    const { districts: all, underWay } = world.takeovers;
+    const send = (district: District): SentDistrict => {
+      const war = world.rebelWars.in(district);
+      return {
+        CitiesArea: {
+          id: district.id,
+          name: district.name,
+          city_id: district.city.id,
+          owner_city_id: district.holder.id,
+          round: (world.takeovers.at(district)?.round?.index ?? 0) + 1,
+        },
+        ...(war && { RebelWar: { id: war.id, status: war.stage } }),
+        CityAreaBonus: bonusesOf(district),
+        City: { admin_name: district.city.name },
+      };
+    };
+    const combats = underWay.filter((takeover) => takeover.sideOf(city));
+    const protectedUntil = world.takeovers.protectedUntil(city);
+    return {
+      combats_count: combats.length,
+      combats: combats.map(({ district }) => send(district)),
+      city: { City: { name: city.name } },
+      areas: all.filter((district) => district.city === city).map(send),
+      takenAreas: all.filter((one) => one.holder === city && one.city !== city).map(send),
+      isAttackProtected: protectedUntil > world.now(),
+      attackProtectEndTimestamp: inSeconds(protectedUntil),
+    };
+  },
+
+  "military.districts.available_for_takeover": (_, { city: assailant, world: { takeovers } }) => ({
+    available_areas: takeovers.districts
+      .filter((district) => !takeovers.obstacle({ district, assailant }))
+      .map((district) => ({
+        CitiesArea: {
+          id: district.id,
+          name: district.name,
+          takeover_price: district.price.amount,
+          takeover_currency: district.price.currency,
+        },
+        City: { admin_name: district.city.name },
+        OwnerCity: { admin_name: district.holder.name },
+        CityAreaBonus: bonusesOf(district),
+      })),
+  }),
+
+  /** War costs the city's money, so its parliament has a say. */
+  "military.at.register"({ areaId }, player) {
+    const { city, world } = player;
+    const { takeovers, warBills } = world;
+    if (player !== city.government.mayor) throw new Refusal("Only the mayor can propose a war");
+    const plan = { district: takeovers.district(whole(areaId)), assailant: city };
+    const obstacle = takeovers.obstacle(plan);
+    if (obstacle) throw new Refusal(obstacle);
+    const { name, city: home, price } = plan.district;
+    warBills.propose({
+      city,
+      description: `${home.name}: ${name}`,
+      pleases: () => city.purse.has(price),
+      carryOut: () => takeovers.declare(plan),
+    });
+    return { setFlash: [{ msg: "The city can vote on it now" }] };
+  },
+};
+
+const bonusesOf = ({ bonuses }: District) =>
+  bonuses.map(({ name, isPassive }) => ({
+    type: "effect",
+    is_passive: isPassive,
+    Effect: { name },
+  }));

@@ -1,0 +1,153 @@
+import { trainingCost } from "../../../client/scripts/models/rebel-training";
+import type { Currency } from "../../../client/scripts/requests/contract";
+import type { City } from "../city";
+import { armedWith, type Fighter } from "../combat/fighter";
+import { itemTypes } from "../item-types";
+import type { Player } from "../player";
+import { type Price, Purse } from "../purse";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import type { District } from "./district";
+import type { Uprising } from "./takeover";
+
+/** In the game server's numbers. */
+export const stages = { agitation: 1, preparation: 2, combat: 3, ended: 4 } as const;
+
+type Stage = (typeof stages)[keyof typeof stages];
+
+/** What partisans can learn, by the names that the client has texts for. */
+const stats = [
+  "rush",
+  "hunter",
+  "stealth",
+  "preciseStrike",
+  "strength",
+  "agility",
+  "stamina",
+] as const;
+
+type Stat = (typeof stats)[number];
+
+/** What it costs to teach them the first thing. */
+export const trainingPrices = { zd: 50, zg: 0.5 } as const satisfies Record<Currency, number>;
+
+/** What it takes to win somebody over, and how many at most dare to fight. */
+const [perPartisan, mostPartisans] = [{ zd: 25, zg: 0.25 }, 100];
+
+/** What somebody gives, by currency. */
+export type Sums = Readonly<Record<Currency, number>>;
+
+/** An uprising in a district that another city has taken, from the first leaflet to the last shot. */
+export class RebelWar implements Uprising {
+  readonly id: number;
+  readonly district: District;
+  /** To which the district shall return. */
+  readonly city: City;
+  stage: Stage = stages.agitation;
+  readonly chest = new Purse();
+  partisans = 0;
+  readonly most = mostPartisans;
+  readonly levels: Readonly<Record<Stat, number>>;
+  sent = 0;
+  readonly #world: World;
+  readonly #levels: Record<Stat, number>;
+
+  constructor(world: World, id: number, district: District) {
+    this.#world = world;
+    this.id = id;
+    this.district = district;
+    this.city = district.city;
+    this.#levels = {
+      rush: 1,
+      hunter: 1,
+      stealth: 1,
+      preciseStrike: 1,
+      strength: 1,
+      agility: 1,
+      stamina: 1,
+    };
+    this.levels = this.#levels;
+  }
+
+  /** Partisans who live. */
+  get alive(): number {
+    return this.partisans;
+  }
+
+  set alive(count: number) {
+    this.partisans = count;
+  }
+
+  get fighter(): Fighter {
+    const { rush, hunter, stealth, preciseStrike, strength, agility, stamina } = this.levels;
+    const supplies = this.#world.rebelShop.suppliesOf(this.id).things.map(({ type }) => type);
+    const weapons = supplies.filter(({ effects }) => effects.max_damage);
+    return {
+      name: "Partisan",
+      health: 80 + 10 * stamina,
+      weapons: armedWith(weapons, rush + strength),
+      supplies: new Map([[itemTypes.bullets, 1_000]]),
+      weakened: 0,
+      critical: 2 * preciseStrike,
+      anticritical: stealth,
+      dodge: 2 * agility,
+      antidodge: 2 * hunter,
+      dmg_absorb: stamina,
+    };
+  }
+
+  /** The mayor gives from the treasury, everybody else from their own pocket. Gives how many were won over. */
+  give(player: Player, sums: Sums): number {
+    if (player.city !== this.city) throw new Refusal("This is not your city's war");
+    if (this.stage > stages.preparation) throw new Refusal("It is too late for this");
+    const isMayor = player === this.city.government.mayor;
+    const { purse } = isMayor ? this.city : player;
+    const prices = (["zd", "zg"] as const).map(
+      (currency): Price => ({ currency, amount: sums[currency] }),
+    );
+    if (!prices.every((price) => purse.has(price))) throw new Refusal("You can't afford this");
+    for (const price of prices) purse.pay(this.chest, price);
+    if (this.stage !== stages.agitation) return 0;
+    const convinced = Math.floor(sums.zd / perPartisan.zd + sums.zg / perPartisan.zg);
+    const count = Math.min(convinced, this.most - this.partisans);
+    this.partisans += count;
+    return count;
+  }
+
+  /** From now on nobody joins them, and they learn to fight. */
+  arm(): void {
+    if (this.stage !== stages.agitation) throw new Refusal("They are armed already");
+    if (this.partisans === 0) throw new Refusal("Nobody has joined the rebels yet");
+    this.stage = stages.preparation;
+  }
+
+  /** The money comes from the chest of the war. */
+  train(raises: Readonly<Record<string, number>>, currency: Currency): void {
+    if (this.stage !== stages.preparation) throw new Refusal("They can't be trained now");
+    const wanted = stats.map((stat) => ({ stat, by: raises[stat] ?? 0 }));
+    const amount = wanted.reduce(
+      (sum, { stat, by }) => sum + trainingCost(this.levels[stat], by, trainingPrices[currency]),
+      0,
+    );
+    this.chest.pay(
+      this.#world.bank,
+      { currency, amount },
+      "There is not enough money in the war chest",
+    );
+    for (const { stat, by } of wanted) this.#levels[stat] += by;
+  }
+
+  fight(): void {
+    if (this.stage !== stages.preparation) throw new Refusal("They are not ready for this");
+    this.#world.takeovers.declare({
+      district: this.district,
+      assailant: this.city,
+      uprising: this,
+    });
+    this.stage = stages.combat;
+  }
+
+  end(): void {
+    this.stage = stages.ended;
+  }
+}

@@ -1,0 +1,88 @@
+import type { Currency } from "../../../client/scripts/requests/contract";
+import type { Player } from "../player";
+import { Refusal } from "../refusal";
+import type { World } from "../world";
+import type { District } from "./district";
+import { RebelWar, stages } from "./rebel-war";
+
+const second = 1000;
+
+/** How long a mayor whom nobody plays lets each stage last. */
+const patience = 90 * second;
+
+interface Strength {
+  /** In percent. */
+  readonly chance: number;
+  readonly price: Readonly<Record<Currency, number>>;
+}
+
+/** How much can be put into an uprising, by the words of the game server. */
+export const strengths: Readonly<Record<string, Strength>> = {
+  weak: { chance: 25, price: { zd: 100, zg: 1 } },
+  average: { chance: 50, price: { zd: 250, zg: 2.5 } },
+  strong: { chance: 99, price: { zd: 600, zg: 6 } },
+};
+
+interface Call {
+  readonly district: District;
+  readonly strength: string;
+  readonly currency: Currency;
+}
+
+/** All uprisings. */
+export class RebelWars {
+  readonly #world: World;
+  #all: readonly RebelWar[] = [];
+
+  constructor(world: World) {
+    this.#world = world;
+  }
+
+  war(id: number): RebelWar {
+    const war = this.#all.find((one) => one.id === id);
+    if (!war) throw new Refusal("There is no such uprising");
+    return war;
+  }
+
+  /** The one in a district that is not over. */
+  in(district: District): RebelWar | undefined {
+    return this.#all.find((war) => war.district === district && war.stage !== stages.ended);
+  }
+
+  /** The money is spent either way. */
+  call(player: Player, { district, strength, currency }: Call): RebelWar {
+    const { luck, bank } = this.#world;
+    const { chance, price } = strengths[strength] ?? {};
+    if (chance === undefined || price === undefined) throw new Refusal("Something went wrong");
+    if (district.city !== player.city) throw new Refusal("This is not your city's district");
+    if (district.holder === district.city) throw new Refusal("This district is free");
+    if (this.in(district)) throw new Refusal("The people there have risen already");
+    player.purse.pay(bank, { currency, amount: price[currency] });
+    if (luck() * 100 >= chance) throw new Refusal("The money is spent, but nobody has risen");
+    const war = new RebelWar(this.#world, this.#all.length + 1, district);
+    this.#all = [war, ...this.#all];
+    this.#lead(war);
+    return war;
+  }
+
+  /** Players who are mayors lead their wars themselves. */
+  #lead(war: RebelWar): void {
+    const { calendar, now, townspeople } = this.#world;
+    const { mayor } = war.city.government;
+    calendar.at(now() + patience, () => {
+      if (war.stage >= stages.combat) return;
+      if (mayor && townspeople.includes(mayor)) this.#goOn(war);
+      this.#lead(war);
+    });
+  }
+
+  /** What can't be done yet is tried again. */
+  #goOn(war: RebelWar): void {
+    try {
+      if (war.stage === stages.agitation) war.arm();
+      else war.fight();
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) throw failure;
+    }
+  }
+}
