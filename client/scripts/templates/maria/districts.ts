@@ -6,6 +6,7 @@ import type { Currency } from "../../requests/contract";
 import type { Bonus, District, Districts } from "../../requests/replies/districts";
 import type { Financing } from "../../requests/replies/rebel-war";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { badge } from "../parts/badge";
 import { button } from "../parts/button";
 import { buttonGroup } from "../parts/button-group";
@@ -73,11 +74,13 @@ function fight(district: District) {
     }),
     isFought
       ? panel(
-          button({
-            hook: "js-goto-main",
-            text: tr("To fight"),
-            data: to("military-base/areas-takeover"),
-          }),
+          actions(
+            button({
+              hook: "js-goto-main",
+              text: tr("To fight"),
+              data: to("military-base/areas-takeover"),
+            }),
+          ),
         )
       : nothing,
     effects(bonuses),

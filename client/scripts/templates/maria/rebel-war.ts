@@ -5,6 +5,7 @@ import { rebelStatus } from "../../models/rebel-status";
 import type { Currency } from "../../requests/contract";
 import type { RebelWar } from "../../requests/replies/rebel-war";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { currencyChoice } from "../parts/currency-choice";
@@ -114,7 +115,7 @@ const training = (shown: Shown) =>
           row({
             title: tr(`statName_${name}`),
             value: html`
-              <strong>${level + (shown.raises[name] ?? 0)}</strong>
+              <strong class="c-uprising__level">${level + (shown.raises[name] ?? 0)}</strong>
               ${roundButton({
                 hook: "js-skill-up",
                 icon: "add-amount",
@@ -125,12 +126,14 @@ const training = (shown: Shown) =>
           }),
         ),
         panel(
-          button({
-            hook: "js-train-rebels",
-            text: tr("Save stats"),
-            busyText: tr("Updating"),
-            busy: shown.busy,
-          }),
+          actions(
+            button({
+              hook: "js-train-rebels",
+              text: tr("Save stats"),
+              busyText: tr("Updating"),
+              busy: shown.busy,
+            }),
+          ),
         ),
       ],
     }),

@@ -1,5 +1,6 @@
 import type { Goal } from "../../requests/replies/districts";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
@@ -24,7 +25,7 @@ export const selectArea = (choices: readonly Choice[]) =>
             value: priceTag({ now: money(area.takeover_price, area.takeover_currency, 2) }),
           }),
           effects(CityAreaBonus),
-          panel(button({ hook: "js-select-area", text: tr("Attack"), data: { id } })),
+          panel(actions(button({ hook: "js-select-area", text: tr("Attack"), data: { id } }))),
         ]),
       )
     : card(emptyText(tr("There is nothing to capture now")));

@@ -1,0 +1,79 @@
+import { beforeEach, expect, it } from "vitest";
+import { openTown, type Town } from "../test-device";
+import type { District } from "../world/war/district";
+
+let town: Town;
+let lost: District;
+beforeEach(async () => {
+  town = await openTown("Irina");
+  const { takeovers } = town.irina.world;
+  const { city } = town.irina;
+  const found = takeovers.districts.find((one) => one.city === city && one.holder !== city);
+  if (!found) throw new Error("Greystone has lost nothing");
+  lost = found;
+});
+
+const call = (financialStrength = "strong") =>
+  town.phone.call("military.rebelWars.raise_uprising", {
+    areaId: lost.id,
+    financialStrength,
+    currency: "zd",
+  });
+
+it("leads from an uprising to a war for the district", async () => {
+  const { phone, irina } = town;
+  irina.world.luck = () => 0.5;
+  const { rebelWarId } = await call();
+  expect(await call()).toMatchObject({ error: 1 });
+  const about = async () => (await phone.call("military.rebelWar.getInfo", { rebelWarId })).info;
+
+  // The mayor gives the city's money.
+  const [own, treasury] = [irina.purse.zd, irina.city.purse.zd];
+  expect(await phone.call("military.rebelWar.beginArming", { rebelWarId })).toMatchObject({
+    error: 1,
+  });
+  const gift = { rebelWarId, zdAmount: 250, zgAmount: 0.5 };
+  expect(await phone.call("military.rebelWar.agitation_donate", gift)).toMatchObject({
+    count: 12,
+    zdBalance: 250,
+  });
+  expect([irina.purse.zd, irina.city.purse.zd]).toEqual([own, treasury - 250]);
+
+  await phone.call("military.rebelWar.beginArming", { rebelWarId });
+  const train = (rush: number) =>
+    phone.call("military.rebelWar.trainRebels", { rebelWarId, stats: { rush }, currency: "zd" });
+  expect(await train(9)).toMatchObject({ error: 1 });
+  expect(await train(2)).toEqual({});
+  expect(await about()).toMatchObject({ status: 2, zd_balance: 100 });
+  expect((await about()).data.clones_stats[0]).toEqual({ rush: 3 });
+
+  await phone.call("military.rebelWar.beginCombat", { rebelWarId });
+  expect(await about()).toMatchObject({ status: 3 });
+  const { combats } = await phone.call("military.districts.get", {});
+  expect(combats.map(({ RebelWar }) => RebelWar?.id)).toContain(rebelWarId);
+});
+
+it("takes the money also where nobody rises", async () => {
+  const { irina } = town;
+  irina.world.luck = () => 0.5;
+  const { zd } = irina.purse;
+  expect(await call("average")).toMatchObject({ error: 1 });
+  expect(irina.purse.zd).toBe(zd - 250);
+});
+
+it("goes to war once parliament is for it", async () => {
+  const { phone, clock, irina } = town;
+  const { available_areas: goals } = await phone.call(
+    "military.districts.available_for_takeover",
+    {},
+  );
+  const areaId = goals[0]?.CitiesArea.id ?? 0;
+  expect(await phone.call("military.at.register", { areaId })).not.toHaveProperty("error");
+  const { areasTakeoverBills } = await phone.call("cityHall.areasTakeover.bills", {});
+  const billId = areasTakeoverBills.active[0]?.id ?? 0;
+  await phone.call("cityHall.areasTakeover.vote", { billId, vote: "positive" });
+  clock.time += 60_000;
+  await phone.call("military.at.areas", {});
+  const { takeovers } = irina.world;
+  expect(takeovers.at(takeovers.district(areaId))?.assailant).toBe(irina.city);
+});
