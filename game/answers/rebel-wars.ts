@@ -32,7 +32,7 @@ export const rebelWars: Answers = {
         zd_balance: war.chest.zd,
         zg_balance: war.chest.zg,
         data: {
-          rebels_count: war.partisans,
+          rebels_count: war.alive,
           max_rebels_count: war.most,
           alive_rebels_count: war.alive,
           sent_to_post_count: war.sent,
@@ -51,7 +51,7 @@ export const rebelWars: Answers = {
   "military.rebelWar.agitation_donate"({ rebelWarId, zdAmount, zgAmount }, player) {
     const war = warOf(player, rebelWarId);
     const count = war.give(player, { zd: money(zdAmount), zg: money(zgAmount) });
-    return { ...balancesOf(war), count, rebelsCount: war.partisans, maxRebelsCount: war.most };
+    return { ...balancesOf(war), count, rebelsCount: war.alive, maxRebelsCount: war.most };
   },
   "military.rebelWar.donate"({ rebelWarId, zdAmount, zgAmount }, player) {
     const war = warOf(player, rebelWarId);

@@ -1,6 +1,6 @@
 /**
- * What it costs to raise a skill of partisans by so many levels, with the price of the first lesson:
- * each level costs twice the one before.
+ * What partisans pay to get better at something by so many levels. Each level that they may reach
+ * costs twice the one below it; beginners pay for the first lesson besides.
  */
 export function trainingCost(level: number, raises: number, price: number): number {
   const reached = level + raises;

@@ -45,37 +45,26 @@ export class RebelWar implements Uprising {
   readonly city: City;
   stage: Stage = stages.agitation;
   readonly chest = new Purse();
-  partisans = 0;
+  /** Partisans who live. */
+  alive = 0;
   readonly most = mostPartisans;
-  readonly levels: Readonly<Record<Stat, number>>;
+  readonly levels: Record<Stat, number> = {
+    rush: 1,
+    hunter: 1,
+    stealth: 1,
+    preciseStrike: 1,
+    strength: 1,
+    agility: 1,
+    stamina: 1,
+  };
   sent = 0;
   readonly #world: World;
-  readonly #levels: Record<Stat, number>;
 
   constructor(world: World, id: number, district: District) {
     this.#world = world;
     this.id = id;
     this.district = district;
     this.city = district.city;
-    this.#levels = {
-      rush: 1,
-      hunter: 1,
-      stealth: 1,
-      preciseStrike: 1,
-      strength: 1,
-      agility: 1,
-      stamina: 1,
-    };
-    this.levels = this.#levels;
-  }
-
-  /** Partisans who live. */
-  get alive(): number {
-    return this.partisans;
-  }
-
-  set alive(count: number) {
-    this.partisans = count;
   }
 
   get fighter(): Fighter {
@@ -109,15 +98,15 @@ export class RebelWar implements Uprising {
     for (const price of prices) purse.pay(this.chest, price);
     if (this.stage !== stages.agitation) return 0;
     const convinced = Math.floor(sums.zd / perPartisan.zd + sums.zg / perPartisan.zg);
-    const count = Math.min(convinced, this.most - this.partisans);
-    this.partisans += count;
+    const count = Math.min(convinced, this.most - this.alive);
+    this.alive += count;
     return count;
   }
 
   /** From now on nobody joins them, and they learn to fight. */
   arm(): void {
     if (this.stage !== stages.agitation) throw new Refusal("They are armed already");
-    if (this.partisans === 0) throw new Refusal("Nobody has joined the rebels yet");
+    if (this.alive === 0) throw new Refusal("Nobody has joined the rebels yet");
     this.stage = stages.preparation;
   }
 
@@ -134,7 +123,7 @@ export class RebelWar implements Uprising {
       { currency, amount },
       "There is not enough money in the war chest",
     );
-    for (const { stat, by } of wanted) this.#levels[stat] += by;
+    for (const { stat, by } of wanted) this.levels[stat] += by;
   }
 
   fight(): void {

@@ -3,7 +3,7 @@ import { wordsOf } from "../../server/call";
 import { bills } from "../../templates/maria/bills";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
-import { CityHallTab, roleData } from "./city-hall-tab";
+import { CityHallTab, governs, roleData } from "./city-hall-tab";
 
 /** What the city's government votes on, and what it has decided. */
 export default class BillsView extends CityHallTab {
@@ -33,13 +33,13 @@ export default class BillsView extends CityHallTab {
   }
 
   protected template() {
-    const { bills: all, itemsBills, evolutionVote, areasTakeoverBills } = this.loaded;
+    const { bills: all, itemsBills, evolutionVote, areasTakeoverBills, userStatus } = this.loaded;
     return bills({
       bills: all.bills,
       purchases: itemsBills.itemsBills,
       research: evolutionVote,
       takeovers: areasTakeoverBills.areasTakeoverBills.active,
-      governs: ["MAYOR", "DEPUTY"].includes(this.role),
+      governs: governs(userStatus),
       busy: this.busy,
     });
   }

@@ -13,6 +13,10 @@ interface Governed {
 /** What every tab of the city hall loads. */
 export const roleData = { userStatus: "user.status" } as const;
 
+/** Whether the player has a say in the city. */
+export const governs = ({ userStatus }: CityRole): boolean =>
+  userStatus === "MAYOR" || userStatus === "DEPUTY";
+
 /**
  * The base of the city hall's tabs, which differ with the player's role in the city. One that is
  * derived from it loads `roleData` and what it shows besides.

@@ -2,7 +2,7 @@ import { initiative } from "../../templates/maria/initiative";
 import { load } from "../base/data-map";
 import { DiscussionView } from "../base/discussion-view";
 import type { EventMap, Tap } from "../base/taps";
-import { roleData } from "./city-hall-tab";
+import { governs, roleData } from "./city-hall-tab";
 
 interface Options {
   readonly billId: number;
@@ -26,8 +26,7 @@ export default class InitiativeView extends DiscussionView<Options> {
 
   protected template() {
     const { bill, userStatus } = this.loaded;
-    const governs = ["MAYOR", "DEPUTY"].includes(userStatus.userStatus);
-    return initiative({ ...bill, governs, text: this.text, busy: this.busy });
+    return initiative({ ...bill, governs: governs(userStatus), text: this.text, busy: this.busy });
   }
 
   editBill() {
