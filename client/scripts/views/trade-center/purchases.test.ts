@@ -158,6 +158,8 @@ describe("the rebels' shop", () => {
         },
       ],
       "rebel.buyLot": [answer],
+      "user.status": [fine],
+      "military.rebelWar.getInfo": [fine],
     });
     const heard = vi.fn();
     client.app.vent.on("trade-center:category_selected", heard);
