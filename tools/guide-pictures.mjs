@@ -230,6 +230,13 @@ async function playAsFighter() {
   await page.getByRole("heading", { name: "Quests" }).waitFor();
   await go(page, "The Big Fight is under way!");
   await keep(page, "big-fight");
+  await go(page, "Military", "Military base");
+  await tap(page, "Capture blocks", "To battle");
+  await page
+    .getByRole("button", { name: /^The post/ })
+    .first()
+    .waitFor();
+  await keep(page, "district-map");
 }
 
 async function playAsShareholder() {

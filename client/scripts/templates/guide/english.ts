@@ -92,6 +92,15 @@ export const english: Guide = {
       pictures: { duel: "Two who have fought", "big-fight": "A Big Fight" },
     },
     {
+      title: "War for a district",
+      texts: [
+        "Cities also fight for each other's districts. When yours attacks or is attacked, the menu says so, and from level 8 on you can help: at the military base, “Capture blocks” and “To battle” open the map.",
+        "Red posts with a triangle belong to the city that attacks, blue ones with a shield to the city that defends. Tap a yellow one: nobody holds it, and both can send clones there. Each clone takes 20 energy and fights with what you wear.",
+        "When the time at the foot of the map is up, the clones fight. Whoever wins a post threatens those next to it. After eight rounds the district goes to the city with more posts.",
+      ],
+      pictures: { "district-map": "A district that two cities fight for" },
+    },
+    {
       title: "Your first business",
       texts: [
         "From level 6 on you can open a company of your own: in the menu, “Economy” and “Business”. A bakery costs 600 dAdizuro, and with it comes flour for 30 loaves of bread.",
