@@ -53,6 +53,25 @@ it("leads from an uprising to a war for the district", async () => {
   expect(combats.map(({ RebelWar }) => RebelWar?.id)).toContain(rebelWarId);
 });
 
+it("goes by itself where nobody plays the mayor", async () => {
+  const { clock, anna } = town;
+  const { rebelWars, takeovers, bank } = anna.world;
+  const district = takeovers.districts.find(
+    (one) => one.city === anna.city && one.holder !== one.city,
+  );
+  if (!district) throw new Error("Lindholm has lost nothing");
+  bank.pay(anna.purse, { currency: "zd", amount: 2_000 });
+  anna.world.luck = () => 0.5;
+  const war = rebelWars.call(anna, { district, strength: "strong", currency: "zd" });
+  war.give(anna, { zd: 1_000, zg: 0 });
+  for (let minutes = 0; minutes < 25; minutes += 1) {
+    clock.time += 60_000;
+    anna.world.calendar.catchUp();
+  }
+  expect(war.stage).toBe(4);
+  expect(district.holder).toBe(anna.city);
+});
+
 it("takes the money also where nobody rises", async () => {
   const { irina } = town;
   irina.world.luck = () => 0.5;

@@ -2,13 +2,18 @@ import type { Currency } from "../../../client/scripts/requests/contract";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
+import { sendPartisans } from "./clones";
 import type { District } from "./district";
 import { RebelWar, stages } from "./rebel-war";
+import { presets } from "./tactics";
 
 const second = 1000;
 
 /** How long a mayor whom nobody plays lets each stage last. */
 const patience = 90 * second;
+
+/** How often such a mayor looks at a fight. */
+const impatience = 20 * second;
 
 interface Strength {
   /** In percent. */
@@ -68,21 +73,33 @@ export class RebelWars {
   /** Players who are mayors lead their wars themselves. */
   #lead(war: RebelWar): void {
     const { calendar, now, townspeople } = this.#world;
-    const { mayor } = war.city.government;
-    calendar.at(now() + patience, () => {
-      if (war.stage >= stages.combat) return;
-      if (mayor && townspeople.includes(mayor)) this.#goOn(war);
+    const isFighting = war.stage === stages.combat;
+    calendar.at(now() + (isFighting ? impatience : patience), () => {
+      if (war.stage === stages.ended) return;
+      const { mayor } = war.city.government;
+      if (mayor && townspeople.includes(mayor)) this.#goOn(war, mayor);
       this.#lead(war);
     });
   }
 
   /** What can't be done yet is tried again. */
-  #goOn(war: RebelWar): void {
+  #goOn(war: RebelWar, mayor: Player): void {
     try {
       if (war.stage === stages.agitation) war.arm();
-      else war.fight();
+      else if (war.stage === stages.preparation) war.fight();
+      else this.#sendAll(war, mayor);
     } catch (failure) {
       if (!(failure instanceof Refusal)) throw failure;
     }
+  }
+
+  /** Shares out the partisans among the posts that are fought for, once in each round. */
+  #sendAll(war: RebelWar, mayor: Player): void {
+    const takeover = this.#world.takeovers.at(war.district);
+    if (!takeover || war.sent > 0) return;
+    const { front } = takeover;
+    const count = Math.floor(war.alive / front.length);
+    const { tactics } = presets[0];
+    for (const post of front) sendPartisans(mayor, { takeover, post, count, tactics });
   }
 }
