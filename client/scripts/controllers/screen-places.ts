@@ -59,6 +59,7 @@ const places: Readonly<
   "mayor-election": "city-hall",
   "parlament-election": "city-hall",
   parties: "parties",
+  "media-center": "press",
   news: "press",
   suggestions: "press",
   feed: "press",

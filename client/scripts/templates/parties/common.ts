@@ -29,7 +29,7 @@ function membership(shown: Shown) {
   const { info, joinsFrom, busy } = shown;
   const { currentLevel: level, is_member: isMember } = info;
   if (isLeader(shown))
-    return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "danger", busy });
+    return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "secondary", busy });
   if (isMember)
     return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary", busy });
   return level > 0 && level >= joinsFrom

@@ -1,0 +1,54 @@
+import { html } from "lit-html";
+import { tr } from "../texts";
+import { button } from "./parts/button";
+import { card, panel } from "./parts/card";
+import { goal } from "./parts/goal";
+import { icon } from "./parts/icon";
+import { to } from "./parts/links";
+import { money } from "./parts/money";
+import { roundButton } from "./parts/person";
+import { row } from "./parts/row";
+import { screenFooter } from "./parts/screen-layout";
+import { section } from "./parts/section";
+
+interface Poll {
+  readonly question: string;
+  /** What its author can do and see. */
+  readonly isOwn?: boolean;
+}
+
+const gear = () =>
+  roundButton({
+    hook: "js-goto-dialog",
+    icon: "gear",
+    label: tr("Settings"),
+    data: to("media-center/poll"),
+  });
+
+const poll = ({ question, isOwn }: Poll) =>
+  card([
+    row({ title: tr(question), text: "Rosa", ...(isOwn && { value: gear() }) }),
+    panel(goal({ title: tr("Answers"), value: 12, needed: 14 })),
+    row({
+      title: tr("Award"),
+      ...(isOwn && { text: tr("Moderation") }),
+      value: money(10, "zd"),
+    }),
+  ]);
+
+export const mediaCenter = () => html`
+  ${section(
+    tr("My Polls"),
+    poll({ question: "Who will win the next parliamentary election?", isOwn: true }),
+  )}
+  ${section(tr("Available"), poll({ question: "Do you like the new mayor?" }))}
+  ${section(tr("Finished"), poll({ question: "Why are the polls? Interview." }))}
+  ${screenFooter(
+    button({
+      hook: "js-goto-dialog",
+      text: html`${icon("add-amount")} ${tr("Create Poll")}`,
+      isBig: true,
+      data: to("media-center/create-poll"),
+    }),
+  )}
+`;

@@ -1,0 +1,36 @@
+import { tr } from "../../texts";
+import { amountField } from "../parts/amount-field";
+import { button } from "../parts/button";
+import { card, panel } from "../parts/card";
+import { areaField, field } from "../parts/field";
+import { screenFooter } from "../parts/screen-layout";
+import { section } from "../parts/section";
+import { switchControl } from "../parts/switch-control";
+
+const answers = [1, 2, 3];
+
+export const createPoll = () => [
+  card(
+    panel([
+      areaField({
+        label: tr("Question"),
+        name: "question",
+        hook: "",
+        value: "",
+        hint: tr("Enter your question"),
+      }),
+      answers.map((number) =>
+        field({
+          label: `${tr("Answer options")} ${number}`,
+          input: { name: `answer_${number}`, value: 10 },
+        }),
+      ),
+      amountField({ label: tr("Answers limit"), name: "limit", hook: "", value: 10 }),
+    ]),
+  ),
+  section(
+    tr("Parameters"),
+    card(panel(switchControl({ hook: "", text: tr("Your answer variants"), on: false }))),
+  ),
+  screenFooter(button({ hook: "", text: tr("Create Poll"), isBig: true })),
+];
