@@ -1,0 +1,168 @@
+import { describe, expect, it, vi } from "vitest";
+import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fileService } from "../../services/file";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
+
+const party = (id: number, name: string) => ({ Party: { id, name, members_count: 2 } });
+
+const passport: Script = { "quests.check_completed": [{ body: { completed: true, message: "" } }] };
+
+async function start(script: Script) {
+  const client = await startApp({
+    "party.list": [{ raw: { parties: [], memberOfParty: party(7, "Lights") } }],
+    "party.requests.count": [{ body: { count: 1 } }],
+    ...passport,
+    ...script,
+  });
+  return { ...client, call: vi.spyOn(client.app.server, "call") };
+}
+
+const sentTo = (call: Awaited<ReturnType<typeof start>>["call"], pointer: string) =>
+  call.mock.calls.filter(([name]) => name === pointer).map(([, options]) => options);
+
+it.each([
+  ["no", ["Northern Lights", "Workers", "No"]],
+  ["nort", ["Northern Lights"]],
+  ["NUR", ["Northern Lights"]],
+  ["nur", ["Northern Lights"]],
+  ["nub", []],
+  ["noes", []],
+])("finds parties by the beginning of their names: %s", async (typed, found) => {
+  const parties = ["Northern Lights", "Workers", "No"].map((name, id) => party(id, name));
+  const { app } = await start({ "party.list": [{ raw: { parties, memberOfParty: [] } }] });
+  app.screens.main("parties");
+  await everythingOpened();
+  await type(".js-search", typed);
+  expect(texts(".js-show-info .c-row__title")).toEqual(found);
+  expect(valueIn(".js-search")).toBe(typed);
+});
+
+it("keeps name, motto and logo of a new party until it is founded", async () => {
+  const { app, call, open } = await start({
+    "party.create.price": [{ raw: { price: { currency: "zg", amount: 20 } } }],
+    "party.create": [refusal("Another party has this name"), fine],
+  });
+  const picture = { destroy() {} } as Awaited<ReturnType<typeof fileService.selectFile>>;
+  vi.spyOn(fileService, "selectFile").mockResolvedValue(picture);
+  vi.spyOn(fileService, "upload").mockResolvedValue({ reply: { image: "5" } as object });
+  app.screens.main("parties");
+  app.screens.dialog("parties/create-party");
+  await everythingOpened();
+  for (const [field, missing] of [
+    ["name", "Specify the name"],
+    ["motto", "Specify the party's motto"],
+  ] as const) {
+    await tap(".js-create-party");
+    expect(texts(".js-msg")).toEqual([missing]);
+    await tap(".js-ok");
+    await type(`[name=${field}]`, `Our ${field}`);
+  }
+  await tap(".js-create-party");
+  expect(texts(".js-msg")).toEqual(["Upload the logo"]);
+  await tap(".js-ok");
+  await tap(".js-select-image");
+  await tap(".js-create-party");
+  expect(texts(".js-msg")).toEqual(["Another party has this name"]);
+  await tap(".js-ok");
+  await tap(".js-create-party");
+  const logo = expect.stringMatching(/\/attachments\/partylogo\/5$/);
+  const sent = { name: "Our name", description: "Our motto", logo };
+  expect(sentTo(call, "party.create")).toEqual([sent, sent]);
+  expect(open()).toEqual(["parties"]);
+});
+
+describe("the members", () => {
+  const member = (id: number, status = "") => ({
+    PartyMember: { id, status },
+    User: { id: 100 + id, username: `Member ${id}` },
+  });
+  const members = (changes: object) => ({
+    raw: {
+      party_name: { Party: { name: "Lights", master_id: 101 } },
+      is_member: 1,
+      members: { online: [member(1, "master")], offline: { 0: member(2) } },
+      ...changes,
+    },
+  });
+  const info = {
+    member: { User: {}, PartyMember: { id: 2, user_id: 102 }, Party: { master_id: 101 } },
+  };
+  const cards = () => shown("[id^=js-member-]").map(({ id }) => id);
+
+  it.each([
+    [{ userId: 101 }, 2],
+    [{ userId: 102, rights: { remove_member: "1" } }, 2],
+    [{ userId: 102, rights: { party_edit: "1" } }, 0],
+  ])("can be managed by whoever may do so: %j", async (player, gears) => {
+    const { app } = await start({ "party.members": [members(player)] });
+    app.screens.main("parties/members");
+    await everythingOpened();
+    expect(shown(".js-member-settings")).toHaveLength(gears);
+  });
+
+  it("lose one who is excluded at once, without a reload", async () => {
+    const { app, sent, open } = await start({
+      "party.members": [members({ userId: 101 })],
+      "party.member": [{ raw: { ...info, userId: 101 } }],
+      "party.member.remove": [fine],
+    });
+    app.screens.main("parties/members");
+    await everythingOpened();
+    await tap("#js-member-2 .js-member-settings");
+    expect(open()).toEqual(["parties/members", "parties/member-settings"]);
+    await tap(".js-remove-from-members");
+    await tap(".js-confirm");
+    expect(cards()).toEqual(["js-member-1"]);
+    expect(sent.filter((pointer) => pointer === "party.members")).toHaveLength(1);
+  });
+
+  it("are found by name in the player's own party, too", async () => {
+    const { app, call } = await start({ "party.members": [members({ userId: 101 })] });
+    app.screens.main("parties/members");
+    await everythingOpened();
+    await type(".js-search", "Anna");
+    expect(sentTo(call, "party.members").at(-1)).toEqual({ partyId: 7, userName: "Anna" });
+    expect(valueIn(".js-search")).toBe("Anna");
+  });
+});
+
+describe("the parliamentary list", () => {
+  const people = [1, 2, 3].map((id) => ({
+    PartyParliamentary: { id },
+    User: { id: 100 + id, username: `Member ${id}` },
+  }));
+  const names = () => texts(".c-sortable b:not(.c-sortable__place)");
+
+  async function open(script: Script) {
+    const client = await start({
+      "party.parliamentary": [{ raw: { parliamentaries: people } }],
+      ...script,
+    });
+    client.app.screens.main("parties/parlament");
+    await everythingOpened();
+    return client;
+  }
+
+  it("is sorted by the arrow keys, and back when the order can't be saved", async () => {
+    const { call } = await open({ "party.parliament.reorder": [refusal("No")] });
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    const key = new KeyboardEvent("keydown", { key: "ArrowDown", bubbles: true });
+    shown(".c-sortable .js-profile")[0]?.dispatchEvent(key);
+    expect(names()).toEqual(["Member 2", "Member 1", "Member 3"]);
+    vi.runAllTimers();
+    vi.useRealTimers();
+    await everythingOpened();
+    expect(sentTo(call, "party.parliament.reorder")).toEqual([{ ids: [2, 1, 3] }]);
+    expect(texts(".js-msg")).toEqual(["No"]);
+    await tap(".js-ok");
+    expect(names()).toEqual(["Member 1", "Member 2", "Member 3"]);
+  });
+
+  it("loses a member only once the player is sure", async () => {
+    const { call } = await open({ "party.member.parliament.remove": [fine] });
+    await tap("[data-user-id='102'].js-remove-from-parliament-list");
+    expect(sentTo(call, "party.member.parliament.remove")).toEqual([]);
+    await tap(".js-confirm");
+    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: "102" }]);
+  });
+});
