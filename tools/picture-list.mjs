@@ -225,6 +225,17 @@ export const things = {
   wool: ["wool", "#b08a4a"],
 };
 
+/**
+ * The gangs of the city; the local game has their pictures under "/img/bands/".
+ * @type {Record<string, [symbol: string, colour: string]>}
+ */
+export const gangs = {
+  cats: ["cat", ink.orange],
+  rats: ["rat", ink.teal],
+  night: ["barn-owl", ink.violet],
+  granite: ["metal-hand", ink.slate],
+};
+
 const [bronze, silver, gold] = ["#d99a66", "#cfdae6", "#ffd84f"];
 
 /**

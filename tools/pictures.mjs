@@ -9,6 +9,7 @@ import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
 import {
   emblems,
+  gangs,
   logos,
   medals,
   newcomers,
@@ -241,6 +242,8 @@ for (const [city, [picture, place]] of Object.entries(emblems))
 for (const [name, [picture, place]] of Object.entries(partyLogos))
   await draw(`../game/images/parties/${name}`, sign(picture, place), 176);
 await draw("images/icons/action/drink", thing("soda-can", "#1d8f9a"), 128);
+for (const [name, [symbol, colour]] of Object.entries(gangs))
+  await draw(`../game/images/bands/${name}`, sign(symbol, colour), 184);
 await draw("images/port/catch", thing("salmon", "#2f6f9f"), 256);
 await drawMoney();
 for (const [index, [name, colour]] of ranks.entries())

@@ -25,6 +25,7 @@ import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
 import type { ItemInfo } from "./requests/replies/inventory";
 import type { Storage } from "./requests/replies/items";
+import type { GangFight } from "./requests/replies/military";
 import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
@@ -63,6 +64,7 @@ export interface AppEvents {
   "inventory:item_eaten": { readonly data: ItemInfo };
   "inventory:item_thrown": { readonly data: unknown };
   "inventory:inventory_changed": { readonly data: Storage };
+  "military-base:gangs_fought": { readonly data: GangFight };
   "port:fishing_completed": { readonly data: unknown };
   "trade-center:category_selected": { readonly type: number | string };
   "trade-center:item_purchased": { readonly data: LotsOnOffer["item_info"] };

@@ -322,6 +322,15 @@ export const screens = {
   "military-base/blockpost-error-popup": () =>
     import("./views/military-base/blockpost-error-popup"),
   "military-base/combat-skills-popup": null,
+  "military-base/gangs": () => import("./views/military-base/gangs"),
+  "military-base/gangs-list": () => import("./views/military-base/gangs-list"),
+  "military-base/fight-result-popup": () => import("./views/military-base/fight-result-popup"),
+  "military-base/fight-log-popup": () => import("./views/military-base/fight-log-popup"),
+  "military-base/areas-takeover": null,
+  "military-base/tactical-map": null,
+  "military-base/tactics": null,
+  "military-base/at-round-result-popup": null,
+  "military-base/combat-skills-popup": () => import("./views/military-base/combat-skills-popup"),
   "military-base/pvp-search-popup": () => import("./views/military-base/pvp-search-popup"),
   "military-base/fight-pvp-result-popup": () =>
     import("./views/military-base/fight-pvp-result-popup"),

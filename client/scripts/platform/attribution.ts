@@ -10,6 +10,7 @@ export type Milestone =
   | "tier_1_scroll"
   | "home"
   | "coached_training"
+  | "gang_fight"
   | "doctor_licence"
   | "lot"
   | "zgold_chosen"

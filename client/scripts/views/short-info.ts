@@ -32,6 +32,7 @@ export class ShortInfoView extends FrameView<typeof data> {
   }
 
   #arrivals = noArrivals;
+  #hasOfferedSkills = false;
 
   protected template() {
     return shortInfo(this.shown.info, this.#arrivals);
@@ -61,6 +62,7 @@ export class ShortInfoView extends FrameView<typeof data> {
     super.onDataLoaded();
     this.app.page.hideCover();
     this.#reportLevel();
+    this.#offerSkills();
   }
 
   protected override onDataLoadError(error: CallError) {
@@ -118,6 +120,14 @@ export class ShortInfoView extends FrameView<typeof data> {
     const user = { ...info.user, User: { ...info.user.User, ...fields } };
     this.shown = { info: { ...info, user } };
     this.render();
+  }
+
+  /** Once for each sign-in: fight points that lie idle are soon forgotten. */
+  #offerSkills() {
+    if (this.#hasOfferedSkills || !this.info) return;
+    this.#hasOfferedSkills = true;
+    if (this.info.user.User.fight_points > 0 && !this.app.tutorial.isActive())
+      this.app.screens.offer("military-base/combat-skills-popup");
   }
 
   #reportLevel() {

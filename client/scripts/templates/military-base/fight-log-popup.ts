@@ -1,19 +1,11 @@
 import type { LogLine } from "../../requests/replies/military";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import type { Content } from "../parts/content";
 import { popup } from "../parts/popup";
-import { sides } from "../parts/sides";
 import { battleLog } from "./battle-log";
+import { fightSides, type Outcome } from "./fight-sides";
 
-interface Fighter {
-  readonly picture: Content;
-  readonly name: string;
-}
-
-interface Shown {
-  readonly winner: Fighter;
-  readonly loser: Fighter;
+interface Shown extends Outcome {
   readonly log: readonly LogLine[];
   readonly filter: string | undefined;
 }
@@ -21,13 +13,7 @@ interface Shown {
 /** How a fight went, whoever it was against. */
 export const fightLog = ({ winner, loser, ...shown }: Shown) =>
   popup({
-    content: [
-      sides(
-        { picture: winner.picture, name: tr("Won"), text: winner.name },
-        { picture: loser.picture, name: tr("Lost"), text: loser.name, hasLost: true },
-      ),
-      battleLog(shown),
-    ],
+    content: [fightSides({ winner, loser }), battleLog(shown)],
     actions: [
       button({ hook: "js-back js-tutor-close-fight-log", text: tr("Close"), kind: "secondary" }),
       button({ hook: "js-goto-pve-result", text: tr("Results") }),

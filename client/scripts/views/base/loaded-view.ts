@@ -33,6 +33,8 @@ interface ViewEvents {
   "corporation:created": undefined;
   /** By the id of the membership. */
   "party:member_excluded": number;
+  /** So many fight points can still be put into skills. */
+  "points:left": number;
 }
 
 /** A part of the page that loads its data and draws it, anew whenever something has changed. */

@@ -5,7 +5,7 @@ import { rankHead } from "../../templates/military-base/rank-head";
 import { QMItemView } from "../base/item-view";
 
 /** A tab of the military base: the player's rank stands above them all. */
-export abstract class BaseView extends QMItemView {
+export abstract class BaseView<Extra extends object = object> extends QMItemView<Extra> {
   override title = "Military base";
   override readonly tabs = baseTabs;
 

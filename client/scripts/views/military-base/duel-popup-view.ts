@@ -2,14 +2,14 @@ import type { Side } from "../../models/duel";
 import type { Duel } from "../../requests/replies/duels";
 import { QMItemView } from "../base/item-view";
 
-interface Options extends Duel {
+export interface DuelOptions extends Duel {
   readonly fightType?: "pvp";
   /** Whose equipment the player has looked at last. */
   readonly to_show?: Side;
 }
 
 /** The popups about one fight against another player take each other's place, with all that they know. */
-export abstract class DuelPopupView extends QMItemView<Options> {
+export abstract class DuelPopupView extends QMItemView<DuelOptions> {
   protected goto(
     id:
       | "military-base/fight-pvp-result-popup"

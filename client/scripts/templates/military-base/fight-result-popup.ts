@@ -1,0 +1,84 @@
+import { html } from "lit-html";
+import { onServer } from "../../models/server-address";
+import type { FightItem, GangFight } from "../../requests/replies/military";
+import { tr } from "../../texts";
+import { button } from "../parts/button";
+import type { Content } from "../parts/content";
+import { fold } from "../parts/fold";
+import { icon } from "../parts/icon";
+import { itemTile } from "../parts/item-tile";
+import { popup } from "../parts/popup";
+import { gains } from "../parts/reward";
+import { row } from "../parts/row";
+import { fightSides } from "./fight-sides";
+import { gangSides } from "./gang-sides";
+
+/** What the player gets, has found and has spent. */
+export type Part = 0 | 1 | 2;
+
+const sign = (name: string) => `./images/icons/action/${name}.png`;
+
+const gained = ({ experienceEarned, causedDamage, zdEarned }: GangFight["result"]) =>
+  gains([
+    {
+      src: sign("experience"),
+      name: tr("Experience"),
+      amount: `+${experienceEarned}`,
+      figure: "experience",
+    },
+    { src: "./images/quests/icon-3.png", name: tr("Caused damage"), amount: `+${causedDamage}` },
+    {
+      src: sign("money"),
+      name: "dAdizuro",
+      amount: `+${zdEarned}`,
+      ...(zdEarned > 0 && { figure: "zd" }),
+    },
+  ]);
+
+const items = (all: readonly FightItem[]) => html`
+  <div class="c-loot">
+    ${all.map(
+      ({ name, image, quantity }) => html`
+        <span class="c-loot__item">
+          ${itemTile({ src: onServer(image), name, ...(quantity > 1 && { count: quantity }) })}
+          <span>${name}</span>
+        </span>
+      `,
+    )}
+  </div>
+`;
+
+/** What a fight against a gang has brought and cost; each part can be closed. */
+export function fightResultPopup(fight: GangFight, closed: ReadonlySet<Part>) {
+  const { result } = fight;
+  const part = (number: Part, title: string, content: () => Content) =>
+    fold({
+      title: tr(title),
+      hook: "js-toggle-section",
+      data: { section: number },
+      isOpen: !closed.has(number),
+      content,
+    });
+  return popup({
+    content: [
+      fightSides(gangSides(fight)),
+      html`
+        <div>
+          ${part(0, "You get", () => gained(result))}
+          ${result.itemsEarned.length > 0 ? part(1, "Received items", () => items(result.itemsEarned)) : null}
+          ${result.itemsLost.length > 0 ? part(2, "Spent items", () => items(result.itemsLost)) : null}
+          ${row({
+            picture: icon("health"),
+            title: tr("Health"),
+            value: html`<strong class="c-change">${Math.round(result.healthLoss)}</strong>`,
+          })}
+        </div>
+      `,
+    ],
+    actions: [
+      button({ hook: "js-back js-tutor-fight-end", text: tr("Close"), kind: "secondary" }),
+      button({ hook: "js-goto-pve-log", text: tr("The battle log"), kind: "secondary" }),
+      button({ hook: "js-repeat js-tutor-fight-repeat", text: tr("Repeat") }),
+    ],
+  });
+}

@@ -1,0 +1,77 @@
+import { expect, it } from "vitest";
+import { refusal, type Script } from "../../controllers/test-server";
+import { everythingOpened, startApp, tap, texts } from "../../test-app";
+
+const level = { availableRank: "1", wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
+const skills = (...levels: number[]) =>
+  levels.map((level, index) => ({
+    UserFightSkillType: { id: index + 1, name: `Skill ${index + 1}` },
+    UserFightSkill: { fight_skill_type_id: index + 1, level },
+  }));
+const idle = { userId: 1, profile: { User: { fight_points: "2" } }, fight_skills: skills(1, 4) };
+
+async function openGangs(result: object, script: Script = {}) {
+  const client = await startApp({
+    "military.info": [{ raw: { level: 9 } }],
+    "military.pve.gangs": [{ raw: { bands: [{ id: 7, name: "Cats" }], progress: [level] } }],
+    "military.pve.fight": [{ raw: { userWin: 1, clone: {}, enemies: [{ name: "Tom" }], result } }],
+    "fightPoints.info": [{ raw: idle }],
+    ...script,
+  });
+  client.app.screens.main("military-base/gangs");
+  await everythingOpened();
+  return client;
+}
+
+it("tells one after the other what a fight has brought", async () => {
+  const traumas = [
+    { name: "light", result: 2 },
+    { name: "light", result: "3" },
+  ];
+  const { actions, open } = await openGangs({ rank: "Corporal", traumas });
+  await tap(".js-fight");
+  expect(texts(".c-side p")).toContain("Tom");
+  await tap(".js-goto-pve-log");
+  await tap(".js-goto-pve-result");
+  const told: (string | undefined)[] = [];
+  for (; open().length > 1; await tap(".js-back")) told.push(open().at(-1));
+  expect(told).toEqual([
+    "military-base/fight-result-popup",
+    "military-base/new-rank-popup",
+    "military-base/combat-skills-popup",
+    "common/injury-popup",
+  ]);
+  expect(actions()).toEqual(["military.pve.fight"]);
+});
+
+it("fights again with what is chosen then", async () => {
+  const { actions, open } = await openGangs({});
+  await tap(".js-fight");
+  await tap(".js-repeat");
+  expect(actions()).toEqual(["military.pve.fight", "military.pve.fight"]);
+  expect(open()).toEqual(["military-base/gangs", "military-base/fight-result-popup"]);
+});
+
+it("keeps the points that could not be put into skills, and closes once none is left", async () => {
+  const { app, actions, open } = await openGangs(
+    {},
+    {
+      "fightPoints.upLevelBulk": [refusal("Rest first"), { raw: { fight_skills: skills(1, 6) } }],
+    },
+  );
+  app.screens.modal("military-base/combat-skills-popup");
+  await everythingOpened();
+  const left: unknown[] = [];
+  app.screens.current?.on("points:left", (points) => left.push(points));
+  for (const _ of "123") await tap(".js-skill-up[data-tutor-selector-id='2']");
+  expect([left, texts(".c-skill-level")]).toEqual([
+    [1, 0],
+    ["1", "6"],
+  ]);
+  await tap(".js-apply");
+  expect(texts(".js-msg")).toEqual(["Rest first"]);
+  await tap(".js-current-screen .js-back");
+  await tap(".js-apply");
+  expect(actions()).toEqual(["fightPoints.upLevelBulk", "fightPoints.upLevelBulk"]);
+  expect(open()).toEqual(["military-base/gangs", "common/info-popup"]);
+});
