@@ -311,7 +311,6 @@ export const screens = {
   "military-base/pvp": () => import("./views/military-base/pvp"),
   "military-base/store": () => import("./views/military-base/store"),
   "military-base/equipment": () => import("./views/military-base/equipment"),
-  "military-base/gangs": null,
   "military-base/areas-takeover": () => import("./views/military-base/areas-takeover"),
   "military-base/tactical-map": () => import("./views/military-base/tactical-map"),
   "military-base/tactics": () => import("./views/military-base/tactics"),
@@ -321,15 +320,10 @@ export const screens = {
   "military-base/blockpost-popup": () => import("./views/military-base/blockpost-popup"),
   "military-base/blockpost-error-popup": () =>
     import("./views/military-base/blockpost-error-popup"),
-  "military-base/combat-skills-popup": null,
   "military-base/gangs": () => import("./views/military-base/gangs"),
   "military-base/gangs-list": () => import("./views/military-base/gangs-list"),
   "military-base/fight-result-popup": () => import("./views/military-base/fight-result-popup"),
   "military-base/fight-log-popup": () => import("./views/military-base/fight-log-popup"),
-  "military-base/areas-takeover": null,
-  "military-base/tactical-map": null,
-  "military-base/tactics": null,
-  "military-base/at-round-result-popup": null,
   "military-base/combat-skills-popup": () => import("./views/military-base/combat-skills-popup"),
   "military-base/pvp-search-popup": () => import("./views/military-base/pvp-search-popup"),
   "military-base/fight-pvp-result-popup": () =>

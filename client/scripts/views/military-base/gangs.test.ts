@@ -70,7 +70,7 @@ it("keeps the points that could not be put into skills, and closes once none is 
   ]);
   await tap(".js-apply");
   expect(texts(".js-msg")).toEqual(["Rest first"]);
-  await tap(".js-current-screen .js-back");
+  await tap(".js-ok");
   await tap(".js-apply");
   expect(actions()).toEqual(["fightPoints.upLevelBulk", "fightPoints.upLevelBulk"]);
   expect(open()).toEqual(["military-base/gangs", "common/info-popup"]);
