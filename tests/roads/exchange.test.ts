@@ -85,14 +85,14 @@ it("buys shares, puts them up again and sells them once their price is fair", as
   await tap(page, "Back");
   await tap(page, "Back");
 
-  await letPass(page, hour);
+  await letPass(page, halfAnHour);
   await tap(page, "Edit the lot");
   await page.getByLabel("Price per piece").fill("50.5");
   await tap(page, "Edit the lot");
   await popup(page).getByText("Lot edited").waitFor();
   await tap(page, "Ok");
   const { zd } = await balance(page);
-  await letPass(page, hour);
+  await letPass(page, halfAnHour);
   const earned = (await balance(page)).zd - zd;
   // The corporation may have paid a small dividend meanwhile.
   expect(earned).toBeGreaterThanOrEqual(5 * 50.5 - 0.001);
@@ -102,5 +102,6 @@ it("buys shares, puts them up again and sells them once their price is fair", as
   await page.getByText("You sell nothing now").waitFor();
 });
 
-const hour = 60 * 60_000;
+/** Marek governs his city, which pays for it every hour: that is not what is counted here. */
+const halfAnHour = 28 * 60_000;
 const cents = (amount: number) => Math.round(amount * 100) / 100;

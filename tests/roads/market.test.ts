@@ -2,7 +2,8 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { letPass, openHome, screenshot, tap, trouble } from "../browser";
 
-const hour = 60 * 60_000;
+/** The city pays and helps its citizens every hour, which is not what is counted here. */
+const almostAnHour = 55 * 60_000;
 
 /** What the player has, to the cent: the status header shows no cents. */
 async function money(page: Page): Promise<number> {
@@ -17,7 +18,7 @@ async function openBread(page: Page) {
   await tap(page, "Economy");
   await tap(page, "Trade center");
   await tap(page, "Food");
-  await page.locator(".js-items-lot").first().click();
+  await page.locator(".c-card", { hasText: "Country bread" }).locator(".js-items-lot").click();
   await page.getByRole("heading", { name: "Country bread" }).waitFor();
 }
 
@@ -64,7 +65,7 @@ it("buys bread, sells it dearer, and tells on another screen that it is sold", a
   await tap(page, "Menu");
   await tap(page, "Quests");
   await page.getByRole("heading", { name: "Quests" }).waitFor();
-  await letPass(page, hour);
+  await letPass(page, almostAnHour);
   const now = before - paid - 2.4 + 48;
   await expect.poll(() => inHeader(page)).toBe(String(Math.floor(now)));
   expect(await money(page)).toBeCloseTo(now, 5);
