@@ -1,3 +1,4 @@
+import { listenToDrags } from "../platform/drag";
 import { firstFlash } from "../server/call";
 import { messages } from "../templates/messages";
 import { listBones } from "../templates/parts/skeleton";
@@ -5,7 +6,6 @@ import { tr } from "../texts";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
-import { listenToDrags } from "./components/drag";
 import { openProfile } from "./messages/open-profile";
 
 const questions = {

@@ -1,6 +1,6 @@
 import { noChange } from "lit-html";
 import { Directive, directive, type ElementPart } from "lit-html/directive.js";
-import { type Drag, listenToDrags } from "../../views/components/drag";
+import { type Drag, listenToDrags } from "../../platform/drag";
 
 interface Sorting {
   /** A row has come to another place; by a key, more steps may follow. */

@@ -2,8 +2,8 @@ import { corporationPicture } from "../../formats/pictures";
 import { createCorporation } from "../../templates/business/create-corporation";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import { LogoFormView } from "../base/logo-form-view";
 import type { EventMap, Tap } from "../base/taps";
+import { LogoFormView } from "../components/logo-form-view";
 
 /** Founds a corporation. */
 export default class CreateCorporationView extends LogoFormView {

@@ -1,5 +1,5 @@
 import type { App } from "../../app";
-import { type Drag, listenToDrags } from "./drag";
+import { type Drag, listenToDrags } from "../../platform/drag";
 
 /**
  * What a sideways drag does to the side menu: a swipe moves it from anywhere, a slow drag when it

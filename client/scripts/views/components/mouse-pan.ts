@@ -1,4 +1,4 @@
-import { listenToDrags } from "./drag";
+import { listenToDrags } from "../../platform/drag";
 
 /** Lets a mouse move what scrolls as a finger does: browsers only let fingers take hold of it. */
 export function panByMouse(root: HTMLElement, selector: string): void {

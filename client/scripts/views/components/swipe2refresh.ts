@@ -1,5 +1,5 @@
 import type { App } from "../../app";
-import { type Drag, listenToDrags } from "./drag";
+import { type Drag, listenToDrags } from "../../platform/drag";
 
 /** Shares of the window's height, in whole percent. */
 const startZone = 20;

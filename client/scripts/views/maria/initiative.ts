@@ -1,7 +1,7 @@
 import { initiative } from "../../templates/maria/initiative";
 import { load } from "../base/data-map";
-import { DiscussionView } from "../base/discussion-view";
 import type { EventMap, Tap } from "../base/taps";
+import { DiscussionView } from "../components/discussion-view";
 import { governs, roleData } from "./city-hall-tab";
 
 interface Options {

@@ -5,8 +5,8 @@ import type { Content } from "../../templates/parts/content";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
-import { WritingView } from "../base/writing-view";
 import { sendByEnter } from "../components/enter-key";
+import { WritingView } from "../components/writing-view";
 import { openProfile } from "./open-profile";
 
 interface Options {

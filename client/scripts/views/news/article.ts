@@ -2,8 +2,8 @@ import type { Article } from "../../requests/replies/news";
 import { wordsOf } from "../../server/call";
 import { article, articleTools } from "../../templates/news/article";
 import { load } from "../base/data-map";
-import { DiscussionView } from "../base/discussion-view";
 import type { EventMap } from "../base/taps";
+import { DiscussionView } from "../components/discussion-view";
 
 interface Options {
   readonly postId: number | string;

@@ -1,7 +1,7 @@
 import { partyPicture } from "../../formats/pictures";
 import type { PartyForm } from "../../templates/parties/party-form";
-import { LogoFormView } from "../base/logo-form-view";
 import type { EventMap, Tap } from "../base/taps";
+import { LogoFormView } from "../components/logo-form-view";
 
 /** The base of the forms in which a party presents itself; what was typed stays until it is taken. */
 export abstract class PartyFormView extends LogoFormView {

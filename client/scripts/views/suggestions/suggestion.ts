@@ -1,7 +1,7 @@
 import { suggestion } from "../../templates/suggestions/suggestion";
 import { load } from "../base/data-map";
-import { DiscussionView } from "../base/discussion-view";
 import type { EventMap, Tap } from "../base/taps";
+import { DiscussionView } from "../components/discussion-view";
 
 interface Options {
   readonly suggestionId: number;

@@ -1,7 +1,7 @@
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 import { wordsOf } from "../../server/call";
-import { followKeyboard } from "../components/keyboard";
-import { QMItemView } from "./item-view";
+import { QMItemView } from "../base/item-view";
+import { followKeyboard } from "./keyboard";
 
 /**
  * The base of screens where players write to each other, with the shared `writingFooter`. What they

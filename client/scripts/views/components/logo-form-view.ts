@@ -3,8 +3,8 @@ import { uploadedLogo } from "../../requests/replies/uploaded-logo";
 import { wordsOf } from "../../server/call";
 import { fileService } from "../../services/file";
 import { tr } from "../../texts";
-import { QMItemView } from "./item-view";
-import type { EventMap } from "./taps";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
 
 /** The base of forms with a logo, which is uploaded as soon as the player has picked it. */
 export abstract class LogoFormView extends QMItemView {

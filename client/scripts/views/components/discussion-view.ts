@@ -1,5 +1,5 @@
 import { tr } from "../../texts";
-import type { EventMap, Tap } from "./taps";
+import type { EventMap, Tap } from "../base/taps";
 import { WritingView } from "./writing-view";
 
 /** The base of screens with the shared `comments` and `commentBox`, such as an article with what readers say of it. */

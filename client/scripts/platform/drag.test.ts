@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import { menuMove } from "../views/components/menu-swipe";
 import { Drag } from "./drag";
-import { menuMove } from "./menu-swipe";
 
 type Step = [time: number, x: number, y?: number];
 
