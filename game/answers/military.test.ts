@@ -32,10 +32,11 @@ it("pays for a win, and tells what it has cost", async () => {
   expect(info?.causedDamage).toBe(result.causedDamage);
 });
 
-it("opens the next grade after two wins, and no other", async () => {
+it("opens the next grade after three wins, and no other", async () => {
   expect(await fight(2)).toMatchObject({ error: 1 });
   expect((await fight()).progress?.[0]).toMatchObject({ availableRank: 1, wins: [1, 0, 0, 0] });
-  expect((await fight()).progress?.[0]).toMatchObject({ availableRank: 2, wins: [2, 0, 0, 0] });
+  await fight();
+  expect((await fight()).progress?.[0]).toMatchObject({ availableRank: 2, wins: [3, 0, 0, 0] });
   expect(await fight(1, 2)).toMatchObject({ error: 1 });
 });
 

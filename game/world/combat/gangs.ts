@@ -11,7 +11,7 @@ import { type Gang, gangs } from "./gang-list";
 /** Each gang sends its people at several levels, each with four grades. */
 const [mostLevels, grades] = [3, 4];
 /** So many wins at a grade open the next one. */
-const winsToGoOn = 2;
+const winsToGoOn = 3;
 
 /** Whom a gang sends, and what it takes and brings to fight them. */
 export interface Challenge {
