@@ -100,18 +100,17 @@ export class SessionController {
     this.#app.userId = 0;
   }
 
-  /** The home screen may come later than the sign-in: the bonus waits for it, and the tutorial for the bonus. */
+  /** The home screen may come later than the sign-in: the bonus waits for it, and so does the tutorial. */
   #welcomeAtHome(reply: ReplyOf<"auth">, isAutomatic: boolean): void {
     const { screens, tutorial } = this.#app;
     const isLearning =
       reply.trigger_tutorial || (isAutomatic && reply.in_tutorial) || tutorial.hasUnfinishedSteps();
-    const teach = () => void (isLearning && isAllowed(reply) && tutorial.start());
     this.#stopWaitingForHome = screens.on("view:ready", ({ id }) => {
       if (id !== "quests") return;
       this.#stopWaitingForHome();
-      if (reply.registration_bonus)
-        screens.modal("common/registration-bonus", { backCallback: teach });
-      else teach();
+      if (reply.registration_bonus) screens.modal("common/registration-bonus");
+      // The guide makes way for the bonus, however that is left.
+      if (isLearning && isAllowed(reply)) void tutorial.start();
     });
   }
 }

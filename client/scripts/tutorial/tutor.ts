@@ -202,7 +202,7 @@ export class Tutor {
       const { reply, error } = await this.app.server.ask("user.take_tutorial", {});
       if (!error?.isConnectionError) return reply !== undefined && !this.#life.aborted;
       log.warn("The tutorial waits for a connection");
-      await pause(askEvery, this.#life);
+      await pause(askAgainAfter, this.#life);
     }
     return false;
   }

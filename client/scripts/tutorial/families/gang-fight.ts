@@ -160,10 +160,11 @@ export const gangFight: Family = {
     14: "quest",
   },
   hears: {
-    "military-base:gangs_fought"(tutor, { data }) {
-      const wins = data.progress?.[0]?.wins[0] ?? lessons;
-      if (wins < lessons) {
-        const says = remarks[wins];
+    "military-base:gangs_fought"(tutor, { data: { userWin, progress } }) {
+      // The first wins may already open the next grade, which then counts its own.
+      const wins = progress?.flatMap((level) => level.wins).reduce((sum, count) => sum + count, 0);
+      if (!userWin || (wins !== undefined && wins < lessons)) {
+        const says = userWin && remarks[wins ?? 0];
         tutor.lead("tutor/fight-tutor/fight-repeat", says ? { says } : {});
         return;
       }

@@ -75,11 +75,9 @@ it.each([
     "user.registrationBonus": [{ body: { bonuses: news.bonuses } }],
     "user.addRegistrationBonus": [fine],
   });
-  const backCallback = vi.fn();
-  app.screens.modal("common/registration-bonus", { backCallback });
+  app.screens.modal("common/registration-bonus");
   await everythingOpened();
   await leave(app);
-  expect(backCallback).toHaveBeenCalledTimes(taken);
   expect(sent.filter((line) => line === "user.addRegistrationBonus")).toHaveLength(taken);
   expect(app.screens.current?.id).toBe("login");
 });

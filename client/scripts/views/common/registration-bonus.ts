@@ -3,13 +3,9 @@ import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 
-interface Options {
-  /** What comes after the bonus was taken. */
-  readonly backCallback?: () => void;
-}
-
 /** Hands a new player the presents that came with the registration. */
-export default class RegistrationBonusPopup extends QMItemView<Options> {
+export default class RegistrationBonusPopup extends QMItemView {
+  override readonly isNews = true;
   override readonly data = load({ bonuses: "user.registrationBonus" });
   override get events(): EventMap {
     return { "click js-apply": this.selectBonus };
@@ -25,6 +21,5 @@ export default class RegistrationBonusPopup extends QMItemView<Options> {
     if (this.isDestroyed) return;
     if (reply) this.app.shortInfo.receive(this);
     this.back();
-    this.options.backCallback?.();
   }
 }
