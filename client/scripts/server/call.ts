@@ -9,6 +9,13 @@ export interface CallError extends Reply {
   readonly isOutcomeUnknown?: boolean;
 }
 
+/** There was no way to the server, or none back. */
+export const connectionError = (): CallError => ({
+  error: 1,
+  isConnectionError: true,
+  setFlash: [{ msg: tr("Server connection error") }],
+});
+
 /** Whether the server said no; whoever asked gets such a reply, too. */
 export const isRefused = (reply: unknown): reply is CallError =>
   (reply as Reply | null)?.error === 1;

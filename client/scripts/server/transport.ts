@@ -2,7 +2,7 @@ import { timeLimit } from "../platform/time-limit";
 import { isAction, type Reply } from "../requests/contract";
 import { readerOf, readReply } from "../requests/reply";
 import { tr } from "../texts";
-import type { CallError } from "./call";
+import { type CallError, connectionError } from "./call";
 import type { ServerRequest } from "./server-request";
 
 /** What has come back: a reply, which may still refuse something, or the reason why there is none. */
@@ -10,10 +10,7 @@ export type Answer =
   | { readonly status: number; readonly reply: Reply; readonly error?: never }
   | { readonly status: number; readonly error: CallError; readonly reply?: never };
 
-const connectionError = (status: number): Answer => ({
-  status,
-  error: { error: 1, isConnectionError: true, setFlash: [{ msg: tr("Server connection error") }] },
-});
+const unreachable = (status: number): Answer => ({ status, error: connectionError() });
 
 /** The player must learn of it, so that nothing is paid twice. */
 const unknownOutcome = (status: number): Answer => ({
@@ -36,7 +33,7 @@ function patienceFor({ description, body }: ServerRequest): number {
 export async function send(request: ServerRequest): Promise<Answer> {
   const { method, url, body, description } = request;
   const failure =
-    isAction(description) && navigator.onLine !== false ? unknownOutcome : connectionError;
+    isAction(description) && navigator.onLine !== false ? unknownOutcome : unreachable;
   let status = 0;
   try {
     const arriving = fetch(url, {

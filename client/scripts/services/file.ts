@@ -2,7 +2,7 @@ import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
 import type { Reply } from "../requests/contract";
 import { readReply } from "../requests/reply";
-import type { CallOutcome } from "../server/call";
+import { type CallOutcome, connectionError } from "../server/call";
 
 const extensionToMime = new Map([
   ["jpg", "image/jpeg"],
@@ -108,7 +108,7 @@ export class FileService {
       if (status === 200 && reply && Number(reply.error) !== 1) return { reply };
       return { error: { ...reply, error: reply?.error || 1 } };
     } catch {
-      return { error: { error: 1, isConnectionError: true } };
+      return { error: connectionError() };
     }
   }
 }
