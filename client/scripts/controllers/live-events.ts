@@ -37,8 +37,18 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   execute_script: ({ data }, { userId }) => void runSigned(data, userId),
   ot_notify: reloads("events.ot.silent", "events.ot"),
   bb_notify: reloads("events.bb.silent", "events.bb"),
-  mayor_election_notify: reloads("events.election.silent"),
-  parliament_election_notify: reloads("events.election.silent"),
+  mayor_election_notify: reloads(
+    "events.election.silent",
+    "cityHall.mayorElection.info",
+    "cityHall.mayorElection.candidates",
+    "cityHall.government",
+  ),
+  parliament_election_notify: reloads(
+    "events.election.silent",
+    "parliament.election.candidates",
+    "parliament.election.result",
+    "cityHall.government",
+  ),
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
 
   levelup_notify(_event, { screens, vent }) {

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { reactTo } from "../controllers/live-events";
 import { fine, refusal, type Script } from "../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
@@ -37,6 +38,21 @@ it.each([
   await start(info);
   expect(shown(".c-footer")).toHaveLength(footers);
   expect(texts(".c-head__name")).toEqual(winners);
+});
+
+it("follows the election to its next step", async () => {
+  const { app } = await start(
+    {},
+    {
+      "cityHall.mayorElection.info": [
+        { raw: { status: "participate" } },
+        { raw: { status: "vote" } },
+      ],
+    },
+  );
+  reactTo({ type: "mayor_election_notify" }, app);
+  await everythingOpened();
+  expect(shown(".js-vote")).toHaveLength(2);
 });
 
 it("lets players stand from some level on, and stays where they are refused", async () => {
