@@ -56,7 +56,7 @@ function tierCard(tier: Tier, shown: Shown) {
   const title = tierName(tier, showsLevels);
   const data = { "tier-id": tier.id };
   if (!allowed.includes(tier.id))
-    return card(row({ title, value: html`${priceIn(tier, currency)}&nbsp;${icon("lock")}`, data }));
+    return card(row({ title, value: html`${priceIn(tier, currency)} ${icon("lock")}`, data }));
   const types = catalogue.company_types.filter((type) => type.tier === tier.id);
   return card(
     fold({

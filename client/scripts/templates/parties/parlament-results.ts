@@ -24,7 +24,7 @@ function result(party: CandidateParty, votes: PartyVotes, open: ReadonlySet<numb
     standingParty({
       party,
       hook: "js-goto-party",
-      value: html`<small>${tr("Votes")}</small> <b>${votes.votes}</b>`,
+      value: html`<small>${tr("Votes")}:</small> ${votes.votes}`,
     }),
     row({
       title: `${tr("Leader")}: ${username}`,
