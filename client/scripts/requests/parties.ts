@@ -53,7 +53,7 @@ export const parties = {
     },
     required: ["name", "description", "logo"],
     invalidate: ["party.list"],
-    after: { menu: "quiet", header: "quiet" },
+    after: { header: "quiet" },
     showLoader: false,
   },
   "party.update": {
@@ -67,12 +67,13 @@ export const parties = {
     },
     required: ["name", "description", "auto", "logo"],
     invalidate: ["party.list", "party.info"],
+    after: { header: "quiet" },
   },
   "party.disband": {
     url: "/parties/disband.json",
     method: "POST",
     invalidate: ["party.list"],
-    after: { menu: "quiet", header: "quiet" },
+    after: { header: "quiet" },
   },
   "party.unfriendly": {
     url: "/parties/unfriendly[/{partyId}][/{name}].json",
@@ -108,7 +109,7 @@ export const parties = {
     url: "/parties/leave_party.json",
     method: "POST",
     invalidate: ["party.list"],
-    after: { menu: "quiet", header: "quiet" },
+    after: { header: "quiet" },
   },
   "party.requests": {
     url: "/parties/requests.json",
@@ -136,7 +137,7 @@ export const parties = {
     data: { "data[PartyRequest][party_id]": "partyId" },
     required: ["partyId"],
     invalidate: ["party.list"],
-    after: { menu: "quiet", header: "quiet" },
+    after: { header: "quiet" },
   },
   "party.level.up": {
     url: "/parties/level_up.json",

@@ -15,3 +15,22 @@ it("stands, whatever the server leaves out", async () => {
   expect(texts("#js-menu [id^=menu-group-]")).toHaveLength(7);
   expect(texts("#js-short-info .js-energy")).toEqual(["50"]);
 });
+
+it("leads to the party that has let the player in meanwhile", async () => {
+  const player = (party_name: string) => ({ raw: { user: { User: { party_name } } } });
+  const lights = { Party: { id: 7, name: "Lights", party_file_name: "", members_count: 2 } };
+  const { app } = await startApp({
+    "user.info.short": [player("NO_PARTY"), player("Lights")],
+    "user.notification_badges": [{ raw: {} }],
+    "party.list": [{ raw: { memberOfParty: [] } }, { raw: { memberOfParty: lights } }],
+  });
+  app.menu.init();
+  app.shortInfo.init();
+  await everythingOpened();
+  app.userEvents.nodeDisconnect();
+  const party = () => document.querySelector<HTMLElement>(".menu-head .js-goto-parties");
+  expect(party()).toBeNull();
+  app.shortInfo.refresh();
+  await everythingOpened();
+  expect([party()?.textContent?.trim(), party()?.dataset.partyId]).toEqual(["Lights", "7"]);
+});

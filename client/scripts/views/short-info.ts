@@ -59,8 +59,10 @@ export class ShortInfoView extends FrameView<typeof data> {
   }
 
   protected override onDataLoaded() {
+    const party = this.#party;
     super.onDataLoaded();
     this.app.page.hideCover();
+    if (party !== undefined && party !== this.#party) this.#showNewParty();
     this.#reportLevel();
     this.#offerSkills();
   }
@@ -128,6 +130,18 @@ export class ShortInfoView extends FrameView<typeof data> {
     this.#hasOfferedSkills = true;
     if (this.info.user.User.fight_points > 0 && !this.app.tutorial.isActive())
       this.app.screens.offer("military-base/combat-skills-popup");
+  }
+
+  get #party(): string | undefined {
+    return this.info?.user.User.party_name;
+  }
+
+  /** Others decide, too, in which party the player is. */
+  #showNewParty() {
+    const { menu, screens, server } = this.app;
+    server.invalidateCache("party.list");
+    menu.view?.reload(false);
+    screens.fullScreen?.checkDataCacheAndReload(false);
   }
 
   #reportLevel() {
