@@ -59,6 +59,14 @@ it("thanks for a donation over the city hall, to which the player has gone back"
   expect(sent.filter((pointer) => pointer === "cityHall")).toHaveLength(2);
 });
 
+it("shows what the city has after a donation of which nobody knows whether it came", async () => {
+  const { sent } = await openCityHall({ "cityHall.donate": [undefined] });
+  await tap(".js-donate");
+  await tap(".js-apply");
+  expect(texts(".js-msg")).toEqual(["Nobody knows whether this took place"]);
+  expect(sent.filter((pointer) => pointer === "cityHall")).toHaveLength(2);
+});
+
 it.each<[string, Said, string[], string]>([
   ["0", fine, [], "The amount must be greater than zero"],
   ["5", refusal("You can't afford this"), ["cityHall.donate"], "You can't afford this"],

@@ -164,7 +164,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   async #learnOutcome(): Promise<void> {
     this.app.shortInfo.refresh();
     // It shows what was true before: the screen that it belongs to has the word.
-    const isOutOfDate = this.type === "modal" || this.dependsOnBelow;
+    const isOutOfDate = this.isDestroyed || this.type === "modal" || this.dependsOnBelow;
     if (isOutOfDate) this.close();
     const screen = isOutOfDate ? this.app.screens.fullScreen : this;
     screen?.startAnew();

@@ -1,7 +1,7 @@
-import { type Funds, fundsForm } from "../business/funds";
 import { priced } from "../parts/money";
+import { type Funds, fundsForm } from "./funds";
 
-export const partyDonation = (funds: Funds) =>
+export const donation = (funds: Funds) =>
   fundsForm(funds, {
     label: "Amount",
     action: "Refill",
