@@ -21,3 +21,6 @@ export const partyPicture = (file: string): string => media(`attachments/partylo
 
 /** Any other picture on the game server, by its path there. */
 export const media = (path: string): string => onServer(`/${path}`);
+
+/** What an action costs or brings, by the name of the picture. */
+export const actionPicture = (name: string) => `./images/icons/action/${name}.png`;

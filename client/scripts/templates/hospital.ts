@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { actionPicture } from "../formats/pictures";
 import type { HospitalService } from "../requests/replies/hospital";
 import { tr } from "../texts";
 import { card } from "./parts/card";
@@ -27,7 +28,7 @@ interface Treatment {
 const treatment = ({ sign, title, text, cost, ...rest }: Treatment, busy: string | undefined) =>
   card(
     row({
-      picture: picture({ src: `./images/icons/action/${sign}.png`, size: 64 }),
+      picture: picture({ src: actionPicture(sign), size: 64 }),
       title,
       text: [text, html`<br />`, priceTag({ now: money(cost, "zd") })],
       value: payButton({ text: tr("Recover"), currency: "zd", busy, ...rest }),

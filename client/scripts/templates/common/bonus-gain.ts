@@ -1,13 +1,14 @@
+import { actionPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import type { Bonus } from "../../requests/bonuses";
 import type { Figure, Gain } from "../parts/reward";
 
 function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure } {
   if (bonus.image) return { src: onServer(bonus.image), figure: "profile" };
-  if (bonus.type === "energy") return { src: "./images/icons/action/energy.png", figure: "energy" };
+  if (bonus.type === "energy") return { src: actionPicture("energy"), figure: "energy" };
   const isGold = bonus.type === "money" && bonus.currency !== "dadizuro";
   return {
-    src: `./images/icons/action/${isGold ? "zgold" : "money"}.png`,
+    src: actionPicture(isGold ? "zgold" : "money"),
     figure: isGold || bonus.type === "zg" ? "zg" : "zd",
   };
 }

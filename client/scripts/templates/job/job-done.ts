@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { round } from "../../formats/numbers";
+import { actionPicture } from "../../formats/pictures";
 import type { WorkDone } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -8,10 +9,8 @@ import { picture } from "../parts/picture";
 import { type Gain, gains, rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
-const sign = (name: string) => `./images/icons/action/${name}.png`;
-
 const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({
-  src: sign("money"),
+  src: actionPicture("money"),
   name: "dAdizuro",
   amount: `+${round(amount, 0)}`,
   figure: "zd",
@@ -20,7 +19,7 @@ const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({
 
 export const jobDone = (done: WorkDone["short_work_report"]) =>
   rewardPopup({
-    sun: picture({ src: sign("pay"), size: 112 }),
+    sun: picture({ src: actionPicture("pay"), size: 112 }),
     title: `${tr("Good job")}!`,
     content: [
       section(
@@ -29,13 +28,13 @@ export const jobDone = (done: WorkDone["short_work_report"]) =>
           // Nobody pays owners for the work at their own companies.
           ...(done.salary > 0 ? [salary(done)] : []),
           {
-            src: sign("experience"),
+            src: actionPicture("experience"),
             name: tr("Experience"),
             amount: `+${done.exp}`,
             figure: "experience",
           },
           {
-            src: sign("profession"),
+            src: actionPicture("profession"),
             name: tr("The experience in the profession"),
             amount: `+${done.profession_exp}`,
             figure: "profile",

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { actionPicture } from "../../formats/pictures";
 import { mainArmor, type Side, sidesOf } from "../../models/duel";
 import type { Duel, Duellist } from "../../requests/replies/duels";
 import { tr } from "../../texts";
@@ -37,8 +38,6 @@ function sideOf(fighter: Duellist, side: Side) {
   };
 }
 
-const sign = (name: string) => `./images/icons/action/${name}.png`;
-
 const gained = ({ result }: Duel) =>
   gains([
     {
@@ -47,17 +46,21 @@ const gained = ({ result }: Duel) =>
       amount: `+${result.causedDamage}`,
     },
     {
-      src: sign("health"),
+      src: actionPicture("health"),
       name: tr("Health"),
       amount: Math.round(result.healthLoss),
       isLoss: result.healthLoss < 0,
     },
     {
-      src: sign("token"),
+      src: actionPicture("token"),
       name: tr("Combat tokens"),
       amount: `+${result.medalsEarned}`,
     },
-    { src: sign("experience"), name: tr("Experience"), amount: `+${result.experienceEarned}` },
+    {
+      src: actionPicture("experience"),
+      name: tr("Experience"),
+      amount: `+${result.experienceEarned}`,
+    },
   ]);
 
 /** The two who have fought, and what that has brought the player. */

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { actionPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import type { FightItem, GangFight } from "../../requests/replies/military";
 import { tr } from "../../texts";
@@ -16,19 +17,17 @@ import { gangSides } from "./gang-sides";
 /** What the player gets, has found and has spent. */
 export type Part = 0 | 1 | 2;
 
-const sign = (name: string) => `./images/icons/action/${name}.png`;
-
 const gained = ({ experienceEarned, causedDamage, zdEarned }: GangFight["result"]) =>
   gains([
     {
-      src: sign("experience"),
+      src: actionPicture("experience"),
       name: tr("Experience"),
       amount: `+${experienceEarned}`,
       figure: "experience",
     },
     { src: "./images/quests/icon-3.png", name: tr("Caused damage"), amount: `+${causedDamage}` },
     {
-      src: sign("money"),
+      src: actionPicture("money"),
       name: "dAdizuro",
       amount: `+${zdEarned}`,
       ...(zdEarned > 0 && { figure: "zd" }),
@@ -70,7 +69,7 @@ export function fightResultPopup(fight: GangFight, closed: ReadonlySet<Part>) {
           ${row({
             picture: icon("health"),
             title: tr("Health"),
-            value: html`<strong class="c-change">${Math.round(result.healthLoss)}</strong>`,
+            value: html`<strong>${Math.round(result.healthLoss)}</strong>`,
           })}
         </div>
       `,

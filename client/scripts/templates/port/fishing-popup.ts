@@ -1,11 +1,10 @@
+import { actionPicture } from "../../formats/pictures";
 import type { Fished } from "../../requests/replies/port";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { picture } from "../parts/picture";
 import { gains, rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
-
-const sign = (name: string) => `./images/icons/action/${name}.png`;
 
 export const fishingPopup = ({ fish_count, experience, fishing_exp }: Fished["fishing_report"]) =>
   rewardPopup({
@@ -17,13 +16,13 @@ export const fishingPopup = ({ fish_count, experience, fishing_exp }: Fished["fi
       gains([
         { src: "./images/port/fish.png", name: tr("Fish"), amount: fish_count, isMain: true },
         {
-          src: sign("experience"),
+          src: actionPicture("experience"),
           name: tr("Experience"),
           amount: `+${experience}`,
           figure: "experience",
         },
         {
-          src: sign("profession"),
+          src: actionPicture("profession"),
           name: tr("Experience in Fishing"),
           amount: `+${fishing_exp}`,
           figure: "profile",

@@ -1,3 +1,4 @@
+import { actionPicture } from "../../formats/pictures";
 import type { Trained } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -5,24 +6,22 @@ import { picture } from "../parts/picture";
 import { gains, rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
-const sign = (name: string) => `./images/icons/action/${name}.png`;
-
 export const trainingPopup = ({ practice_report: report }: Trained) =>
   rewardPopup({
-    sun: picture({ src: sign("strength"), size: 112 }),
+    sun: picture({ src: actionPicture("strength"), size: 112 }),
     title: tr("You've trained"),
     content: section(
       tr("You get"),
       gains([
         {
-          src: sign("strength"),
+          src: actionPicture("strength"),
           name: tr("Sports experience"),
           amount: `+${report.skill_exp}`,
           figure: "profile",
           isMain: true,
         },
         {
-          src: sign("experience"),
+          src: actionPicture("experience"),
           name: tr("Experience"),
           amount: `+${report.experience}`,
           figure: "experience",
