@@ -44,7 +44,16 @@ it("moves the front until the district changes hands, where only the attackers c
   expect([district.holder, takeover.rounds.length]).toEqual([assailant, 5]);
   const next = world.takeovers.districts.find(({ holder }) => holder === defender);
   if (!next) throw new Error("The city has lost everything");
-  expect(() => world.takeovers.declare({ district: next, assailant })).toThrow("so soon");
+  const attack = { district: next, assailant };
+  expect(() => world.takeovers.declare(attack)).toThrow("so soon");
+  const uprising = {
+    id: 1,
+    alive: 1,
+    sent: 0,
+    fighter: fighterOf(world.townsperson("Greta")),
+    end() {},
+  };
+  expect(world.takeovers.declare({ ...attack, uprising }).defender).toBe(defender);
 });
 
 it("leaves the district to its city when nobody has won it by the last round", () => {

@@ -61,10 +61,11 @@ export class Takeovers {
   }
 
   /** Why a city can't attack a district now. */
-  obstacle({ district, assailant }: Declaration): string | undefined {
+  obstacle({ district, assailant, uprising }: Declaration): string | undefined {
     if (district.holder === assailant) return "Your city holds this district already";
     if (this.at(district)) return "There is a fight for this district already";
-    if (this.protectedUntil(district.holder) > this.#world.now())
+    // No truce binds those who rise against it.
+    if (!uprising && this.protectedUntil(district.holder) > this.#world.now())
       return `Nobody may attack ${district.holder.name} so soon after a war`;
     return undefined;
   }

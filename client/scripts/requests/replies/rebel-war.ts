@@ -39,6 +39,7 @@ export const uprising = record({ rebelWarId: number });
 const balances = { zdBalance: number, zgBalance: number };
 
 export const donation = record(balances);
+export type Balances = Value<typeof donation>;
 export const agitation = record({
   ...balances,
   /** The partisans who have joined for it, and all of them. */
@@ -49,5 +50,5 @@ export const agitation = record({
 
 /** What somebody gives to an uprising. */
 export type Given = Readonly<Record<`${Currency}Amount`, number>>;
-export type Donation = Value<typeof donation> & Given;
+export type Donation = Balances & Given;
 export type Agitation = Value<typeof agitation> & Given;

@@ -21,6 +21,7 @@ import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { statLines } from "../parts/stat-lines";
+import { sum } from "../parts/sum";
 import { isOpen, rebelDonation, type Typed } from "./rebel-donation";
 
 /** How the player wants to pay for an uprising. */
@@ -112,8 +113,8 @@ function financePanel(areaId: number, { financing, payment, busy }: Shown) {
     content: () =>
       panel(html`
         <div class="c-uprising">
-          <strong>${tr("Chance of rebel")}</strong>
-          ${progressBar({ value: chance, max: 100, text: `${Math.trunc(chance)}%` })}
+          ${sum(tr("Chance of rebel"), `${Math.trunc(chance)}%`)}
+          ${progressBar({ value: chance, max: 100 })}
           <strong>${tr("Rebel payment")}</strong>
           ${chosen && payments(areaId, chosen, financing)}
           ${button({

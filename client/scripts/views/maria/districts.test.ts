@@ -80,7 +80,7 @@ describe("the districts of a city", () => {
     await tapOnce(".js-finance-rebel");
     expect(chosen()).toEqual(["100"]);
     await tap(".js-select-payment[data-currency=zg][data-strength=strong]");
-    expect([chosen(), texts(".c-progress__text")]).toEqual([["6.0"], ["99%"]]);
+    expect([chosen(), texts(".c-sum b")]).toEqual([["6.0"], ["99%"]]);
     await tap(".js-start-rebel");
     expect(texts(".js-msg")).toEqual(["Nobody rises"]);
     await tap(".js-ok");
@@ -154,6 +154,18 @@ describe("a rebel war", () => {
     ]);
     await tap(".js-ok");
     expect([cost(), texts(".c-uprising__level")]).toEqual(["0.00", ["1", "2"]]);
+  });
+
+  it("shows what a gift has brought, and keeps the training that it was for", async () => {
+    const balance = { zdBalance: 1800, zgBalance: 0 };
+    await openWar({ "military.rebelWar.donate": [{ body: balance }] });
+    await tapOnce(".js-training-switch");
+    await tap(".js-skill-up[data-name=rush]");
+    await type("[data-currency=zd]", "300");
+    await tap(".js-donate");
+    expect(texts("[id='maria/rebel_wars/donate-popup'] b")).toEqual(["300", "0", "1800 / 0"]);
+    await tap(".js-close");
+    expect(texts(".c-fold .c-sum b")).toEqual(["1K 800", "0", "150.00"]);
   });
 
   it("goes into the fight only after a question", async () => {

@@ -1,5 +1,6 @@
 import { isNoNumber } from "../../models/amount";
 import { rebelStatus } from "../../models/rebel-status";
+import type { Balances } from "../../requests/replies/rebel-war";
 import { donationKey, type Typed } from "../../templates/maria/rebel-donation";
 import { tr } from "../../texts";
 import { fieldValue } from "../base/forms";
@@ -41,28 +42,39 @@ export class RebelDonations {
     this.#screen.render();
   }
 
-  async give({ element }: Tap): Promise<void> {
+  /** Gives what the war chest holds now, unless nothing came of it. */
+  async give({ element }: Tap): Promise<Balances | undefined> {
     const screen = this.#screen;
     const rebelWarId = Number(element.dataset.rebelWarId);
     const typed = this.typed(rebelWarId);
     const problem = problemWith(typed);
-    if (problem) return screen.showMessage(tr(problem));
-
-    const given = { zdAmount: Number(typed.zd), zgAmount: Number(typed.zg) };
-    const sums = { rebelWarId, ...given };
-    const how = { busy: donationKey(rebelWarId) };
-    const { screens, shortInfo } = screen.app;
-    if (Number(element.dataset.status) === rebelStatus.AGITATION) {
-      const reply = await screen.send("military.rebelWar.agitation_donate", sums, how);
-      if (!reply) return;
-      screens.modal("maria/rebel_wars/agitation-popup", { ...reply, ...given });
-    } else {
-      const reply = await screen.send("military.rebelWar.donate", sums, how);
-      if (!reply) return;
-      screens.modal("maria/rebel_wars/donate-popup", { ...reply, ...given });
-    }
+    if (problem) screen.showMessage(tr(problem));
+    const isAgitating = Number(element.dataset.status) === rebelStatus.AGITATION;
+    const reply = problem ? undefined : await this.#send(rebelWarId, typed, isAgitating);
+    if (!reply) return undefined;
     this.#typed.delete(rebelWarId);
     screen.render();
+    const { server, shortInfo } = screen.app;
     shortInfo.refresh();
+    // A mayor gives the city's money.
+    server.invalidateCache("cityHall");
+    return reply;
+  }
+
+  /** A popup tells what has come of it. */
+  async #send(rebelWarId: number, { zd, zg }: Typed, isAgitating: boolean) {
+    const screen = this.#screen;
+    const { screens } = screen.app;
+    const given = { zdAmount: Number(zd), zgAmount: Number(zg) };
+    const sums = { rebelWarId, ...given };
+    const how = { busy: donationKey(rebelWarId) };
+    if (isAgitating) {
+      const reply = await screen.send("military.rebelWar.agitation_donate", sums, how);
+      if (reply) screens.modal("maria/rebel_wars/agitation-popup", { ...reply, ...given });
+      return reply;
+    }
+    const reply = await screen.send("military.rebelWar.donate", sums, how);
+    if (reply) screens.modal("maria/rebel_wars/donate-popup", { ...reply, ...given });
+    return reply;
   }
 }

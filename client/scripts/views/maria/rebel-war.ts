@@ -1,5 +1,6 @@
 import { trainingCost } from "../../models/rebel-training";
 import type { Currency } from "../../requests/contract";
+import type { Balances } from "../../requests/replies/rebel-war";
 import { rebelWar } from "../../templates/maria/rebel-war";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -42,15 +43,19 @@ export default class RebelWar extends QMItemView<Options> {
   /** By how many levels the skills shall rise. */
   #raises: Counts = {};
   #currency: Currency = "zd";
+  /** What the war chest holds since the latest gift: to load that would cost the player the chosen raises. */
+  #chest: Balances | undefined;
 
   protected template() {
-    const war = this.loaded.rebelWar;
+    const { info: loaded, ...war } = this.loaded.rebelWar;
+    const { zdBalance = loaded.zd_balance, zgBalance = loaded.zg_balance } = this.#chest ?? {};
     const warId = this.#id;
-    const info = this.app.shortInfo.view?.info?.user.User;
+    const user = this.app.shortInfo.view?.info?.user.User;
     return rebelWar({
       ...war,
+      info: { ...loaded, zd_balance: zdBalance, zg_balance: zgBalance },
       warId,
-      isMayor: info?.social_status === "MAYOR",
+      isMayor: user?.social_status === "MAYOR",
       isAgitationOpen: this.#isAgitationOpen,
       isTrainingOpen: this.#isTrainingOpen,
       typed: this.#donations.typed(warId),
@@ -69,6 +74,7 @@ export default class RebelWar extends QMItemView<Options> {
 
   protected override onDataLoaded() {
     this.#forgetTraining();
+    this.#chest = undefined;
     super.onDataLoaded();
   }
 
@@ -108,8 +114,11 @@ export default class RebelWar extends QMItemView<Options> {
     this.render();
   }
 
-  donate(tap: Tap) {
-    return this.#donations.give(tap);
+  async donate(tap: Tap) {
+    const chest = await this.#donations.give(tap);
+    if (!chest) return;
+    this.#chest = chest;
+    this.render();
   }
 
   addItem() {

@@ -6,10 +6,13 @@ import { money } from "../../parts/money";
 import { popup } from "../../parts/popup";
 import { sum } from "../../parts/sum";
 
+/** Gold has cents, and nothing is just that. */
+const gold = (amount: number) => money(amount, "zg", amount ? 2 : 0);
+
 export const donated = ({ zdAmount, zgAmount, zdBalance, zgBalance }: Donation) => [
   sum(tr("Dadizuro donated"), money(zdAmount, "zd")),
-  sum(tr("Zgold donated"), money(zgAmount, "zg", 2)),
-  sum(tr("Rebel war balance"), html`${money(zdBalance, "zd")} / ${money(zgBalance, "zg", 2)}`),
+  sum(tr("Zgold donated"), gold(zgAmount)),
+  sum(tr("Rebel war balance"), html`${money(zdBalance, "zd")} / ${gold(zgBalance)}`),
 ];
 
 export const donatePopup = (donation: Donation) =>
