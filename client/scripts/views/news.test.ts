@@ -105,6 +105,21 @@ it("keeps every word of an article through refusals and redraws", async () => {
   expect(actions()).toEqual(["news.createArticle", "news.createArticle"]);
 });
 
+it("leaves an article before its author when the connection breaks", async () => {
+  const { app } = await startApp({
+    "user.blocks": [{ raw: { UserBlocks: [] } }, undefined],
+    "news.createArticle": [undefined],
+  });
+  app.screens.dialog("news/create-article");
+  await everythingOpened();
+  const body = "Three ovens were lit on the quay. ".repeat(2);
+  await type("[name=title]", "Bread");
+  await type("[name=body]", body);
+  await tap(".js-save");
+  app.screens.closeCurrentModals();
+  expect(valueIn("[name=body]")).toBe(body);
+});
+
 it.each([
   [{ body: "As typed" }, "As typed"],
   [{}, "<p>As made</p>"],

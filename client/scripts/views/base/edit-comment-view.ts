@@ -9,6 +9,7 @@ import type { EventMap, Tap } from "./taps";
 export abstract class EditCommentView<Extra extends object = object> extends QMItemView<Extra> {
   override title = "Comment";
   override className = "dont-reload";
+  override readonly holdsWriting = true;
   override get events(): EventMap {
     return {
       "input js-comment": this.write,

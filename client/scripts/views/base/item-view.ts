@@ -46,6 +46,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly isNews: boolean = false;
   /** True: the screen below has handed over what it shows, such as the thing that a form is about. */
   readonly dependsOnBelow: boolean = false;
+  /** True: the player writes here, and the words stay in view whatever becomes of the connection. */
+  readonly holdsWriting: boolean = false;
   /** False: going back to the screen rechecks its data only when the one above asks for it. */
   readonly reloadOnScreensBack: boolean = true;
 
@@ -167,7 +169,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     const isOutOfDate = this.isDestroyed || this.type === "modal" || this.dependsOnBelow;
     if (isOutOfDate) this.close();
     const screen = isOutOfDate ? this.app.screens.fullScreen : this;
-    screen?.startAnew();
+    if (screen?.holdsWriting) screen.invalidateCacheAndReload();
+    else screen?.startAnew();
     await screen?.loadEnds();
   }
 

@@ -3,25 +3,29 @@ import { store } from "../../platform/store";
 /** Screens of one group ("ratings/players", "ratings/companies") share the place of their tabs. */
 const groupOf = (screenId: string) => screenId.split("/")[0] ?? screenId;
 
-const strips = new WeakSet<Element>();
+/** What each says: a count that comes later moves the tabs behind it. */
+const strips = new WeakMap<Element, string>();
 
-/** Puts newly drawn tab strips where the player left the one of the same group. */
+/** Puts newly drawn tab strips where the player left the one of the same group, with the open tab in view. */
 export function restoreTabs(screen: HTMLElement, screenId: string): void {
   const place = store.get("scrollPositionTabs")?.[groupOf(screenId)];
   for (const strip of screen.querySelectorAll(".c-tabs")) {
-    if (strips.has(strip)) continue;
-    strips.add(strip);
-    // Even a scroll to where the strip stands would lay out a half-drawn page.
-    if (place) strip.scrollLeft = place;
-    else requestAnimationFrame(() => showCurrent(strip));
+    const texts = strip.textContent;
+    if (strips.get(strip) === texts) continue;
+    if (place && !strips.has(strip)) strip.scrollLeft = place;
+    strips.set(strip, texts);
+    // Now it would lay out a half-drawn page.
+    requestAnimationFrame(() => showCurrent(strip));
   }
 }
 
-/** Whoever comes from elsewhere sees which tab is open. */
 function showCurrent(strip: Element): void {
   const current = strip.querySelector<HTMLElement>("[aria-current=page]");
-  const end = (current?.offsetLeft ?? 0) + (current?.offsetWidth ?? 0);
-  if (end > strip.clientWidth) strip.scrollLeft = end - strip.clientWidth / 2;
+  if (!current) return;
+  const { offsetLeft: start, offsetWidth: width } = current;
+  const { scrollLeft: from, clientWidth: visible } = strip;
+  const isInView = start >= from && start + width <= from + visible;
+  if (!isInView) strip.scrollLeft = start + (width - visible) / 2;
 }
 
 /** Only the group that was touched last is remembered. */

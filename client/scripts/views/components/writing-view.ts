@@ -8,6 +8,7 @@ import { followKeyboard } from "./keyboard";
  * are writing outlives redraws, reloads and refusals.
  */
 export abstract class WritingView<Extra extends object = object> extends QMItemView<Extra> {
+  override readonly holdsWriting = true;
   /** What the player is writing. */
   protected text = "";
 
