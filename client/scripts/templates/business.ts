@@ -2,12 +2,12 @@ import { html, nothing } from "lit-html";
 import type { CompanyCard } from "../requests/replies/companies";
 import { tr } from "../texts";
 import { companyCard } from "./business/company-card";
-import { wayToFound } from "./business/way-to-found";
 import { card } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { type LevelGate, levelGate } from "./parts/level-gate";
 import { to } from "./parts/links";
 import { type Pages, pagedList } from "./parts/paged-list";
+import { wayToMore } from "./parts/way-to-more";
 
 interface Shown {
   readonly list: Pages<CompanyCard>;
@@ -16,7 +16,7 @@ interface Shown {
 }
 
 const foundOne = (gate: LevelGate | undefined) =>
-  wayToFound({ gate, text: "Open Company", link: to("business/create-company") });
+  wayToMore({ gate, text: "Open Company", link: to("business/create-company") });
 
 export function business({ list, gate }: Shown) {
   const isEmpty = list.pages[0]?.length === 0;

@@ -1,16 +1,15 @@
 import { html, nothing } from "lit-html";
 import type { MayorCandidate, MayorCandidates, MayorElection } from "../requests/replies/elections";
 import { tr } from "../texts";
-import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { figure } from "./parts/figure";
 import { head } from "./parts/head";
-import { icon } from "./parts/icon";
 import { to } from "./parts/links";
 import { face, personRow } from "./parts/person";
-import { screenFooter } from "./parts/screen-layout";
 import { section } from "./parts/section";
+import { answer } from "./parts/vote";
+import { wayToMore } from "./parts/way-to-more";
 
 interface Shown {
   readonly candidates: MayorCandidates;
@@ -36,16 +35,8 @@ const winner = (one: MayorCandidate) =>
 
 function candidate(one: MayorCandidate, { info, busy }: Shown) {
   const { id, votes } = one.Election;
-  const key = `js-vote ${id}`;
   const vote = () =>
-    button({
-      hook: "js-vote",
-      key,
-      text: tr("Vote"),
-      busyText: tr("Voting"),
-      busy,
-      data: { "candidate-id": id, key },
-    });
+    answer({ id, hook: "js-vote", text: tr("Vote"), busy, data: { "candidate-id": id } });
   return personRow({
     avatar: one.User.avatar,
     name: one.User.username,
@@ -54,14 +45,6 @@ function candidate(one: MayorCandidate, { info, busy }: Shown) {
     buttons: info.status === "vote" && !info.voted ? vote() : nothing,
   });
 }
-
-const nominate = () =>
-  button({
-    hook: "js-goto-dialog",
-    text: html`${icon("add-amount")} ${tr("To nominate")}`,
-    isBig: true,
-    data: to("mayor-election/add"),
-  });
 
 export function mayorElection(shown: Shown) {
   const { candidates, info } = shown;
@@ -77,6 +60,10 @@ export function mayorElection(shown: Shown) {
       ),
       all.length,
     )}
-    ${info.status === "participate" && !info.isCandidate ? screenFooter(nominate()) : nothing}
+    ${
+      info.status === "participate" && !info.isCandidate
+        ? wayToMore({ text: "To nominate", link: to("mayor-election/add") })
+        : nothing
+    }
   `;
 }

@@ -2,28 +2,18 @@ import { html, nothing } from "lit-html";
 import type { ParliamentCandidates } from "../requests/replies/elections";
 import { tr } from "../texts";
 import { standingParty } from "./parties/standing-party";
-import { button } from "./parts/button";
+import { actions } from "./parts/actions";
 import { card, panel } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { section } from "./parts/section";
+import { answer } from "./parts/vote";
 
 interface Shown extends ParliamentCandidates {
   readonly busy: string | undefined;
 }
 
-type Party = ParliamentCandidates["candidates"][number]["Party"];
-
-function vote({ id }: Party, busy: string | undefined) {
-  const key = `js-vote ${id}`;
-  return button({
-    hook: "js-vote",
-    key,
-    text: tr("Give a vote"),
-    busyText: tr("Voting"),
-    busy,
-    data: { "party-id": id, key },
-  });
-}
+const vote = (id: number, busy: string | undefined) =>
+  answer({ id, hook: "js-vote", text: tr("Give a vote"), busy, data: { "party-id": id } });
 
 export const parliamentElection = ({ candidates, count, is_voted: hasVoted, busy }: Shown) => html`
   ${section(
@@ -34,7 +24,7 @@ export const parliamentElection = ({ candidates, count, is_voted: hasVoted, busy
             standingParty({ party, hook: "js-party-name" }),
             panel([
               html`<p>${tr("Leader")}: <b>${party.Master.username}</b></p>`,
-              hasVoted ? nothing : html`<div class="c-actions">${vote(party, busy)}</div>`,
+              hasVoted ? nothing : actions(vote(party.id, busy)),
             ]),
           ]),
         )

@@ -2,35 +2,20 @@ import { html, nothing } from "lit-html";
 import type { PartyList } from "../requests/parties";
 import { tr } from "../texts";
 import { partyRow } from "./parties/party-row";
-import { button } from "./parts/button";
 import { card } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
-import { icon } from "./parts/icon";
-import { screenFooter } from "./parts/screen-layout";
+import type { LevelGate } from "./parts/level-gate";
+import { to } from "./parts/links";
 import { searchField } from "./parts/search-field";
 import { section } from "./parts/section";
+import { wayToMore } from "./parts/way-to-more";
 
 interface Shown extends PartyList {
-  /** The level from which on players can found a party. */
-  readonly from: number;
+  /** What still keeps the player from founding a party. */
+  readonly gate: LevelGate | undefined;
 }
 
-const founding = ({ currentLevel: level, from }: Shown) =>
-  level > 0 && level >= from
-    ? button({
-        hook: "js-create-party",
-        text: html`${icon("add-amount")} ${tr("Create Party")}`,
-        isBig: true,
-      })
-    : button({
-        hook: "",
-        kind: "secondary",
-        disabled: true,
-        text: html`${icon("lock")} ${tr("It will be available from")} ${from} ${tr("level")}`,
-      });
-
-export function parties(shown: Shown) {
-  const { memberOfParty: own, parties: all } = shown;
+export function parties({ memberOfParty: own, parties: all, gate }: Shown) {
   const hook = "js-show-info";
   return html`
     ${searchField({ label: tr("Party search"), hook: "js-search" })}
@@ -44,6 +29,15 @@ export function parties(shown: Shown) {
       ),
       all.length,
     )}
-    ${own ? nothing : screenFooter(founding(shown))}
+    ${
+      own
+        ? nothing
+        : wayToMore({
+            gate,
+            text: "Create Party",
+            hook: "js-create-party",
+            link: to("parties/create-party"),
+          })
+    }
   `;
 }

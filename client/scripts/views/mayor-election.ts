@@ -1,4 +1,3 @@
-import { firstFlash } from "../server/call";
 import { mayorElection } from "../templates/mayor-election";
 import { listBones } from "../templates/parts/skeleton";
 import { load } from "./base/data-map";
@@ -28,6 +27,6 @@ export default class MayorElectionView extends QMItemView {
     const { candidateId = "", key = "" } = element.dataset;
     const how = { busy: key, shownBy: this };
     const reply = await this.send("cityHall.mayorElection.vote", { candidateId }, how);
-    if (reply && firstFlash(reply)) this.showSuccess(reply, "");
+    if (reply) this.showSuccess(reply);
   }
 }

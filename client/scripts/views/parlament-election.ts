@@ -1,4 +1,3 @@
-import { firstFlash } from "../server/call";
 import { parliamentElection } from "../templates/parlament-election";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -25,6 +24,6 @@ export default class ParliamentElectionView extends QMItemView {
     const { partyId = "", key = "" } = element.dataset;
     const how = { busy: key, shownBy: this };
     const reply = await this.send("parliament.election.vote", { partyId }, how);
-    if (reply && firstFlash(reply)) this.showSuccess(reply, "");
+    if (reply) this.showSuccess(reply);
   }
 }

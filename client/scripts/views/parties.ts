@@ -5,17 +5,14 @@ import { load } from "./base/data-map";
 import { fieldValue } from "./base/forms";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
+import { gateTo } from "./components/gate";
 
 /** The parties of the player's city. */
 export default class Parties extends QMItemView {
   override title = "Parties";
   override readonly data = load({ info: "party.list" });
   override get events(): EventMap {
-    return {
-      "change js-search": this.search,
-      "click js-show-info": this.showInfo,
-      "click js-create-party": () => this.app.screens.dialog("parties/create-party"),
-    };
+    return { "change js-search": this.search, "click js-show-info": this.showInfo };
   }
 
   #name = "";
@@ -27,7 +24,7 @@ export default class Parties extends QMItemView {
       parties: info.parties.filter(
         ({ Party: { name } }) => this.#name.length <= 2 || matchName(name, this.#name, 1),
       ),
-      from: this.app.levelAccessConfig.availableFrom("UserCreateParty"),
+      gate: gateTo(this.app, "UserCreateParty", info.currentLevel),
     });
   }
 

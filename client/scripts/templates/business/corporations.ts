@@ -7,8 +7,8 @@ import { emptyText } from "../parts/empty-text";
 import type { LevelGate } from "../parts/level-gate";
 import { to } from "../parts/links";
 import { type Pages, pagedList } from "../parts/paged-list";
+import { wayToMore } from "../parts/way-to-more";
 import { corporationRow } from "./corporation-row";
-import { wayToFound } from "./way-to-found";
 
 interface Shown {
   readonly list: Pages<OwnCorporations["corporations"][number]>;
@@ -35,7 +35,7 @@ export function corporations({ list, gate }: Shown) {
     ${card(isEmpty ? none : pagedList(list, { id: "js-main-list-content-corporations", item: corporationRow, none: nothing }))}
     ${
       list.pages.length > 0
-        ? wayToFound({ gate, text: "Open Corporation", link: to("business/create-corporation") })
+        ? wayToMore({ gate, text: "Open Corporation", link: to("business/create-corporation") })
         : nothing
     }
   `;

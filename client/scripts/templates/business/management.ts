@@ -41,8 +41,8 @@ function answers(proposal: Proposal, { infos, busy }: Shown) {
       data,
       busy,
       disabled: !proposal.can_voted,
-      yes: { text: tr("For"), hook: "js-vote-positive", busyText: tr("Voting") },
-      no: { text: tr("Against"), hook: "js-vote-negative", busyText: tr("Voting") },
+      yes: { text: tr("For"), hook: "js-vote-positive" },
+      no: { text: tr("Against"), hook: "js-vote-negative" },
     });
   if (buyer === infos.user_id || holder !== infos.user_id) return nothing;
   return vote({

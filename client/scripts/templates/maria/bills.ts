@@ -39,8 +39,8 @@ export const forAndAgainst = (
     id,
     data: { id },
     busy,
-    yes: { text: tr("For"), hook: yes, busyText: tr("Voting") },
-    no: { text: tr("Against"), hook: no, busyText: tr("Voting") },
+    yes: { text: tr("For"), hook: yes },
+    no: { text: tr("Against"), hook: no },
   });
 
 const plainLabels = ["For", "Against"] as const;

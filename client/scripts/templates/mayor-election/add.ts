@@ -3,6 +3,7 @@ import type { MayorElection } from "../../requests/replies/elections";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { head } from "../parts/head";
+import type { LevelGate } from "../parts/level-gate";
 import { money } from "../parts/money";
 import { face } from "../parts/person";
 import { lockedButton, payButton } from "../parts/price";
@@ -12,23 +13,22 @@ import { section } from "../parts/section";
 
 interface Shown {
   readonly info: MayorElection;
-  /** The level from which on players can stand. */
-  readonly from: number;
+  /** What still keeps the player from standing. */
+  readonly gate: LevelGate | undefined;
   readonly busy: string | undefined;
 }
 
-export function addCandidate({ info, from, busy }: Shown) {
-  const { candidates, currentLevel, price, user } = info;
-  const mayStand = currentLevel > 0 && currentLevel >= from;
+export function addCandidate({ info, gate, busy }: Shown) {
+  const { candidates, price, user } = info;
   const cost = money(price, "zd");
   return [
     card([
       head({
         picture: face({ avatar: user.User.avatar, size: 96 }),
         name: tr("Registration is open"),
-        text: mayStand
-          ? tr("You can offer a candidate")
-          : html`${tr("You can offer a candidate from")} <b>${from}</b> ${tr("level")}`,
+        text: gate
+          ? html`${tr("You can offer a candidate from")} <b>${gate.from}</b> ${tr("level")}`
+          : tr("You can offer a candidate"),
       }),
     ]),
     section(
@@ -36,16 +36,16 @@ export function addCandidate({ info, from, busy }: Shown) {
       card(row({ title: `${tr("Registered candidates")}:`, value: candidates })),
     ),
     screenFooter(
-      mayStand
-        ? payButton({
+      gate
+        ? lockedButton(cost)
+        : payButton({
             hook: "js-add-candidate",
             text: tr("Participate"),
             isBig: true,
             currency: "zd",
             cost,
             busy,
-          })
-        : lockedButton(cost),
+          }),
     ),
   ];
 }

@@ -1,12 +1,11 @@
 import { tr } from "../../texts";
-import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { head } from "../parts/head";
 import { type LevelGate, levelGate } from "../parts/level-gate";
 import { to } from "../parts/links";
 import { roundButton } from "../parts/person";
-import { screenFooter } from "../parts/screen-layout";
+import { wayToMore } from "../parts/way-to-more";
 import { type Posts, posts } from "./feed";
 import { newsTabs } from "./news-tabs";
 import { masthead } from "./post";
@@ -24,14 +23,7 @@ const withoutNewspaper = (gate: LevelGate | undefined) =>
     ? card(levelGate({ ...gate, title: title() }))
     : [
         card(emptyText(title(), tr("Use the button below to open it"))),
-        screenFooter(
-          button({
-            hook: "js-goto-dialog",
-            text: tr("Open newspaper"),
-            isBig: true,
-            data: to("news/open-newspaper"),
-          }),
-        ),
+        wayToMore({ text: "Open newspaper", link: to("news/open-newspaper") }),
       ];
 
 function newspaper({ list }: Shown) {
@@ -52,15 +44,7 @@ function newspaper({ list }: Shown) {
         }),
       ),
     posts({ list, isOwn: true }),
-    own &&
-      screenFooter(
-        button({
-          hook: "js-goto-dialog",
-          text: tr("Add an article"),
-          isBig: true,
-          data: to("news/create-article"),
-        }),
-      ),
+    own && wayToMore({ text: "Add an article", link: to("news/create-article") }),
   ];
 }
 

@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { dateAndClock } from "../../formats/dates";
 import type { Treasure } from "../../requests/replies/parties";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { money } from "../parts/money";
@@ -37,11 +38,13 @@ export function partyBudget({ treasure: { party, history }, requests }: Shown) {
         panel([
           html`<div class="c-balance">${money(zd, "zd")} ${money(zg, "zg")}</div>`,
           id
-            ? html`<div class="c-actions">${button({
-                hook: "js-donate",
-                text: tr("Donations"),
-                data: { "party-id": id },
-              })}</div>`
+            ? actions(
+                button({
+                  hook: "js-donate",
+                  text: tr("Donations"),
+                  data: { "party-id": id },
+                }),
+              )
             : nothing,
         ]),
       ),

@@ -1,10 +1,12 @@
 import { html, nothing } from "lit-html";
 import type { PartyFriends, PartyInfo } from "../../requests/replies/parties";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
 import { icon } from "../parts/icon";
+import type { LevelGate } from "../parts/level-gate";
 import { roundButton } from "../parts/person";
 import { lockedButton } from "../parts/price";
 import { row } from "../parts/row";
@@ -18,23 +20,22 @@ interface Shown {
   readonly requests: number;
   /** None for the player's own party. */
   readonly partyId: string | undefined;
-  /** The level from which on players can join. */
-  readonly joinsFrom: number;
+  /** What still keeps the player from joining a party. */
+  readonly gate: LevelGate | undefined;
   readonly busy: string | undefined;
 }
 
 const isLeader = ({ info }: Shown) => info.master.User.id === info.userId;
 
 function membership(shown: Shown) {
-  const { info, joinsFrom, busy } = shown;
-  const { currentLevel: level, is_member: isMember } = info;
+  const { info, gate, busy } = shown;
   if (isLeader(shown))
     return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "secondary", busy });
-  if (isMember)
+  if (info.is_member)
     return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary", busy });
-  return level > 0 && level >= joinsFrom
-    ? button({ hook: "js-join-to-party", text: tr("Become a member"), busy })
-    : lockedButton();
+  return gate
+    ? lockedButton()
+    : button({ hook: "js-join-to-party", text: tr("Become a member"), busy });
 }
 
 function about(shown: Shown) {
@@ -57,7 +58,7 @@ function about(shown: Shown) {
       picture: icon("users"),
       title: `${tr("Participants")}: ${members}`,
     }),
-    panel(html`<div class="c-actions">${membership(shown)}</div>`),
+    panel(actions(membership(shown))),
   ]);
 }
 

@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { ParliamentaryList } from "../../requests/replies/parties";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
@@ -43,9 +44,7 @@ function election(shown: Shown) {
         text: `${tr("until")} ${until}`,
       }),
       row({ title: tr("The cost of participation"), value: money(price, "zg") }),
-      !isClosed && mayStand
-        ? panel(html`<div class="c-actions">${registration(shown)}</div>`)
-        : nothing,
+      !isClosed && mayStand ? panel(actions(registration(shown))) : nothing,
     ]),
   );
 }

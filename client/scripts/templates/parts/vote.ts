@@ -1,14 +1,27 @@
 import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
 import type { Data } from "./attributes";
-import { button } from "./button";
+import { type Button, button } from "./button";
 import { panel } from "./card";
 import type { Content } from "./content";
 import { icon } from "./icon";
 
+interface Answer extends Omit<Button, "key" | "id"> {
+  /** Tells it from other buttons with the same hook. */
+  readonly id: number;
+}
+
+/** A button with which the player decides; its data names the `key` by which it shows that it works. */
+export function answer({ id, busyText = tr("Voting"), data, ...looks }: Answer) {
+  const key = `${looks.hook} ${id}`;
+  return button({ ...looks, key, busyText, data: { ...data, key } });
+}
+
 interface Side {
   readonly text: string;
   readonly hook: string;
-  readonly busyText: string;
+  /** What its button says while it works, where that is no vote. */
+  readonly busyText?: string;
 }
 
 interface Vote {
@@ -22,19 +35,9 @@ interface Vote {
 }
 
 /** The two answers to a question; the data of the one that works names its `key`. */
-export const vote = ({ yes, no, id, data, busy, disabled = false }: Vote) => {
-  const side = ({ text, hook, busyText }: Side, sign: "check-green" | "close") => {
-    const key = `${hook} ${id}`;
-    return button({
-      hook,
-      key,
-      text: html`${icon(sign)} ${text}`,
-      busyText,
-      busy,
-      disabled,
-      data: { ...data, key },
-    });
-  };
+export const vote = ({ yes, no, ...question }: Vote) => {
+  const side = ({ text, ...how }: Side, sign: "check-green" | "close") =>
+    answer({ ...question, ...how, text: html`${icon(sign)} ${text}` });
   return html`<div class="c-vote">${side(yes, "check-green")} ${side(no, "close")}</div>`;
 };
 

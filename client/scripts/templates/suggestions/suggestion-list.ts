@@ -2,14 +2,13 @@ import { html } from "lit-html";
 import type { ListedSuggestion } from "../../requests/replies/suggestions";
 import { tr } from "../../texts";
 import { data } from "../parts/attributes";
-import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { icon } from "../parts/icon";
 import type { LevelGate } from "../parts/level-gate";
 import { to } from "../parts/links";
 import { type Pages, pagedList } from "../parts/paged-list";
-import { screenFooter } from "../parts/screen-layout";
 import { screenTabs } from "../parts/tabs";
+import { wayToMore } from "../parts/way-to-more";
 
 interface Suggestion extends ListedSuggestion {
   /** How the player has voted, as far as its own page tells. */
@@ -58,22 +57,6 @@ function suggestion({ Suggestion, User, isFor }: Suggestion, votedIds: Shown["vo
   `;
 }
 
-const newSuggestion = (gate: LevelGate | undefined) =>
-  screenFooter(
-    button({
-      hook: gate ? "" : "js-goto-dialog",
-      text: html`${icon("add-amount")} ${
-        gate
-          ? `${tr("It will be available from")} ${gate.from} ${tr("level")}`
-          : tr("New suggestion")
-      }`,
-      isBig: !gate,
-      kind: gate ? "secondary" : "primary",
-      disabled: gate !== undefined,
-      data: to("suggestions/create-suggestion"),
-    }),
-  );
-
 export const suggestionList = ({ screen, list, votedIds, isOpen, gate }: Shown) => [
   screenTabs(screen, tabs),
   card(
@@ -84,5 +67,7 @@ export const suggestionList = ({ screen, list, votedIds, isOpen, gate }: Shown) 
       wayOn: tr("try again later"),
     }),
   ),
-  isOpen ? newSuggestion(gate) : undefined,
+  isOpen
+    ? wayToMore({ gate, text: "New suggestion", link: to("suggestions/create-suggestion") })
+    : undefined,
 ];

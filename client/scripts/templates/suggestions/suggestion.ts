@@ -22,10 +22,9 @@ function votes({ currentSuggestion, votedInfo, busy }: Shown) {
   const [isFor, isAgainst] = [tr("For"), tr("Against")];
   if (own !== undefined)
     return tally({ yes, no, labels: own ? [`✓ ${isFor}`, isAgainst] : [isFor, `${isAgainst} ✓`] });
-  const busyText = tr("Voting");
   return vote({
-    yes: { text: `${isFor}: ${yes}`, hook: "js-add-like", busyText },
-    no: { text: `${isAgainst}: ${no}`, hook: "js-add-dislike", busyText },
+    yes: { text: `${isFor}: ${yes}`, hook: "js-add-like" },
+    no: { text: `${isAgainst}: ${no}`, hook: "js-add-dislike" },
     id: 0,
     data: {},
     busy,

@@ -106,9 +106,13 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.app.screens.modal("common/info-popup", { msg });
   }
 
-  /** Tells what the player has achieved: in the server's words, or with a text key where it has none. */
-  showSuccess(reply: object, otherwise: string): void {
-    this.app.screens.modal("common/success-popup", { msg: wordsOf(reply, otherwise) });
+  /**
+   * Tells what the player has achieved: in the server's words, or with a text key where it has none.
+   * Without either the screen itself tells enough.
+   */
+  showSuccess(reply: object, otherwise?: string): void {
+    const msg = firstFlash(reply) ?? (otherwise && tr(otherwise));
+    if (msg) this.app.screens.modal("common/success-popup", { msg });
   }
 
   /**

@@ -2,6 +2,7 @@ import { addCandidate } from "../../templates/mayor-election/add";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { gateTo } from "../components/gate";
 
 /** Lets the player stand for mayor. */
 export default class AddCandidateView extends QMItemView {
@@ -13,11 +14,8 @@ export default class AddCandidateView extends QMItemView {
 
   protected template() {
     const { info } = this.loaded;
-    return addCandidate({
-      info,
-      from: this.app.levelAccessConfig.availableFrom("UserMayor"),
-      busy: this.busy,
-    });
+    const gate = gateTo(this.app, "UserMayor", info.currentLevel);
+    return addCandidate({ info, gate, busy: this.busy });
   }
 
   async addCandidate() {

@@ -35,6 +35,6 @@ export default class ChangePermissionsView extends PartyView<Options> {
     });
     this.#turned = undefined;
     this.render();
-    if (reply) this.tellSuccess(reply);
+    if (reply) this.showSuccess(reply);
   }
 }

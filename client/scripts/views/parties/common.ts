@@ -3,6 +3,7 @@ import { partyOverview } from "../../templates/parties/common";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
+import { gateTo } from "../components/gate";
 import { PartyView } from "./party-view";
 
 interface Options {
@@ -36,7 +37,7 @@ export default class PartyOverviewView extends PartyView<Options> {
       friends,
       requests: requests.count,
       partyId: this.options.screen_options,
-      joinsFrom: this.app.levelAccessConfig.availableFrom("UserJoinParty"),
+      gate: gateTo(this.app, "UserJoinParty", info.currentLevel),
       busy: this.busy,
     });
   }
@@ -89,7 +90,7 @@ export default class PartyOverviewView extends PartyView<Options> {
     const reply = await this.send(pointer, options, { busy });
     if (!reply) return false;
     this.back();
-    this.tellSuccess(reply);
+    this.showSuccess(reply);
     return true;
   }
 }

@@ -58,7 +58,7 @@ export default class FriendlyPartyView extends PartyView<Options> {
       const reply = await this.send(pointer, { partyId });
       if (!reply) return;
       this.back();
-      this.tellSuccess(reply);
+      this.showSuccess(reply);
     });
   }
 }

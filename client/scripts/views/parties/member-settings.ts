@@ -87,6 +87,6 @@ export default class MemberSettingsPopup extends PartyView<Options> {
 
   #end(reply: object) {
     this.back();
-    this.tellSuccess(reply);
+    this.showSuccess(reply);
   }
 }

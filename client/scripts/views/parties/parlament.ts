@@ -62,13 +62,13 @@ export default class ParliamentaryListView extends PartyView {
     if (!reply) return;
     const { price = this.loaded.list.price } = reply;
     this.app.ga("send", "event", "party", "zgoldbuy", "parliament-request", price);
-    this.tellSuccess(reply);
+    this.showSuccess(reply);
   }
 
   async removeRequest() {
     const how = { busy: "js-remove-request", shownBy: this };
     const reply = await this.send("party.parliament.remove", {}, how);
-    if (reply) this.tellSuccess(reply);
+    if (reply) this.showSuccess(reply);
   }
 
   #move(from: number, to: number, isStep: boolean) {
@@ -91,7 +91,7 @@ export default class ParliamentaryListView extends PartyView {
       { shownBy: this },
     );
     this.#order = undefined;
-    if (reply) this.tellSuccess(reply);
+    if (reply) this.showSuccess(reply);
     else this.reload();
   }
 
@@ -99,7 +99,7 @@ export default class ParliamentaryListView extends PartyView {
     this.confirm("Are you sure what you want to remove parlamentary?", async () => {
       const how = { shownBy: this };
       const reply = await this.send("party.member.parliament.remove", { userId }, how);
-      if (reply) this.tellSuccess(reply);
+      if (reply) this.showSuccess(reply);
     });
   }
 }

@@ -1,4 +1,3 @@
-import { firstFlash } from "../../server/call";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 
@@ -16,9 +15,5 @@ export abstract class PartyView<Extra extends object = object> extends QMItemVie
   /** Asks with a text key, or in words that are ready. */
   protected confirm(question: string, callback: () => unknown) {
     this.app.screens.modal("common/confirmation-popup", { msg: tr(question), callback });
-  }
-
-  protected tellSuccess(reply: object) {
-    if (firstFlash(reply)) this.showSuccess(reply, "");
   }
 }

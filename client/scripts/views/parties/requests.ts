@@ -30,6 +30,6 @@ export default class PartyRequestsView extends PartyView {
     { dataset: { requestId = "" } }: HTMLElement,
   ) {
     const reply = await this.send(pointer, { requestId }, { shownBy: this });
-    if (reply) this.tellSuccess(reply);
+    if (reply) this.showSuccess(reply);
   }
 }
