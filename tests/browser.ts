@@ -105,6 +105,14 @@ export async function openFromMenu(page: Page, group: string, entry: string) {
   await row.click();
 }
 
+/** Picks a picture from the device, on a form with a logo, and waits until the game server has it. */
+export async function pickLogo(page: Page, file: string) {
+  const choice = page.waitForEvent("filechooser");
+  await page.locator(".js-select-image").click();
+  await (await choice).setFiles(file);
+  await page.locator(".js-select-image img").waitFor();
+}
+
 /** The page of a player who has just signed in, in a world of their own. */
 export async function openHome(options?: PageOptions): Promise<Page> {
   const page = await newPage(await startGame(), options);

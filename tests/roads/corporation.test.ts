@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame, tap } from "../browser";
+import { newPage, pickLogo, screenshot, signIn, startGame, tap } from "../browser";
 
 async function enter(address: string, name: string, password: string): Promise<Page> {
   const page = await newPage(address);
@@ -50,10 +50,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await tap(irina, "Open Corporation");
   await irina.getByLabel("Name in Russian").fill("Акме");
   await irina.getByLabel("Name in English").fill("Acme");
-  const choice = irina.waitForEvent("filechooser");
-  await row(irina, "Logo").click();
-  await (await choice).setFiles("client/images/business/mine.png");
-  await irina.locator(".js-select-image img").waitFor();
+  await pickLogo(irina, "client/images/business/mine.png");
   await row(irina, "Create").click();
   await tap(irina, "Well done");
 

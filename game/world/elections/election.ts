@@ -63,13 +63,13 @@ export abstract class Election<Candidate> {
     return this.step === "vote" ? this.ends + steps.result.lasts : this.ends;
   }
 
-  begin(step: Step): void {
-    const { calendar, now, players } = this.world;
+  begin(step: Step, time = this.world.now()): void {
+    const { calendar, players } = this.world;
     const { lasts, next } = steps[step];
     this.#cancel();
     this.step = step;
-    this.ends = now() + lasts;
-    this.#cancel = calendar.at(this.ends, () => this.begin(next));
+    this.ends = time + lasts;
+    this.#cancel = calendar.at(this.ends, () => this.begin(next, this.ends));
     if (step === "participate") this.#callForCandidates();
     if (step === "result") this.#count();
     for (const player of players)
