@@ -21,6 +21,10 @@ export const shortDay = (time: number): string => shortCalendar.format(time * 10
 /** 14:05 */
 export const timeOfDay = (time: number): string => clock.format(time * 1000);
 
+/** As reports of battles tell the time: 9.07 */
+export const reportTime = (time: number): string =>
+  timeOfDay(time).replace(":", ".").replace(/^0/, "");
+
 /** When something was, in few letters: 14:05 today, 07.03 before. */
 export const moment = (time: number): string =>
   time * 1000 > new Date().setHours(0, 0, 0, 0) ? timeOfDay(time) : day(time).slice(0, 5);

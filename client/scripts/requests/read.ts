@@ -26,11 +26,14 @@ export const optional =
   (sent) =>
     sent == null || sent === "" ? undefined : read(sent);
 
-/** A record that is there only when it holds anything. */
+/** A record that is there only when it holds anything, or this part of it. */
 export const maybe =
-  <V>(read: Read<V>): Read<V | undefined> =>
-  (sent) =>
-    Object.keys(partsOf(sent)).length > 0 ? read(sent) : undefined;
+  <V>(read: Read<V>, part?: string): Read<V | undefined> =>
+  (sent) => {
+    const parts = partsOf(sent);
+    const isThere = part ? parts[part] : Object.keys(parts).length > 0;
+    return isThere ? read(sent) : undefined;
+  };
 
 export const list =
   <V>(read: Read<V>): Read<readonly V[]> =>

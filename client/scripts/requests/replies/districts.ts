@@ -1,21 +1,4 @@
-import {
-  flag,
-  list,
-  maybe,
-  number,
-  partsOf,
-  type Read,
-  record,
-  text,
-  type Value,
-  word,
-} from "../read";
-
-const war = record({ id: number, status: number });
-
-/** The game server sends one without an id where there is none. */
-const rebelWar: Read<Value<typeof war> | undefined> = (sent) =>
-  partsOf(sent).id ? war(sent) : undefined;
+import { flag, list, maybe, number, record, text, type Value, word } from "../read";
 
 const bonus = record({ type: text, is_passive: flag, Effect: maybe(record({ name: text })) });
 export type Bonus = Value<typeof bonus>;
@@ -30,7 +13,7 @@ const district = record({
     /** Of the fight for it. */
     round: number,
   }),
-  RebelWar: rebelWar,
+  RebelWar: maybe(record({ id: number, status: number }), "id"),
   CityAreaBonus: list(bonus),
   City: record({ admin_name: text }),
 });

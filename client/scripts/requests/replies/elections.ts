@@ -1,15 +1,4 @@
-import {
-  flag,
-  list,
-  maybe,
-  number,
-  partsOf,
-  type Read,
-  record,
-  text,
-  type Value,
-  word,
-} from "../read";
+import { flag, list, maybe, number, record, text, type Value, word } from "../read";
 
 export const mayorElection = record({
   status: word<"participate" | "vote" | "result">,
@@ -31,11 +20,10 @@ const candidate = record({
 });
 export type MayorCandidate = Value<typeof candidate>;
 
-/** Without a user nobody has won. */
-const winner: Read<MayorCandidate | undefined> = (sent) =>
-  maybe(candidate)(partsOf(sent).User && sent);
-
-export const mayorCandidates = record({ candidates: list(candidate), winner });
+export const mayorCandidates = record({
+  candidates: list(candidate),
+  winner: maybe(candidate, "User"),
+});
 export type MayorCandidates = Value<typeof mayorCandidates>;
 
 const party = record({

@@ -3,7 +3,7 @@ import type { ReplyOf } from "../../requests";
 import type { Bill, Voted } from "../../requests/replies/city-bills";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import { card } from "../parts/card";
+import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
@@ -131,26 +131,30 @@ function underConsideration({ bills, purchases, research, takeovers, ...voter }:
     bills.active.length +
     purchases.length +
     (research.evolutionVoted ? research.cityEvolutionVoted.length : 0);
-  return section(
-    tr("Under consideration"),
-    [
-      takeovers.map((one) => {
-        const hooks = ["js-vote-for-takeover", "js-vote-against-takeover"] as const;
-        const content = answers({ ...one, hooks }, voter);
-        return card(bill({ kind: tr("Capture blocks"), text: one.description, content }));
-      }),
-      research.cityEvolutionVoted.map(({ Evolution, CityEvolution: { id }, CityEvolutionVote }) => {
+  const questions = [
+    ...takeovers.map((one) => {
+      const hooks = ["js-vote-for-takeover", "js-vote-against-takeover"] as const;
+      const content = answers({ ...one, hooks }, voter);
+      return card(bill({ kind: tr("Capture blocks"), text: one.description, content }));
+    }),
+    ...research.cityEvolutionVoted.map(
+      ({ Evolution, CityEvolution: { id }, CityEvolutionVote }) => {
         const hooks = ["js-evolution-vote-for", "js-evolution-vote-against"] as const;
         const content = answers({ ...CityEvolutionVote, id, hooks }, voter);
         return card(bill({ kind: tr("Technology"), text: Evolution.title, content }));
-      }),
-      bills.active.map((one) => considered(one, voter)),
-      purchases.map(({ CityItemProposal: { id, proposal_type_str: text }, ...votes }) => {
-        const hooks = ["js-vote-for-itemBill", "js-vote-against-itemBill"] as const;
-        const content = answers({ ...votes, id, hooks }, voter, longLabels);
-        return card(bill({ kind: tr("Purchase"), text, content }));
-      }),
-    ],
+      },
+    ),
+    ...bills.active.map((one) => considered(one, voter)),
+    ...purchases.map(({ CityItemProposal: { id, proposal_type_str: text }, ...votes }) => {
+      const hooks = ["js-vote-for-itemBill", "js-vote-against-itemBill"] as const;
+      const content = answers({ ...votes, id, hooks }, voter, longLabels);
+      return card(bill({ kind: tr("Purchase"), text, content }));
+    }),
+  ];
+  const nothingToDecide = card(panel(tr("There is nothing to decide now")));
+  return section(
+    tr("Under consideration"),
+    questions.length > 0 ? questions : nothingToDecide,
     count,
   );
 }

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { day, hoursLeft, timeOfDay } from "../../formats/dates";
+import { day, hoursLeft, reportTime } from "../../formats/dates";
 import { timeLeft } from "../../formats/time-left";
 import type { Archive, FinishedTakeover, Side, Takeover } from "../../requests/replies/takeovers";
 import { tr } from "../../texts";
@@ -119,8 +119,7 @@ function battle(area: Area, shown: Shown) {
 }
 
 /** 05.03 9.07 */
-const endOf = (time: number) =>
-  `${day(time).slice(0, 5)} ${timeOfDay(time).replace(":", ".").replace(/^0/, "")}`;
+const endOf = (time: number) => `${day(time).slice(0, 5)} ${reportTime(time)}`;
 
 function finished({ CitiesArea: district, AreasTakeover: war }: FinishedTakeover, shown: Shown) {
   const { cities } = shown;

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { timeOfDay } from "../../formats/dates";
+import { reportTime } from "../../formats/dates";
 import type { RebelWar } from "../../requests/replies/rebel-war";
 import type { PostInfo } from "../../requests/replies/takeovers";
 import { tr } from "../../texts";
@@ -33,11 +33,8 @@ const scouting = ({ scoutPrice, scoutPriceCurrency: currency }: PostInfo) =>
     cost: money(scoutPrice, currency),
   });
 
-/** 9.07 */
-const timeOf = (date: number) => timeOfDay(date).replace(":", ".").replace(/^0/, "");
-
 const lastScouting = (date: number) =>
-  card(row({ hook: "js-last-scout", title: `${tr("Data on")} ${timeOf(date)}` }));
+  card(row({ hook: "js-last-scout", title: `${tr("Data on")} ${reportTime(date)}` }));
 
 const partisans = (
   { alive_rebels_count: alive, sent_to_post_count: sent }: Rebels,

@@ -112,6 +112,22 @@ describe("the discussion of a bill", () => {
     expect(texts(".c-comment__text")).toEqual(["Yes", "Censored"]);
   });
 
+  it("keeps what its author wants instead until that is accepted", async () => {
+    const { open } = await start("MAYOR", {
+      "cityHall.initiative": [discussed()],
+      "cityHall.initiative.update": [refusal("Too much"), fine],
+    });
+    await tap(".js-discuss");
+    await tap(".js-edit-bill");
+    await type(".js-new-value", "99");
+    await tap(".js-save");
+    expect(texts(".js-msg")).toEqual(["Too much"]);
+    await tap(".js-ok");
+    expect(valueIn(".js-new-value")).toBe("99");
+    await tap(".js-save");
+    expect(open()).toEqual(["maria/bills", "maria/initiative"]);
+  });
+
   it("keeps a refused comment, and sends no empty one", async () => {
     const { actions } = await start("CITIZEN", {
       "cityHall.initiative": [discussed()],

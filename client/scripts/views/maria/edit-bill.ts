@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { editBill } from "../../templates/maria/edit-bill";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -45,13 +44,12 @@ export default class EditBill extends QMItemView<Options> {
     this.render();
   }
 
+  /** What was refused stays, to be changed once more. */
   async saveChanges() {
     const { billId } = this.options;
     const form = this.#form;
     if (form.amount.trim() === "") return this.showMessage(tr("Specify the sum"));
     const how = { busy: "js-save" };
-    const { error } = await this.ask("cityHall.initiative.update", { billId, ...form }, how);
-    this.back();
-    if (error) this.showMessage(wordsOf(error));
+    if (await this.send("cityHall.initiative.update", { billId, ...form }, how)) this.back();
   }
 }

@@ -1,7 +1,7 @@
 import { postLogPopup } from "../../templates/military-base/at-post-log-popup";
 import { load } from "../base/data-map";
-import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
+import { FilteredLogView } from "./filtered-log-view";
 
 interface Options {
   readonly roundId: number;
@@ -9,7 +9,7 @@ interface Options {
 }
 
 /** Tells the fight for a post blow by blow. */
-export default class PostLogPopup extends QMItemView<Options> {
+export default class PostLogPopup extends FilteredLogView<Options> {
   override readonly data = load({
     cities: "cities",
     result: {
@@ -19,21 +19,12 @@ export default class PostLogPopup extends QMItemView<Options> {
     },
   });
   override get events(): EventMap {
-    return { "click js-select-filter": this.selectFilter, "click js-results": this.openResults };
+    return { "click js-results": this.openResults };
   }
-
-  #filter: string | undefined;
 
   protected template() {
     const { result, cities } = this.loaded;
-    return postLogPopup({ result, cities: cities.cities, filter: this.#filter });
-  }
-
-  /** The second tap on a filter takes it away. */
-  selectFilter({ element }: Tap) {
-    const { value } = element.dataset;
-    this.#filter = value === this.#filter ? undefined : value;
-    this.render();
+    return postLogPopup({ result, cities: cities.cities, filter: this.filter });
   }
 
   openResults() {

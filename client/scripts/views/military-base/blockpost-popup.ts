@@ -4,6 +4,7 @@ import type { PostInfo } from "../../requests/replies/takeovers";
 import { blockpostPopup } from "../../templates/military-base/blockpost-popup";
 import { tr } from "../../texts";
 import type { DataFor } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import type TacticalMap from "./tactical-map";
@@ -91,8 +92,8 @@ export default class BlockpostPopup extends QMItemView<Options> {
     tacticalMap.setScoutNumbers(postId, seen.assailantsClonesNumber, seen.defendersClonesNumber);
   }
 
-  changeCount({ element }: Tap) {
-    this.#count = (element as HTMLInputElement).value;
+  changeCount(tap: Tap) {
+    this.#count = fieldValue(tap);
     this.render();
   }
 

@@ -4,6 +4,7 @@ import { wordsOf } from "../../server/call";
 import { type Choice, tactics } from "../../templates/military-base/tactics";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -101,12 +102,12 @@ export default class TacticsView extends QMItemView<Options> {
     });
   }
 
-  changeParameter({ element }: Tap) {
-    const { type = "" } = element.dataset;
+  changeParameter(tap: Tap) {
+    const { type = "" } = tap.element.dataset;
     const assignment = this.#assignments.find(({ CloneTacticGroup: group }) => group.type === type);
     if (!assignment) return;
     const { tactic } = this.#choiceFor(assignment);
-    this.#edit(type, { tactic, parameter: (element as HTMLInputElement).value });
+    this.#edit(type, { tactic, parameter: fieldValue(tap) });
   }
 
   #edit(type: string, choice: Choice) {
