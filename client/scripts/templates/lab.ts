@@ -4,15 +4,13 @@ import type { Blueprint } from "../requests/replies/blueprints";
 import { tr } from "../texts";
 import { points } from "./blueprints/cost";
 import { itemPicture } from "./inventory/stored-item";
-import { button } from "./parts/button";
 import { card } from "./parts/card";
-import { icon } from "./parts/icon";
 import { to } from "./parts/links";
 import { priced } from "./parts/money";
 import { type Pages, pagedList } from "./parts/paged-list";
 import { picture } from "./parts/picture";
 import { row } from "./parts/row";
-import { screenFooter } from "./parts/screen-layout";
+import { wayToMore } from "./parts/way-to-more";
 
 const blueprint = ({ id, name, price, prodItemType: product }: Blueprint) =>
   row({
@@ -28,12 +26,5 @@ const blueprint = ({ id, name, price, prodItemType: product }: Blueprint) =>
 
 export const lab = (list: Pages<Blueprint>) => [
   card(pagedList(list, { item: blueprint, none: tr("No blueprints") })),
-  screenFooter(
-    button({
-      hook: "js-goto-dialog",
-      text: [icon("add-amount"), " ", tr("Create Blueprint")],
-      isBig: true,
-      data: to("blueprints/create"),
-    }),
-  ),
+  wayToMore({ text: "Create Blueprint", link: to("blueprints/create") }),
 ];

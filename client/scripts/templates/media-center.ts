@@ -1,15 +1,13 @@
 import { html } from "lit-html";
 import { tr } from "../texts";
-import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
 import { goal } from "./parts/goal";
-import { icon } from "./parts/icon";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { roundButton } from "./parts/person";
 import { row } from "./parts/row";
-import { screenFooter } from "./parts/screen-layout";
 import { section } from "./parts/section";
+import { wayToMore } from "./parts/way-to-more";
 
 interface Poll {
   readonly question: string;
@@ -43,12 +41,5 @@ export const mediaCenter = () => html`
   )}
   ${section(tr("Available"), poll({ question: "Do you like the new mayor?" }))}
   ${section(tr("Finished"), poll({ question: "Why are the polls? Interview." }))}
-  ${screenFooter(
-    button({
-      hook: "js-goto-dialog",
-      text: html`${icon("add-amount")} ${tr("Create Poll")}`,
-      isBig: true,
-      data: to("media-center/create-poll"),
-    }),
-  )}
+  ${wayToMore({ text: "Create Poll", link: to("media-center/create-poll") })}
 `;

@@ -1,26 +1,29 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
-import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { icon } from "../parts/icon";
 import { to } from "../parts/links";
 import { money } from "../parts/money";
 import { roundButton } from "../parts/person";
 import { row } from "../parts/row";
-import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { statLines } from "../parts/stat-lines";
+import { wayToMore } from "../parts/way-to-more";
 
 interface Ad {
-  readonly status: string;
+  readonly isShown: boolean;
   readonly costs: number;
 }
 
-const ad = ({ status, costs }: Ad) =>
+const status = (isShown: boolean) =>
+  isShown
+    ? html`<span class="c-enough">${tr("The ad is being shown")}</span>`
+    : html`<span class="c-short">${tr("The budget has been exhausted")}</span>`;
+
+const ad = ({ isShown, costs }: Ad) =>
   card([
     row({
       title: `${tr("The best conditions in")} Lindholm`,
-      text: `${tr("Status")}: ${tr(status)}`,
+      text: html`${tr("Status")}: ${status(isShown)}`,
       value: roundButton({ hook: "", icon: "gear", label: tr("Settings") }),
     }),
     row({ title: tr("Costs"), value: money(costs, "zd") }),
@@ -34,16 +37,6 @@ const ad = ({ status, costs }: Ad) =>
   ]);
 
 export const ads = () => html`
-  ${section(tr("My ads"), [
-    ad({ status: "The ad is being shown", costs: 1000 }),
-    ad({ status: "The budget has been exhausted", costs: 0 }),
-  ])}
-  ${screenFooter(
-    button({
-      hook: "js-goto-dialog",
-      text: html`${icon("add-amount")} ${tr("New ad")}`,
-      isBig: true,
-      data: to("media-center/create-ad"),
-    }),
-  )}
+  ${section(tr("My ads"), [ad({ isShown: true, costs: 1000 }), ad({ isShown: false, costs: 0 })])}
+  ${wayToMore({ text: "New ad", link: to("media-center/create-ad") })}
 `;

@@ -1,13 +1,11 @@
 import { html } from "lit-html";
 import type { Logotype } from "../../../requests/replies/blueprints";
 import { tr } from "../../../texts";
-import { button } from "../../parts/button";
 import { card } from "../../parts/card";
-import { icon } from "../../parts/icon";
 import { to } from "../../parts/links";
 import { type Pages, pagedList } from "../../parts/paged-list";
-import { screenFooter } from "../../parts/screen-layout";
 import { screenTabs } from "../../parts/tabs";
+import { wayToMore } from "../../parts/way-to-more";
 import { codeLine, logotype, statusLine } from "./logotype";
 
 interface Shown {
@@ -31,12 +29,5 @@ export const logotypeList = ({ id, list, showsCodes }: Shown) => html`
       none: tr("No logo found"),
     }),
   )}
-  ${screenFooter(
-    button({
-      hook: "js-goto-dialog",
-      text: [icon("add-amount"), " ", tr("Create Logotype")],
-      isBig: true,
-      data: to("blueprints/logotypes/create"),
-    }),
-  )}
+  ${wayToMore({ text: "Create Logotype", link: to("blueprints/logotypes/create") })}
 `;
