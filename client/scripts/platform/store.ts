@@ -7,6 +7,12 @@ export interface VerifiedPayment {
   readonly buyer: number;
 }
 
+/** What a player was writing when something took them away from it. */
+export interface UnfinishedArticle {
+  readonly userId: number;
+  readonly texts: { readonly title: string; readonly body: string; readonly tags: string };
+}
+
 /** How each value is read back; one that makes no sense counts as absent. */
 const readers = {
   recent_locale: text,
@@ -28,6 +34,7 @@ const readers = {
   feedSubgroups: record<Readonly<Record<string, string>>>,
   trainers_sort: record<{ readonly sortField: string; readonly order: "asc" | "desc" }>,
   mbLastBandId: number,
+  unfinished_article: record<UnfinishedArticle>,
   /** When each script that an event brought ends, by its digest. */
   ran_scripts: record<Readonly<Record<string, number>>>,
 };

@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { refusal } from "../controllers/test-server";
+import { store } from "../platform/store";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
 const post = (title: string, more: object = {}) => ({
@@ -105,9 +106,9 @@ it("keeps every word of an article through refusals and redraws", async () => {
   expect(actions()).toEqual(["news.createArticle", "news.createArticle"]);
 });
 
-it("leaves an article before its author when the connection breaks", async () => {
+it("keeps an unfinished article when the connection breaks, and when the game closes", async () => {
   const { app } = await startApp({
-    "user.blocks": [{ raw: { UserBlocks: [] } }, undefined],
+    "user.blocks": [{ raw: { UserBlocks: [] } }, undefined, { raw: { UserBlocks: [] } }],
     "news.createArticle": [undefined],
   });
   app.screens.dialog("news/create-article");
@@ -118,6 +119,11 @@ it("leaves an article before its author when the connection breaks", async () =>
   await tap(".js-save");
   app.screens.closeCurrentModals();
   expect(valueIn("[name=body]")).toBe(body);
+  app.screens.main("app_locked");
+  app.screens.main("news/create-article");
+  await everythingOpened();
+  expect(valueIn("[name=body]")).toBe(body);
+  store.remove("unfinished_article");
 });
 
 it.each([

@@ -21,7 +21,7 @@ export abstract class ArticleFormView<Extra extends object = object> extends QMI
   #typed: Partial<ArticleTexts> = {};
 
   protected template(): Content {
-    return articleForm({ texts: this.#texts, action: this.action, busy: this.busy });
+    return articleForm({ texts: this.texts, action: this.action, busy: this.busy });
   }
 
   protected abstract sendArticle(texts: ArticleTexts): unknown;
@@ -31,7 +31,7 @@ export abstract class ArticleFormView<Extra extends object = object> extends QMI
     followKeyboard(this);
   }
 
-  get #texts(): ArticleTexts {
+  protected get texts(): ArticleTexts {
     return { ...this.written, ...this.#typed };
   }
 
@@ -41,7 +41,7 @@ export abstract class ArticleFormView<Extra extends object = object> extends QMI
   }
 
   save() {
-    const texts = this.#texts;
+    const { texts } = this;
     return this.sendArticle({ ...texts, tags: filterTags(texts.tags) });
   }
 }

@@ -1,7 +1,9 @@
+import { store } from "../../platform/store";
 import type { ArticleTexts } from "../../templates/news/article-form";
 import { blockedWriter } from "../../templates/news/blocked-writer";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import type { Tap } from "../base/taps";
 import { ArticleFormView } from "./article-form-view";
 
 const shortest = 52;
@@ -11,11 +13,22 @@ export default class CreateArticle extends ArticleFormView {
   override title = "New article";
   override readonly data = load({ blocks: "user.blocks" });
   protected readonly action = "Add an article";
-  protected readonly written = { title: "", body: "", tags: "" };
+  protected readonly written = this.#unfinished ?? { title: "", body: "", tags: "" };
+
+  get #unfinished(): ArticleTexts | undefined {
+    const left = store.get("unfinished_article");
+    return left?.userId === this.app.userId ? left.texts : undefined;
+  }
 
   protected override template() {
     const { newspapers } = this.loaded.blocks.UserBlocks;
     return newspapers ? blockedWriter(newspapers.end_timestamp) : super.template();
+  }
+
+  /** A phone may end the game at any time, and the game may close while somebody writes. */
+  override write(tap: Tap) {
+    super.write(tap);
+    store.set("unfinished_article", { userId: this.app.userId, texts: this.texts });
   }
 
   protected async sendArticle(texts: ArticleTexts) {
@@ -23,6 +36,8 @@ export default class CreateArticle extends ArticleFormView {
     if (texts.body.length < shortest)
       return this.showMessage(tr("Article may not be shorter than 52 characters"));
     const article = { ...texts, shortBody: "", mainQuote: "" };
-    if (await this.send("news.createArticle", article, { busy: "js-save" })) this.back();
+    if (!(await this.send("news.createArticle", article, { busy: "js-save" }))) return;
+    store.remove("unfinished_article");
+    this.back();
   }
 }
