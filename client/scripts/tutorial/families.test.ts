@@ -65,7 +65,7 @@ it.each(all)("$id leads on and has words", ({ id, step, steps }) => {
 });
 
 it.each(families)("$id begins and goes on with steps of its own", (family) => {
-  const places = [family.start, family.award, ...Object.values(family.resume)];
+  const places = [family.start, family.task, family.award, ...Object.values(family.resume)];
   const missing = places.filter((place) => Array.isArray(place) && !(place[1] in family.steps));
   expect(missing).toEqual([]);
   // Every saved step has a place to go on.

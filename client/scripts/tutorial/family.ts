@@ -45,6 +45,8 @@ export interface Family {
   readonly endsWhen?: "taken" | "completed";
   /** The family starts when its quest is offered. */
   readonly isOffered?: true;
+  /** Where a player goes on who has taken the quest already, if that is not the start. */
+  readonly task?: Place;
   /** Where the player collects the award. */
   readonly award?: Place;
   /** True: the player may leave the tutorial from here on. */

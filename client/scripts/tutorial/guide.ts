@@ -10,6 +10,9 @@ import type { Tutor } from "./tutor";
 /** How long nothing may happen without the target before the guide goes back to what is there. */
 const patience = 1000;
 
+/** What comes to nothing so often in a row needs something else first, for which there is a break. */
+const [mostFailures, breakFor] = [4, 60_000];
+
 /** Whatever follows could redraw the target before it hears the tap. */
 const targetHasActed = () => new Promise((end) => setTimeout(end));
 
@@ -40,6 +43,8 @@ export class Guide {
   #isAskingToSkip = false;
   /** When the step was last seen, or something was still happening. */
   #lastSeen = 0;
+  /** The latest step whose tap has come to nothing. */
+  #failed: { readonly id?: StepId | undefined; readonly times: number } = { times: 0 };
   /** The latest step that has shown. */
   #told: StepId | undefined;
   #frame = 0;
@@ -228,15 +233,25 @@ export class Guide {
       return;
     }
     // A popup that is none of the tutorial's is the player's to read.
-    if (!isOver || this.#app.screens.stack.at(-1)?.kind === "modal") this.#lastSeen = Date.now();
+    if (!isOver || this.#app.screens.stack.at(-1)?.kind === "modal")
+      this.#lastSeen = Math.max(this.#lastSeen, Date.now());
     if (Date.now() - this.#lastSeen < patience) return;
     this.#lastSeen = Date.now();
     const isMissing = step.on === this.#app.screens.current?.id && !this.#targets(step);
     if (step.missing && isMissing) void this.#help(step.missing);
     else {
       const earlier = this.#latestHere();
-      if (earlier) this.lead(this.#steps, earlier);
+      if (!earlier) return;
+      if (this.#state === "tapped" && this.#hasFailedOften()) this.#lastSeen += breakFor;
+      else this.lead(this.#steps, earlier);
     }
+  }
+
+  #hasFailedOften(): boolean {
+    const times = this.#failed.id === this.#id ? this.#failed.times + 1 : 1;
+    const isOften = times === mostFailures;
+    this.#failed = { id: this.#id, times: isOften ? 0 : times };
+    return isOften;
   }
 
   async #help(missing: NonNullable<Step["missing"]>): Promise<void> {

@@ -181,6 +181,7 @@ export class Tutor {
     const taking = families.find(({ quest }) => quest === family.quest) ?? family;
     if (isIn(lists.finished) && family.award) this.#openPlace(family, family.award);
     else if (isIn(lists.available)) this.#start(taking);
+    else if (isIn(lists.active) && family.task) this.#openPlace(family, family.task);
     else if (isIn(lists.active) && family.endsWhen === "completed") this.#start(family);
     else this.end(family.id);
   }

@@ -149,6 +149,56 @@ it.each([
   expect(app.screens.current?.id).toBe("quests");
 });
 
+it("sends whoever has taken the training to the stadium", async () => {
+  save("tutorial_training", 1);
+  const training = card(3, "tutorial_training");
+  await openHome({
+    quests: [list({ npcQuestsInProgress: [training] })],
+    "quests.info": [{ body: { ...info, quest: { ...info.quest, ...training, taken: true } } }],
+  });
+  await comes("tutor/sport-tutor/sport-1");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/sport-tutor/sport-4");
+});
+
+const level = (...wins: number[]) => ({
+  wins,
+  availableRank: 2,
+  winsUnlock: [0, 1],
+  ranks: [{}, {}],
+});
+
+it("lets newcomers fight until they have won three times, and leaves them alone when they can't", async () => {
+  save("gangfight", 4);
+  const no = refusal("You can hardly stand");
+  const fight = (reply: object) => ({ raw: { clone: {}, enemies: [], result: {}, ...reply } });
+  const { app } = await openHome({
+    "military.info": [{ raw: { level: 9 } }],
+    "military.pve.gangs": [{ raw: { bands: [{ id: 7 }], progress: [level(0, 0)] } }],
+    "military.pve.fight": [
+      fight({ userWin: 0 }),
+      fight({ userWin: 1, progress: [level(1, 1)] }),
+      fight({ userWin: 1, progress: [level(1, 2)] }),
+      no,
+    ],
+  });
+  const next = async (id: string) => {
+    await comes(`tutor/fight-tutor/${id}`);
+    tapOverlay(".js-next-screen");
+    await everythingOpened();
+  };
+  for (const id of ["fight-5", "fight-repeat", "fight-repeat"]) await next(id);
+  await comes("tutor/fight-tutor/fight-log");
+
+  app.screens.closeCurrentModals();
+  for (const _ of "1234") {
+    await next("fight-5");
+    app.screens.close();
+  }
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(step()).toBeUndefined();
+});
+
 it("ends after many taps beside the target, if the player wants that", async () => {
   save("quest", 1);
   const { app } = await openHome();

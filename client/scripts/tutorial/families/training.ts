@@ -25,6 +25,7 @@ export const training: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/sport-tutor/sport-1"],
   page: "/scr/stadium",
+  task: ["quests", "tutor/sport-tutor/sport-4"],
   award: ["quests", "tutor/sport-tutor/sport-10"],
   steps: {
     "tutor/sport-tutor/sport-1": {
