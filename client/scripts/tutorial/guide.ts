@@ -7,11 +7,11 @@ import type { Step, StepId, Steps } from "./step";
 import { type Area, areaOf, bringIntoView, targetsOf } from "./targets";
 import type { Tutor } from "./tutor";
 
-/** How long nothing may happen without the target before the guide goes back to what is there. */
-const patience = 1000;
-
-/** What comes to nothing so often in a row needs something else first, for which there is a break. */
-const [mostFailures, breakFor] = [4, 60_000];
+/**
+ * How long nothing may happen without the target before the guide goes back to what is there. What fails
+ * again and again needs something else first, which the player is left to do.
+ */
+const [patience, longPatience, mostFailures] = [1000, 15_000, 4];
 
 /** Whatever follows could redraw the target before it hears the tap. */
 const targetHasActed = () => new Promise((end) => setTimeout(end));
@@ -43,6 +43,7 @@ export class Guide {
   #isAskingToSkip = false;
   /** When the step was last seen, or something was still happening. */
   #lastSeen = 0;
+  #patience = patience;
   /** The latest step whose tap has come to nothing. */
   #failed: { readonly id?: StepId | undefined; readonly times: number } = { times: 0 };
   /** The latest step that has shown. */
@@ -85,6 +86,7 @@ export class Guide {
     this.#state = "waits for tap";
     this.#isActing = false;
     this.#lastSeen = Date.now();
+    this.#patience = patience;
     this.#look();
   }
 
@@ -232,18 +234,18 @@ export class Guide {
       this.lead(this.#steps, next);
       return;
     }
-    // A popup that is none of the tutorial's is the player's to read.
-    if (!isOver || this.#app.screens.stack.at(-1)?.kind === "modal")
-      this.#lastSeen = Math.max(this.#lastSeen, Date.now());
-    if (Date.now() - this.#lastSeen < patience) return;
+    // A popup that is none of the step's is the player's to read.
+    const top = this.#app.screens.stack.at(-1);
+    if (!isOver || (top?.kind === "modal" && top.id !== step.on)) this.#lastSeen = Date.now();
+    if (Date.now() - this.#lastSeen < this.#patience) return;
     this.#lastSeen = Date.now();
     const isMissing = step.on === this.#app.screens.current?.id && !this.#targets(step);
     if (step.missing && isMissing) void this.#help(step.missing);
     else {
-      const earlier = this.#latestHere();
-      if (!earlier) return;
-      if (this.#state === "tapped" && this.#hasFailedOften()) this.#lastSeen += breakFor;
-      else this.lead(this.#steps, earlier);
+      const back = this.#afterFailure(step) ?? this.#latestHere();
+      if (!back) return;
+      if (this.#state === "tapped" && this.#hasFailedOften()) this.#patience = longPatience;
+      else this.lead(this.#steps, back);
     }
   }
 
@@ -267,6 +269,11 @@ export class Guide {
       const step = this.#steps[id as StepId];
       return step && this.#targets(step);
     }) as StepId | undefined;
+  }
+
+  #afterFailure({ failed }: Step): StepId | undefined {
+    const next = failed && this.#steps[failed];
+    return this.#state === "tapped" && next && this.#targets(next) ? failed : undefined;
   }
 
   /** The step itself or the latest one before it whose target is there. */

@@ -156,16 +156,17 @@ export class Tutor {
     return signal.aborted ? new Promise(() => {}) : quest;
   }
 
-  /** Live events get lost: whoever waits for one also asks. */
+  /** Live events get lost: whoever waits for one also asks. What is still to be done then comes first. */
   async #lookFor(state: "available" | "finished", cid: string, isFound: () => boolean) {
-    for (;;) {
+    for (let isLate = false; ; isLate = true) {
       const lists = await this.#questList();
-      const { available = [], active = [], finished = [] } = lists ?? {};
+      const { available, active, finished } = lists;
       // What has been taken has been on offer.
       const list = state === "finished" ? finished : [...available, ...active, ...finished];
       const quest = list.find(({ Quest }) => Quest.cid === cid)?.Quest;
       if (quest || isFound()) return quest ?? {};
-      await this.pause(lists ? askEvery : askAgainAfter);
+      if (isLate && state === "finished") await this.followQuest();
+      await this.pause(askEvery);
     }
   }
 
@@ -174,27 +175,30 @@ export class Tutor {
     const family = this.#family;
     if (!family?.quest) return;
     const lists = await this.#questList();
-    if (!lists || family !== this.#family) return;
+    if (family !== this.#family) return;
     const isIn = (list: readonly QuestCard[]) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
     // The first family of a quest is the one that takes it.
     const taking = families.find(({ quest }) => quest === family.quest) ?? family;
     if (isIn(lists.finished) && family.award) this.#openPlace(family, family.award);
     else if (isIn(lists.available)) this.#start(taking);
-    else if (isIn(lists.active) && family.task) this.#openPlace(family, family.task);
-    else if (isIn(lists.active) && family.endsWhen === "completed") this.#start(family);
+    else if (isIn(lists.active) && family.endsWhen === "completed")
+      this.#start(family, family.task);
     else this.end(family.id);
   }
 
+  /** Without it nothing goes on, so it is asked for until it comes. */
   async #questList() {
-    const { reply } = await this.app.server.ask("quests", {});
-    return (
-      reply && {
-        available: reply.newQuests ?? [],
-        active: reply.npcQuestsInProgress ?? [],
-        finished: reply.completedQuests ?? [],
-      }
-    );
+    for (;;) {
+      const { reply } = await this.app.server.ask("quests", {});
+      if (reply)
+        return {
+          available: reply.newQuests ?? [],
+          active: reply.npcQuestsInProgress ?? [],
+          finished: reply.completedQuests ?? [],
+        };
+      await this.pause(askAgainAfter);
+    }
   }
 
   /** A player without a connection is asked for later, one whom the server refuses is not. */
@@ -237,11 +241,11 @@ export class Tutor {
     void this.whenQuest("available", family.quest).then(() => this.followQuest());
   }
 
-  #start(family: Family): void {
+  #start(family: Family, place = family.start): void {
     this.#enter(family);
     this.save(1);
     if (family.page) this.app.ga("send", "tutorpageview", { page: family.page });
-    this.#openPlace(family, family.start);
+    this.#openPlace(family, place);
   }
 
   /** Whoever is in a family has been through all before it. */

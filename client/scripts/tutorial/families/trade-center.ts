@@ -94,6 +94,8 @@ export const tradeCenter: Family = {
       at: ".js-tutor-buy-button",
       says: "TUTOR_TRADE_7_MSG",
       saves: 6,
+      // The answer may have got lost: whoever has paid already finds the weapon there.
+      failed: "tutor/trade/trade-center-9",
     },
     "tutor/trade/trade-center-8": {
       says: "You can choose any seller with any cost here.",

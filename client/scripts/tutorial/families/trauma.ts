@@ -37,6 +37,7 @@ export const trauma: Family = {
       on: "hospital",
       at: ".js-tutor-trauma",
       says: "Choose heal pack and use it.",
+      next: ["tutor/injury-6", "tutor/injury-7"],
       missing: (tutor) => tutor.lead("tutor/injury-7"),
     },
     "tutor/injury-7": {
@@ -73,10 +74,7 @@ export const trauma: Family = {
     7: "quest",
   },
   hears: {
-    "hospital:trauma_healed"(tutor) {
-      tutor.save(3);
-      tutor.lead("tutor/injury-7");
-    },
+    "hospital:trauma_healed": (tutor) => tutor.save(3),
     "hospital:full_healed"(tutor) {
       tutor.save(4);
       tutor.lead("tutor/injury-8");
