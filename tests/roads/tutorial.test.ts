@@ -15,33 +15,37 @@ async function signUp(page: Page) {
 
 const step = (page: Page) => page.locator("#js-modal-container:not(.is-hidden) .o-click-area");
 
+/** So soon the guide follows a popup that is hers. */
+const atOnce = { timeout: 700 };
+
 /** Follows the guide, and gives the steps that came. What else comes up is left by its last button. */
 async function follow(page: Page, last: string): Promise<string[]> {
   const steps: string[] = [];
-  const popup = page.locator(
-    ".js-current-screen.js-modal button:is(.js-ok, .js-apply, .js-back, .js-select-bonus)",
-  );
-  while (steps.at(-1) !== last) {
-    const former = steps.at(-1) ?? "";
-    const next = step(page).and(page.locator(`:not([id="${former}"])`));
-    await next.or(popup.last()).first().waitFor();
-    const id = await next.getAttribute("id", { timeout: 500 }).catch(() => undefined);
-    if (!id) {
-      await popup
-        .last()
-        .click({ timeout: 500 })
-        .catch(() => {});
-      continue;
-    }
-    steps.push(id);
-    const target = page.locator(".js-next-screen").first();
-    if (await target.isVisible()) await target.click();
-    else await step(page).click({ position: { x: 200, y: 300 } });
+  const target = page.locator(".js-next-screen").first();
+  const popup = page
+    .locator(".js-current-screen.js-modal button:is(.js-ok, .js-apply, .js-back, .js-select-bonus)")
+    .last();
+  for (;;) {
+    const id = await step(page)
+      .getAttribute("id", atOnce)
+      .catch(() => null);
+    if (id && id !== steps.at(-1)) steps.push(id);
+    const isPointing = await target.isVisible();
+    const tap = isPointing
+      ? target.click(atOnce)
+      : id
+        ? step(page).click({ position: { x: 200, y: 300 }, ...atOnce })
+        : popup.click(atOnce);
+    // What is to be tapped may give way to something else at any time.
+    const isTapped = await tap.then(
+      () => true,
+      () => false,
+    );
+    if (id === last && isTapped) return steps;
   }
-  return steps;
 }
 
-it("leads a newcomer by the hand from the registration on", async () => {
+it("leads a newcomer by the hand from the registration to the last word", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));
   await signUp(page);
   await follow(page, "tutor/job-tutor/job-5");
@@ -49,5 +53,9 @@ it("leads a newcomer by the hand from the registration on", async () => {
 
   // Whoever comes back goes on where they have stopped.
   await page.reload();
-  expect(await follow(page, "tutor/get-award-3")).toContain("tutor/job-tutor/job-6");
+  const steps = await follow(page, "tutor/final-tutor/final-3");
+  expect(steps).toContain("tutor/job-tutor/job-6");
+  expect(steps.filter((id) => id === "tutor/get-award-3")).toHaveLength(2);
+  await step(page).waitFor({ state: "hidden" });
+  await screenshot(page, "tutorial-end");
 });
