@@ -38,8 +38,8 @@ export interface RequestDescription {
   /** Of two addresses, the first serves options with these values (null: not given), else the second. */
   readonly choose?: Readonly<Record<string, string | number | boolean | null>>;
   readonly method?: "POST";
-  /** A POST that does no harm when it is sent twice, such as a search or a sign-in. */
-  readonly isRepeatable?: true;
+  /** Whether it does no harm when it is sent twice: a GET unless it spends something, a POST that only searches. */
+  readonly isRepeatable?: boolean;
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;
   readonly required?: readonly string[];
@@ -66,8 +66,10 @@ export interface RequestDescription {
 }
 
 /** Whether it matters that a request takes place once: it may spend something. */
-export const isAction = ({ method, isRepeatable }: RequestDescription) =>
-  method === "POST" && !isRepeatable;
+export const isAction = ({
+  method,
+  isRepeatable = method !== "POST",
+}: RequestDescription): boolean => !isRepeatable;
 
 /** The two currencies of the game: dAdizuro and zGold. */
 export type Currency = "zd" | "zg";

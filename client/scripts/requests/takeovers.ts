@@ -22,6 +22,7 @@ export const takeovers = {
   },
   "military.at.areas.scout": {
     url: "/military/areas_takeover/areas/{areaId}/posts/{postId}/scout",
+    isRepeatable: false,
     required: ["areaId", "postId"],
     invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },

@@ -63,6 +63,11 @@ const isCaptured = ({ CitiesArea: area }: District) => area.city_id !== area.own
 
 const rebelMark = () => badge(tr("Rebel War"), "danger");
 
+export const wayToFight = () => {
+  const data = to("military-base/areas-takeover");
+  return panel(actions(button({ hook: "js-goto-main", text: tr("To fight"), data })));
+};
+
 function fight(district: District) {
   const { CitiesArea: area, RebelWar: war, CityAreaBonus: bonuses } = district;
   const isFought = !war || war.status === rebelStatus.COMBAT;
@@ -73,17 +78,7 @@ function fight(district: District) {
       text: isFought ? `${tr("There is a battle")} · ${tr("Round")} ${area.round}` : nothing,
       value: stars,
     }),
-    isFought
-      ? panel(
-          actions(
-            button({
-              hook: "js-goto-main",
-              text: tr("To fight"),
-              data: to("military-base/areas-takeover"),
-            }),
-          ),
-        )
-      : nothing,
+    isFought ? wayToFight() : nothing,
     effects(bonuses),
   ]);
 }

@@ -17,6 +17,7 @@ import { roundButton } from "../parts/person";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { sum } from "../parts/sum";
+import { wayToFight } from "./districts";
 import { isOpen, rebelDonation, type Typed } from "./rebel-donation";
 
 interface Shown extends RebelWar {
@@ -91,7 +92,11 @@ function partisans(shown: Shown) {
             isOpen: isAgitationOpen,
             content: () => agitation(shown),
           })
-        : [panel(title), isMayor ? agitation(shown) : nothing],
+        : [
+            panel(title),
+            isMayor ? agitation(shown) : nothing,
+            info.status === rebelStatus.COMBAT ? wayToFight() : nothing,
+          ],
     ),
   );
 }

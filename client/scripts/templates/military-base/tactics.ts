@@ -14,12 +14,18 @@ export interface Choice {
   readonly parameter: string;
 }
 
+/** Some tactics need a whole number. */
+export const lacksNumber = ({ tactic, parameter }: Choice) =>
+  tactic.parameter_type === "integer" && Number.isNaN(Number.parseInt(parameter, 10));
+
 interface Shown {
   readonly preset: Preset;
   readonly groups: readonly TacticGroup[];
   /** By the types of their groups. */
   readonly choices: Readonly<Record<string, Choice>>;
   readonly isOwn: boolean;
+  /** The player has tried to send them. */
+  readonly isChecked: boolean;
   readonly busy: string | undefined;
 }
 
@@ -40,6 +46,7 @@ function groupCard({ CloneTacticGroup: group, CloneTactic: tactics }: TacticGrou
             label: choice.tactic.parameter_title,
             hook: "js-parameter",
             value: choice.parameter,
+            error: shown.isChecked && lacksNumber(choice) ? tr("Type a number") : undefined,
             input: {
               name: `parameter-${group.type}`,
               placeholder: choice.tactic.parameter_title,

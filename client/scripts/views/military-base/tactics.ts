@@ -1,7 +1,7 @@
 import type { Reply } from "../../requests/contract";
 import type { Assignment, CloneSending } from "../../requests/replies/takeovers";
 import { wordsOf } from "../../server/call";
-import { type Choice, tactics } from "../../templates/military-base/tactics";
+import { type Choice, lacksNumber, tactics } from "../../templates/military-base/tactics";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
@@ -35,6 +35,7 @@ export default class TacticsView extends QMItemView<Options> {
   #presetId: string | undefined;
   /** What the player has changed in the preset, by the types of the groups. */
   #edits: Readonly<Record<string, Choice>> = {};
+  #isChecked = false;
 
   /** The last one is the player's own. */
   get #preset() {
@@ -67,6 +68,7 @@ export default class TacticsView extends QMItemView<Options> {
         this.#assignments.map((one) => [one.CloneTacticGroup.type, this.#choiceFor(one)]),
       ),
       isOwn: this.#isOwn,
+      isChecked: this.#isChecked,
       busy: this.busy,
     });
   }
@@ -123,10 +125,9 @@ export default class TacticsView extends QMItemView<Options> {
   /** The player's own tactics are kept for the next time. */
   async #save(): Promise<boolean> {
     const chosen = this.#assignments.map((one) => ({ id: one.id, ...this.#choiceFor(one) }));
-    const wrong = chosen.filter(
-      ({ tactic, parameter }) =>
-        tactic.parameter_type === "integer" && Number.isNaN(Number.parseInt(parameter, 10)),
-    );
+    const wrong = chosen.filter(lacksNumber);
+    this.#isChecked = true;
+    this.render();
     for (const { tactic } of wrong) this.showMessage(`${tactic.parameter_title} `);
     if (wrong.length > 0) return false;
     const associationsData = chosen.map(({ id, tactic, parameter }) => ({

@@ -133,7 +133,7 @@ it("goes back once from a war that is over", async () => {
 });
 
 it("shows on the map what scouts have seen, also after it has loaded anew", async () => {
-  const { app } = await openMap({
+  const { app, actions } = await openMap({
     "military.at.areas.scout": [
       { raw: { assailantsClonesNumber: "31", defendersClonesNumber: 24 } },
     ],
@@ -144,6 +144,8 @@ it("shows on the map what scouts have seen, also after it has loaded anew", asyn
   app.screens.current?.reload();
   await everythingOpened();
   expect(texts(".c-map__scouted")).toEqual(["24", "31"]);
+  // It costs money, so a lost answer must not look as if nothing had happened.
+  expect(actions()).toEqual(["military.at.areas.scout"]);
 });
 
 it.each([
@@ -214,6 +216,7 @@ it("saves the player's own tactics before the clones go, unless a number is miss
   await tap(".js-to-battle");
   expect([texts(".js-msg"), asked()]).toEqual([["Parameter 1"], []]);
   await tap(".js-ok");
+  expect(texts(".c-field__error")).toEqual(["Type a number"]);
   await type(".js-parameter", "25");
   await tap(".js-to-battle");
   expect(asked()).toEqual([
