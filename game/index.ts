@@ -25,8 +25,6 @@ import { World } from "./world/world";
 interface GameOptions {
   readonly now?: () => number;
   readonly trouble?: Trouble;
-  /** False: newcomers are left alone. */
-  readonly hasTutorial?: boolean;
 }
 
 function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
@@ -39,7 +37,8 @@ function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
 }
 
 /** A small world in memory, in the place of the game server. */
-export function createGame({ now = Date.now, trouble = {}, hasTutorial = true }: GameOptions = {}) {
+export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
+  const hasTutorial = process.env.TUTORIAL !== "off";
   /** Milliseconds that have passed at once. */
   let skipped = 0;
   const world = new World(() => now() + skipped);

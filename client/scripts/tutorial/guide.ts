@@ -44,8 +44,8 @@ export class Guide {
   /** When the step was last seen, or something was still happening. */
   #lastSeen = 0;
   #patience = patience;
-  /** The latest step whose tap has come to nothing. */
-  #failed: { readonly id?: StepId | undefined; readonly times: number } = { times: 0 };
+  /** How often the tap of a step has come to nothing. */
+  readonly #failures = new Map<StepId, number>();
   /** The latest step that has shown. */
   #told: StepId | undefined;
   #frame = 0;
@@ -244,16 +244,16 @@ export class Guide {
     else {
       const back = this.#afterFailure(step) ?? this.#latestHere();
       if (!back) return;
-      if (this.#state === "tapped" && this.#hasFailedOften()) this.#patience = longPatience;
+      if (this.#state === "tapped" && this.#hasFailedOften(this.#id as StepId))
+        this.#patience = longPatience;
       else this.lead(this.#steps, back);
     }
   }
 
-  #hasFailedOften(): boolean {
-    const times = this.#failed.id === this.#id ? this.#failed.times + 1 : 1;
-    const isOften = times === mostFailures;
-    this.#failed = { id: this.#id, times: isOften ? 0 : times };
-    return isOften;
+  #hasFailedOften(id: StepId): boolean {
+    const times = (this.#failures.get(id) ?? 0) + 1;
+    this.#failures.set(id, times % mostFailures);
+    return times === mostFailures;
   }
 
   async #help(missing: NonNullable<Step["missing"]>): Promise<void> {

@@ -166,6 +166,8 @@ export class Tutor {
       const quest = list.find(({ Quest }) => Quest.cid === cid)?.Quest;
       if (quest || isFound()) return quest ?? {};
       if (isLate && state === "finished") await this.followQuest();
+      // On another device the player may have been faster.
+      else if (isLate && (await this.app.quests.checkCompleted(cid)).completed) return {};
       await this.pause(askEvery);
     }
   }
