@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { openTown, type Town } from "../test-device";
 import type { District } from "../world/war/district";
 
@@ -95,4 +95,17 @@ it("goes to war once parliament is for it", async () => {
   await phone.call("military.at.areas", {});
   const { takeovers } = irina.world;
   expect(takeovers.at(takeovers.district(areaId))?.assailant).toBe(irina.city);
+});
+
+it("lets only those hear of a fight who have opened its map", async () => {
+  const { phone, clock, irina, marek } = town;
+  const told = [irina, marek].map((player) => vi.spyOn(player, "notify"));
+  const [war] = await phone.call("military.at.areas", {});
+  for (const seconds of [60, 75, 60]) {
+    clock.time += seconds * 1000;
+    await phone.call("military.at.areas.map", { areaId: war?.areaId ?? 0 });
+  }
+  const end = [{ type: "areas_takeovers_round_fight_end" }];
+  expect(told[0]?.mock.calls).toContainEqual(end);
+  expect(told[1]?.mock.calls).not.toContainEqual(end);
 });

@@ -55,6 +55,7 @@ export const takeovers: Answers = {
     const takeover = takeoverIn(areaId, player);
     const { district, posts, round } = takeover;
     if (!round) throw new Refusal("The fight has not begun yet");
+    player.world.takeovers.watched.set(player, takeover);
     return {
       nameRu: district.name,
       widthInTiles: tilesAcross,

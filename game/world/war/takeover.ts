@@ -132,6 +132,12 @@ export class Takeover {
     }
   }
 
+  /** Nothing tells the client whose fight it is: it must not stir the map of another war. */
+  #tellWatchers(event: LiveEvent): void {
+    const { players, takeovers } = this.#world;
+    for (const player of players) if (takeovers.watched.get(player) === this) player.notify(event);
+  }
+
   #beginRound(): void {
     const { now, calendar, takeovers } = this.#world;
     const round = new Round(takeovers.nextRoundId(), this.rounds.length, now() + gathering);
@@ -144,10 +150,10 @@ export class Takeover {
     const { now, calendar } = this.#world;
     const fought = this.front.filter((post) => round.squadsAt(post).length > 0);
     round.isOpen = false;
-    this.tell({ type: "areas_takeovers_round_fight_start" });
+    this.#tellWatchers({ type: "areas_takeovers_round_fight_start" });
     for (const [order, { index }] of fought.entries())
       calendar.at(now() + order * fight, () =>
-        this.tell({ type: "areas_takeovers_post_fight", postId: index }),
+        this.#tellWatchers({ type: "areas_takeovers_post_fight", postId: index }),
       );
     calendar.at(now() + Math.max(1, fought.length) * fight, () => this.#endRound(round, fought));
   }
@@ -160,7 +166,7 @@ export class Takeover {
     const isDecided = this.front.length === 0 || this.rounds.length === mostRounds;
     if (isDecided) this.#end();
     else this.#beginRound();
-    this.tell({ type: "areas_takeovers_round_fight_end" });
+    this.#tellWatchers({ type: "areas_takeovers_round_fight_end" });
     this.#reward(round);
   }
 

@@ -1,4 +1,5 @@
 import type { City } from "../city";
+import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { type District, layOutDistricts } from "./district";
@@ -27,6 +28,8 @@ export class Takeovers {
   readonly tactics = new OwnTactics();
   /** The latest first. */
   all: readonly Takeover[] = [];
+  /** The war whose map each player has opened last. */
+  readonly watched = new Map<Player, Takeover>();
   readonly #world: World;
   #lastRound = 0;
 
