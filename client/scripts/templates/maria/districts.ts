@@ -185,7 +185,13 @@ const takenDistrict = (district: District): Content =>
   ]);
 
 export const districts = (shown: Shown) => html`
-  ${section(tr("There are fights"), shown.combats.map(fight), shown.combats_count)}
+  ${section(
+    tr("There are fights"),
+    shown.combats.length > 0
+      ? shown.combats.map(fight)
+      : card(panel(tr("All districts are at peace"))),
+    shown.combats_count,
+  )}
   ${section(
     `${tr("Districts")} ${shown.city.City.name}`,
     shown.areas.map((district) => ownDistrict(district, shown)),

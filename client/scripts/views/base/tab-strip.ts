@@ -19,12 +19,15 @@ export function restoreTabs(screen: HTMLElement, screenId: string): void {
   }
 }
 
+/** In pixels: a tab right at the edge looks cut off. */
+const edge = 8;
+
 function showCurrent(strip: Element): void {
   const current = strip.querySelector<HTMLElement>("[aria-current=page]");
   if (!current) return;
   const { offsetLeft: start, offsetWidth: width } = current;
   const { scrollLeft: from, clientWidth: visible } = strip;
-  const isInView = start >= from && start + width <= from + visible;
+  const isInView = start - edge >= from && start + width + edge <= from + visible;
   if (!isInView) strip.scrollLeft = start + (width - visible) / 2;
 }
 
