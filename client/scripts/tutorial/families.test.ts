@@ -55,7 +55,9 @@ it.each(all.filter(({ step }) => step.at))("$id points at something that is ther
 });
 
 it.each(all)("$id leads on and has words", ({ id, step, steps }) => {
-  expect([step.next ?? []].flat().filter((next) => !(next in steps))).toEqual([]);
+  expect([step.next ?? [], step.failed ?? []].flat().filter((next) => !(next in steps))).toEqual(
+    [],
+  );
   const { translations }: Dictionary = JSON.parse(english);
   const known = new Set(translations.map(({ variable }) => variable));
   const codes = [step.says, step.adds].filter((key) => key && !key.includes(" "));

@@ -11,7 +11,7 @@ import type { Tutor } from "./tutor";
  * How long nothing may happen without the target before the guide goes back to what is there. What fails
  * again and again needs something else first, which the player is left to do.
  */
-const [patience, longPatience, mostFailures] = [1000, 15_000, 4];
+const [patience, longPatience, mostReturns] = [1000, 15_000, 4];
 
 /** Whatever follows could redraw the target before it hears the tap. */
 const targetHasActed = () => new Promise((end) => setTimeout(end));
@@ -44,8 +44,8 @@ export class Guide {
   /** When the step was last seen, or something was still happening. */
   #lastSeen = 0;
   #patience = patience;
-  /** How often the tap of a step has come to nothing. */
-  readonly #failures = new Map<StepId, number>();
+  /** How often the guide has had to go back to a step. */
+  readonly #returns = new Map<StepId, number>();
   /** The latest step that has shown. */
   #told: StepId | undefined;
   #frame = 0;
@@ -244,16 +244,15 @@ export class Guide {
     else {
       const back = this.#afterFailure(step) ?? this.#latestHere();
       if (!back) return;
-      if (this.#state === "tapped" && this.#hasFailedOften(this.#id as StepId))
-        this.#patience = longPatience;
+      if (this.#returnsTooOften(back)) this.#patience = longPatience;
       else this.lead(this.#steps, back);
     }
   }
 
-  #hasFailedOften(id: StepId): boolean {
-    const times = (this.#failures.get(id) ?? 0) + 1;
-    this.#failures.set(id, times % mostFailures);
-    return times === mostFailures;
+  #returnsTooOften(id: StepId): boolean {
+    const times = (this.#returns.get(id) ?? 0) + 1;
+    this.#returns.set(id, times % mostReturns);
+    return times === mostReturns;
   }
 
   async #help(missing: NonNullable<Step["missing"]>): Promise<void> {

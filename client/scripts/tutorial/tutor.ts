@@ -159,8 +159,7 @@ export class Tutor {
   /** Live events get lost: whoever waits for one also asks. What is still to be done then comes first. */
   async #lookFor(state: "available" | "finished", cid: string, isFound: () => boolean) {
     for (let isLate = false; ; isLate = true) {
-      const lists = await this.#questList();
-      const { available, active, finished } = lists;
+      const { available, active, finished } = await this.#questList();
       // What has been taken has been on offer.
       const list = state === "finished" ? finished : [...available, ...active, ...finished];
       const quest = list.find(({ Quest }) => Quest.cid === cid)?.Quest;

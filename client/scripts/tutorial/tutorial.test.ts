@@ -191,7 +191,7 @@ it("lets newcomers fight until they have won three times, and leaves them alone 
   await comes("tutor/fight-tutor/fight-log");
 
   app.screens.closeCurrentModals();
-  for (const _ of "1234") {
+  for (const _ of "123") {
     await next("fight-5");
     app.screens.close();
   }
