@@ -51,7 +51,7 @@ interface Tally {
 /** Two numbers side by side, each as wide as its share; without any both are as wide. */
 export const tallyBar = (yes: number, no: number) => html`
   <div class="c-tally__bar">
-    ${[yes, no].map((count) => html`<span style="flex: ${count || 0.01}">${count}</span>`)}
+    ${[yes, no].map((count) => html`<span style="flex: ${100 * count + 1}">${count}</span>`)}
   </div>
 `;
 
