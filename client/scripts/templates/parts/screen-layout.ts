@@ -32,7 +32,7 @@ export const headerButton = ({ hook, icon: sign, label, data: values }: HeaderBu
   </button>
 `;
 
-const isLong = (title: Content) => typeof title === "string" && title.length > 20;
+const isLong = (title: Content) => typeof title === "string" && title.length >= 20;
 
 const chatButton = (unread: number) => html`
   <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
