@@ -124,9 +124,10 @@ export class Parties {
 
   #enter(party: Party, player: Player): void {
     this.#forgetRequests(player);
+    party.members = [...party.members, { id: this.#nextId(), player, rights: new Set() }];
+    if (player === party.leader) return;
     for (const member of party.members)
       member.player.news.tell("party_user_joined", `${player.name} has joined ${party.name}`);
-    party.members = [...party.members, { id: this.#nextId(), player, rights: new Set() }];
   }
 
   #forgetRequests(player: Player): void {
@@ -135,12 +136,12 @@ export class Parties {
   }
 
   #exit(party: Party, player: Player): void {
+    for (const member of party.members)
+      member.player.news.tell("party_user_left", `${player.name} has left ${party.name}`);
     party.members = party.members.filter((one) => one.player !== player);
     party.list = party.list.filter((one) => one !== player);
     const { government } = party.city;
     government.deputies = government.deputies.filter((one) => one !== player);
-    for (const member of party.members)
-      member.player.news.tell("party_user_left", `${player.name} has left ${party.name}`);
   }
 
   #end(party: Party): void {
