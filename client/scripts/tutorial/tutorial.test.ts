@@ -131,7 +131,9 @@ it("leads over the real screens, makes way for popups, and goes back where a tap
   tapOverlay(".js-next-screen");
   await comes("tutor/job-tutor/job-1");
   expect(actions().filter((name) => name === "quests.takeQuest")).toHaveLength(2);
-  expect([cards(), saved()]).toEqual([["tutorial_job"], ["tutorial_job", 1]]);
+  // The step stands before the screen below it has drawn what it loads anew.
+  await vi.waitFor(() => expect(cards()).toEqual(["tutorial_job"]), { timeout: 5000 });
+  expect(saved()).toEqual(["tutorial_job", 1]);
 });
 
 it.each([
