@@ -14,7 +14,7 @@ export const info = record({
 });
 export type MilitaryInfo = Value<typeof info>;
 
-const logLine = record({
+export const logLine = record({
   /** "assailant" or "defender". */
   side: text,
   /** "move", "attack", "use" or "die". */
@@ -23,12 +23,15 @@ const logLine = record({
 });
 export type LogLine = Value<typeof logLine>;
 
-const trauma = record({
-  /** "light", "medium" or "height", which stands for a severe one. */
-  name: text,
-  /** By how many percent it weakens the player. */
-  result: number,
-});
+export const traumas = list(
+  record({
+    /** "light", "medium" or "height", which stands for a severe one. */
+    name: text,
+    /** By how many percent it weakens the player. */
+    result: number,
+  }),
+);
+export type Traumas = Value<typeof traumas>;
 
 /** What every fight changes for the player, whoever it was against. */
 export const outcome = {
@@ -36,7 +39,7 @@ export const outcome = {
   /** Below 0 for a loss. */
   healthLoss: number,
   experienceEarned: number,
-  traumas: list(trauma),
+  traumas,
   /** The military rank that the player has reached by it. */
   rank: optional(text),
 };

@@ -1,5 +1,6 @@
 import { currency } from "../contract";
 import { flag, list, number, optional, record, text, type Value, word } from "../read";
+import { logLine, traumas } from "./military";
 
 /** Whose clones fight: those of the city that attacks a district, or of the one that holds it. */
 export type Side = "assailants" | "defenders";
@@ -101,21 +102,17 @@ export const roundResult = record({
 });
 export type RoundResult = Value<typeof roundResult>;
 
-const logEntry = record({ side: word<Side>, type: text, message: text });
-export type LogEntry = Value<typeof logEntry>;
-
 export const postResult = record({
   nameRu: text,
   /** From 0. */
   roundIndex: number,
   ...cities,
   ...postsHeld,
-  results: record({ log: list(logEntry) }),
+  results: record({ log: list(logLine) }),
 });
 export type PostResult = Value<typeof postResult>;
 
-export const cloneSending = record({ traumas: list(record({ name: text, result: number })) });
-export type CloneSending = Value<typeof cloneSending>;
+export const cloneSending = record({ traumas });
 
 const tactic = record({
   id: number,
@@ -153,4 +150,3 @@ const tacticGroup = record({
 export type TacticGroup = Value<typeof tacticGroup>;
 
 export const cloneTactics = record({ presets: list(preset), tactic_groups: list(tacticGroup) });
-export type CloneTactics = Value<typeof cloneTactics>;

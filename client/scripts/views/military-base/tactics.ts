@@ -1,5 +1,6 @@
 import type { Reply } from "../../requests/contract";
-import type { Assignment, CloneSending } from "../../requests/replies/takeovers";
+import type { Traumas } from "../../requests/replies/military";
+import type { Assignment } from "../../requests/replies/takeovers";
 import { wordsOf } from "../../server/call";
 import { type Choice, lacksNumber, tactics } from "../../templates/military-base/tactics";
 import { tr } from "../../texts";
@@ -7,6 +8,7 @@ import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { tellInjuries } from "../components/after-fight";
 
 interface Options {
   readonly areaId: string | number;
@@ -156,13 +158,13 @@ export default class TacticsView extends QMItemView<Options> {
   }
 
   /** Whoever has got hurt learns of that next. */
-  #tell(reply: Reply, traumas: CloneSending["traumas"] = []) {
+  #tell(reply: Reply, traumas: Traumas = []) {
     this.app.shortInfo.refresh();
     this.app.ga("send", "event", "district fight", String(this.options.areaId));
     this.back();
     this.app.screens.modal("common/success-popup", {
       msg: wordsOf(reply, "Well done"),
-      ...(traumas.length > 0 && { onBack: () => this.#tellInjuries(traumas) }),
+      onBack: () => tellInjuries(this.app, traumas),
     });
   }
 
@@ -175,14 +177,6 @@ export default class TacticsView extends QMItemView<Options> {
       return [one.CloneTacticGroup.type, order] as const;
     });
     return Object.fromEntries(orders);
-  }
-
-  #tellInjuries(traumas: CloneSending["traumas"]) {
-    const count = (wanted: string) => traumas.filter(({ name }) => name === wanted).length;
-    this.app.screens.modal("common/injury-popup", {
-      injured: { light: count("light"), medium: count("medium"), height: count("height") },
-      traumasEffect: traumas.reduce((sum, { result }) => sum + result, 0),
-    });
   }
 }
 
