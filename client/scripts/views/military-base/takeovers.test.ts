@@ -161,6 +161,32 @@ it.each([
   expect(open()).toEqual(screens);
 });
 
+it.each([
+  ["MAYOR", 2, "12", "military-base/tactics"],
+  ["MAYOR", 2, "", "military-base/tactical-map"],
+  ["MAYOR", 1, "", undefined],
+  ["DEPUTY", 2, "", undefined],
+])(
+  "lets the mayor whose city has called for an uprising send partisans: %s, %i, %j",
+  async (userStatus, city_id, count, next) => {
+    const data = { alive_rebels_count: 40, sent_to_post_count: "4" };
+    const { app, open } = await openMap({
+      "user.status": [{ body: { userStatus } }],
+      "military.rebelWar.getInfo": [{ raw: { info: { city_id, data } } }],
+      "military.cloneTactics": [{ raw: cloneTactics }],
+    });
+    const war = { areaId: "1", isRebelWar: true, rebelWarId: "7" };
+    app.screens.dialog("military-base/tactical-map", war);
+    await everythingOpened();
+    await tap("[data-index='1']");
+    expect(shown(".js-send-rebels")).toHaveLength(next ? 1 : 0);
+    if (!next) return;
+    await type(".js-rebels-count", count);
+    await tap(".js-send-rebels");
+    expect(open().at(-1)).toBe(next);
+  },
+);
+
 const tactic = (id: number, parameter?: string) => ({
   id,
   title: `Tactic ${id}`,
