@@ -270,9 +270,11 @@ export class Guide {
     }) as StepId | undefined;
   }
 
+  /** A step that has been seen and left untapped has not failed. */
   #afterFailure({ failed }: Step): StepId | undefined {
-    const next = failed && this.#steps[failed];
-    return this.#state === "tapped" && next && this.#targets(next) ? failed : undefined;
+    const hasFailed = this.#state === "tapped" || this.#told !== this.#id;
+    const next = hasFailed && failed && this.#steps[failed];
+    return next && this.#targets(next) ? failed : undefined;
   }
 
   /** The step itself or the latest one before it whose target is there. */

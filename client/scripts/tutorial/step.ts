@@ -49,7 +49,7 @@ export interface Step {
    * does brings the next step.
    */
   readonly next?: StepId | readonly StepId[];
-  /** Comes next when nothing came of the tap, in place of what the player sees then. */
+  /** Comes next when the step never came or its tap was in vain, in place of what the player sees then. */
   readonly failed?: StepId;
   /** What helps where the target does not come to the step's own screen. */
   readonly missing?: (tutor: Tutor) => unknown;

@@ -34,6 +34,8 @@ export const randomItem: Family = {
       at: ".js-ok",
       says: "TUTOR_FIGHT_ITEM_USE_POPUP_NEXT_MSG",
       saves: 4,
+      // What could not be used stays in the backpack, for later.
+      failed: "tutor/fight-tutor/item-use-popup-next2",
       next: "tutor/fight-tutor/item-use-popup-next2",
     },
     "tutor/fight-tutor/item-use-popup-next2": {
