@@ -23,9 +23,9 @@ it("founds a party, lets somebody in, stands for election and gets into parliame
   await pickLogo(page, "client/images/menu/menu-parties.png");
   await page.getByRole("button", { name: /^Create Party zGold/ }).click();
 
-  await page.getByRole("button", { name: "Warm Stones" }).first().click();
+  await page.locator(".js-show-info", { hasText: "Warm Stones" }).first().click();
   await letPass(page, 1.5 * minutes);
-  await tap(page, "Requests");
+  await page.getByRole("button", { name: /^Requests/ }).click();
   await tap(page, "Apply");
   await tap(page, "Well done");
   await tap(page, "Budget");
