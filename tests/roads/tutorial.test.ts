@@ -42,6 +42,9 @@ async function follow(page: Page, last: string): Promise<string[]> {
       () => false,
     );
     if (id === last && isTapped) return steps;
+    // The next tap is meant for the next step.
+    const former = page.locator(`[id="${id}"]`);
+    if (isTapped) await former.waitFor({ state: "hidden", ...atOnce }).catch(() => {});
   }
 }
 
