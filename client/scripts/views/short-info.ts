@@ -128,8 +128,10 @@ export class ShortInfoView extends FrameView<typeof data> {
   #offerSkills() {
     if (this.#hasOfferedSkills || !this.info) return;
     this.#hasOfferedSkills = true;
-    if (this.info.user.User.fight_points > 0 && !this.app.tutorial.isActive())
-      this.app.screens.offer("military-base/combat-skills-popup");
+    const { screens, tutorial } = this.app;
+    const isLearning = tutorial.isActive() || tutorial.hasUnfinishedSteps();
+    if (this.info.user.User.fight_points > 0 && !isLearning)
+      screens.offer("military-base/combat-skills-popup");
   }
 
   get #party(): string | undefined {

@@ -1,5 +1,6 @@
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { refusal, type Script } from "../../controllers/test-server";
+import { store } from "../../platform/store";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 const level = { availableRank: "1", wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
@@ -74,4 +75,20 @@ it("keeps the points that could not be put into skills, and closes once none is 
   await tap(".js-apply");
   expect(actions()).toEqual(["fightPoints.upLevelBulk", "fightPoints.upLevelBulk"]);
   expect(open()).toEqual(["military-base/gangs", "common/info-popup"]);
+});
+
+it.each([
+  ["offers idle points after the sign-in", "", 1],
+  ["leaves a newcomer alone who still learns the game", "tutorial_job", 0],
+])("%s", async (_, family, popups) => {
+  store.set("tutorial_active_tutorial", family);
+  store.set("tutorial_user_id", 0);
+  onTestFinished(() => store.remove("tutorial_active_tutorial"));
+  const { app, open } = await openGangs(
+    {},
+    { "user.info.short": [{ raw: { user: { User: { fight_points: "2" } } } }] },
+  );
+  app.shortInfo.init();
+  await everythingOpened();
+  expect(open().filter((id) => id === "military-base/combat-skills-popup")).toHaveLength(popups);
 });
