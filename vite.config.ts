@@ -59,6 +59,11 @@ export default defineConfig(({ mode }) => {
     server: { port: Number(process.env.PORT ?? 8080), strictPort: true },
     build: {
       emptyOutDir: true,
+      // A script that is asked for comes anyway: naming it again would lengthen the list of all screens.
+      modulePreload: {
+        resolveDependencies: (file, dependencies) =>
+          dependencies.filter((dependency) => dependency !== file).sort(),
+      },
       // Compressing takes most of the time of a build: that is no reason to warn those who want to play.
       rolldownOptions: { checks: { bundlerTimings: false } },
       // The content policy allows data addresses for pictures only, and a scene waits until its place opens.
