@@ -1,6 +1,7 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
 import { nameFor } from "../world/company/founding";
+import { cityOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, text, whole } from "./answer";
@@ -39,6 +40,12 @@ export const companies: Answers = {
     };
   },
 
+  "cityHall.companies"(_, player) {
+    const city = cityOf(player);
+    const own = player.world.companies.filter(({ owner }) => owner === city);
+    return { companies: own.map(cardOf) };
+  },
+
   "business.companyInfo": ({ companyId }, player) => infoOf(ownCompany(player, companyId), player),
 
   "business.companyShortInfo": ({ companyId }, { world }) =>
@@ -62,6 +69,8 @@ export const companies: Answers = {
   "business.addFundsZg": addFunds("zg"),
   "business.takeFundsZd": takeFunds("zd"),
   "business.takeFundsZg": takeFunds("zg"),
+  "cityHall.addFunds": addFunds("zd"),
+  "cityHall.takeFunds": takeFunds("zd"),
   "business.corporative_company.addFundsZd": addFunds("zd"),
   "business.corporative_company.addFundsZg": addFunds("zg"),
   "business.corporative_company.takeFundsZd": takeFunds("zd"),

@@ -4,7 +4,7 @@ import type {
   CompanyShortInfo,
 } from "../../client/scripts/requests/replies/companies";
 import type { Received } from "../http/read-form";
-import type { Company } from "../world/company";
+import type { Company, Owner } from "../world/company";
 import { reportTypes } from "../world/company/report";
 import { paysWages } from "../world/company/working-hours";
 import { Corporation } from "../world/corporation";
@@ -20,8 +20,8 @@ import { botsOf } from "./company-bots";
 export const ownCompany = (player: Player, id: Received | undefined) =>
   companyOf(player, whole(id));
 
-export function ownerOf({ owner }: Company): Player | Corporation {
-  if (!owner) throw new Refusal("This company belongs to the city");
+export function ownerOf({ owner }: Company): Owner {
+  if (!owner) throw new Refusal("This company belongs to nobody");
   return owner;
 }
 

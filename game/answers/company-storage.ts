@@ -20,11 +20,14 @@ export const companyStorage: Answers = {
 
   "business.moveItemsToCompany": bringIn,
   "business.moveItemsFromCorporation": bringIn,
+  "business.moveItemsFromCityToCompany": bringIn,
   "business.moveItemsToUser": takeOut,
   "business.moveItemsToCorporation": takeOut,
+  "business.moveItemsToCity": takeOut,
 
   "business.upStorageLevel": enlarge,
   "business.corporative_company.upStorageLevel": enlarge,
+  "cityHall.company.upStorageLevel": enlarge,
 };
 
 type Move = ReceivedOptions<"business.moveItemsToCompany">;

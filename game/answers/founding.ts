@@ -1,6 +1,8 @@
 import type { Received } from "../http/read-form";
+import type { Owner } from "../world/company";
 import { found, type Plan, tiers, tiersFor } from "../world/company/founding";
-import { corporationOf } from "../world/market/on-behalf";
+import { cityOf, corporationOf } from "../world/market/on-behalf";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { companyTypes } from "../world/trades";
 import { type Answers, text, whole } from "./answer";
@@ -40,11 +42,16 @@ export const founding: Answers = {
     };
   },
 
-  "business.createCorporationCompany"({ corporationId, ...options }, player) {
-    const { name } = found(player, planIn(options), corporationOf(player, whole(corporationId)));
-    return { setFlash: [{ msg: `${name} is open. Now it needs money, and people` }] };
-  },
+  "business.createCorporationCompany": ({ corporationId, ...options }, player) =>
+    foundFor(corporationOf(player, whole(corporationId)), player, options),
+
+  "cityHall.createCompany": (options, player) => foundFor(cityOf(player), player, options),
 };
+
+function foundFor(owner: Owner, player: Player, wishes: Wishes) {
+  const { name } = found(player, planIn(wishes), owner);
+  return { setFlash: [{ msg: `${name} is open. Now it needs money, and people` }] };
+}
 
 interface Wishes {
   readonly type?: Received;

@@ -22,6 +22,9 @@ interface Facts {
   readonly machines?: number;
 }
 
+/** Companies get money and supplies from their owner. */
+export type Owner = Player | Corporation | City;
+
 /** What a worker has made, and what that costs the company in dAdizuro. */
 interface Earnings {
   readonly points: number;
@@ -47,8 +50,8 @@ export class Company implements Trader {
   readonly bots: Bots;
   /** The latest come first. */
   reports: readonly Report[] = [];
-  /** Missing for what belongs to the city. */
-  owner: Player | Corporation | undefined;
+  /** Missing for what looks after itself. */
+  owner: Owner | undefined;
 
   readonly #world: World;
   #manager: Player | undefined;
@@ -65,10 +68,18 @@ export class Company implements Trader {
     this.bots = new Bots(this, world.bank);
   }
 
-  /** Who runs it: its owner, unless that one has found somebody else. */
-  get manager(): Player | undefined {
+  /** Who decides about it: its owner, the managers of its corporation, or the mayor of its city. */
+  get bosses(): readonly Player[] {
     const { owner } = this;
-    return this.#manager ?? (owner instanceof Corporation ? owner.managers[0] : owner);
+    if (!owner) return [];
+    if (owner instanceof Corporation) return owner.managers;
+    if (!("government" in owner)) return [owner];
+    return owner.government.mayor ? [owner.government.mayor] : [];
+  }
+
+  /** Who runs it: the first of those who decide, unless they have found somebody else. */
+  get manager(): Player | undefined {
+    return this.#manager ?? this.bosses[0];
   }
 
   set manager(manager: Player | undefined) {
@@ -119,7 +130,7 @@ export class Company implements Trader {
     }
   }
 
-  /** The city looks after what belongs to nobody else: it brings what is needed, and buys what is made. */
+  /** The city looks after what belongs to nobody: it brings what is needed, and buys what is made. */
   sellToCity(): void {
     if (this.owner) return;
     for (const { product } of this.production.recipes) {

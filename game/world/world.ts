@@ -5,6 +5,7 @@ import { Bills } from "./city-hall/bills";
 import { Motions } from "./city-hall/motions";
 import { payByLaw } from "./city-hall/pay";
 import { startPolitics } from "./city-hall/politicians";
+import { foundPublicCompanies } from "./city-hall/public-companies";
 import { Duels } from "./combat/duels";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
@@ -112,6 +113,7 @@ export class World {
     drawLogotypes(this);
     this.companies = foundCompanies(this);
     this.corporations = foundCorporations(this);
+    foundPublicCompanies(this);
     this.cityOrders = new CityOrders(this);
     this.takeovers = new Takeovers(this);
     openStalls(this);

@@ -2,6 +2,7 @@ import type { RequestDescription } from "./contract";
 import { byKey, later, record, text } from "./read";
 
 const bills = later(() => import("./replies/city-bills"));
+const companies = later(() => import("./replies/companies"));
 const replies = later(() => import("./replies/city-hall"));
 const storage = later(() => import("./replies/storage"));
 
@@ -21,7 +22,11 @@ export const cityHall = {
   "cityHall.cityStatistics": { url: "/city_hall/city_statistics.json", cacheValidityInMs: 60_000 },
   "cityHall.titles": { url: "/city_hall/titles.json", cacheValidityInMs: 300_000 },
   "cityHall.government": { url: "/city_hall/goverment.json", cacheValidityInMs: 300_000 },
-  "cityHall.companies": { url: "/state_companies/all.json", cacheValidityInMs: 30_000 },
+  "cityHall.companies": {
+    url: "/state_companies/all.json",
+    cacheValidityInMs: 30_000,
+    reply: companies("publicCompanies"),
+  },
   "cityHall.createCompany": {
     url: "/state_companies/create_new.json",
     method: "POST",

@@ -1,10 +1,10 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
-import { Company } from "../company";
-import type { Corporation } from "../corporation";
+import { Company, type Owner } from "../company";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import { type CompanyType, professionOf } from "../trades";
+import type { World } from "../world";
 
 /** What it takes to found companies of some types. */
 export interface Tier {
@@ -36,8 +36,8 @@ const firstPieces = 30;
 
 const offer = { level: 1, salary: 12 };
 
-/** Founds a company for a player, or for a corporation that the player runs. */
-export function found(player: Player, plan: Plan, owner: Player | Corporation = player): Company {
+/** Founds a company for a player, or for a corporation or a city that the player runs. */
+export function found(player: Player, plan: Plan, owner: Owner = player): Company {
   const { name, type, currency } = plan;
   const { world, city, level } = player;
   const tier = tiers.find(({ types }) => types.includes(type));
@@ -48,15 +48,15 @@ export function found(player: Player, plan: Plan, owner: Player | Corporation = 
     if (level < tier.level) throw new Refusal(`Come back at level ${tier.level}`);
   }
   owner.purse.pay(world.bank, { currency, amount });
-  return open({ name, type, city }, owner);
+  return open(world, { name, type, city, owner });
+}
+
+interface Opening extends Pick<Company, "name" | "type" | "city"> {
+  readonly owner: Owner;
 }
 
 /** Opens a company that nothing more has to be paid for. */
-export function open(
-  { name, type, city }: Pick<Company, "name" | "type" | "city">,
-  owner: Player | Corporation,
-): Company {
-  const { world } = owner;
+export function open(world: World, { name, type, city, owner }: Opening): Company {
   const id = 1 + Math.max(0, ...world.companies.map((one) => one.id));
   const company = new Company(world, { id, name: nameFor(name), type, city });
   company.owner = owner;

@@ -22,5 +22,6 @@ export function usePermit(
   const permit = stock.things.find((thing) => thing.type === itemTypes.permit);
   if (!permit) throw new Refusal("There is no permit left");
   stock.remove(permit);
-  return open({ name: `${type}, ${name}`.slice(0, 40), type, city }, corporation);
+  const { world } = corporation;
+  return open(world, { name: `${type}, ${name}`.slice(0, 40), type, city, owner: corporation });
 }

@@ -1,12 +1,13 @@
+import type { City } from "../city";
 import { Company } from "../company";
 import { Corporation } from "../corporation";
 import { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { Trader } from "../trader";
 
-/** Who trades for whom: players for themselves, owners for companies, managers for corporations. */
-export function runnersOf(trader: Trader | undefined): readonly Player[] {
-  if (trader instanceof Company) return runnersOf(trader.owner);
+/** Who trades for whom: players for themselves, others for what they run. */
+export function runnersOf(trader: Trader): readonly Player[] {
+  if (trader instanceof Company) return trader.bosses;
   if (trader instanceof Corporation) return trader.managers;
   return trader instanceof Player ? [trader] : [];
 }
@@ -18,16 +19,20 @@ export function corporationOf(player: Player, id: number): Corporation {
   return corporation;
 }
 
-const runs = (player: Player, { owner }: Company) =>
-  owner instanceof Corporation ? owner.managers.includes(player) : owner === player;
+/** The city for which a player acts; nobody but its mayor may. */
+export function cityOf(player: Player): City {
+  const { city } = player;
+  if (city.government.mayor !== player) throw new Refusal("Only the mayor runs public companies");
+  return city;
+}
 
-/** All companies that a player runs: their own, and those of corporations that they manage. */
+/** All companies that a player runs: their own, and those of their corporations and their city. */
 export const companiesOf = (player: Player) =>
-  player.world.companies.filter((company) => runs(player, company));
+  player.world.companies.filter(({ bosses }) => bosses.includes(player));
 
 /** The company for which a player trades, one of those that they run. */
 export function companyOf(player: Player, id: number): Company {
   const company = player.world.company(id);
-  if (!runs(player, company)) throw new Refusal("You don't run this company");
+  if (!company.bosses.includes(player)) throw new Refusal("You don't run this company");
   return company;
 }

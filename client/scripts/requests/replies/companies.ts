@@ -107,14 +107,22 @@ const outline = {
   is_hiring: flag,
 };
 
-/** A company as a list shows it. */
-export const companyCard = record({
+const card = {
   ...outline,
   storage: load,
   /** How many can work there. */
   employees_limit: number,
-});
+};
+
+/** A company as a list shows it. */
+export const companyCard = record(card);
 export type CompanyCard = Value<typeof companyCard>;
+
+/** Those of a city; whether one hires may be left out. */
+export const publicCompanies = record({
+  companies: list(record({ ...card, is_hiring: optional(flag) })),
+});
+export type PublicCompany = Value<typeof publicCompanies>["companies"][number];
 
 export const companyList = record({
   ...paged,
