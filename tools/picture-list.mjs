@@ -226,6 +226,25 @@ export const things = {
 };
 
 /**
+ * What cities research; the local game has their pictures under "/img/evolutions/".
+ * @type {typeof things}
+ */
+export const technologies = {
+  abacus: ["abacus", "#a85f2c"],
+  atom: ["atom", "#20774a"],
+  crane: ["cargo-crane", "#c28a12"],
+  library: ["book-pile", "#b0413e"],
+  light: ["light-bulb", "#c28a12"],
+  microscope: ["microscope", "#3f6f8f"],
+  mill: ["water-mill", "#3f7f9f"],
+  railway: ["steam-locomotive", "#4e5a66"],
+  robot: ["factory-arm", "#c06a22"],
+  satellite: ["satellite", "#4d7fa8"],
+  steam: ["gears", "#5f7486"],
+  telescope: ["telescope", "#7a4fc0"],
+};
+
+/**
  * The gangs of the city; the local game has their pictures under "/img/bands/".
  * @type {Record<string, [symbol: string, colour: string]>}
  */

@@ -18,6 +18,7 @@ import {
   questGivers,
   ranks,
   signs,
+  technologies,
   things,
 } from "./picture-list.mjs";
 import { inks, paper } from "./scenes/inks.mjs";
@@ -233,6 +234,8 @@ for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
 for (const [item, [name, colour]] of Object.entries(things))
   await draw(`../game/images/items/${item}`, thing(name, colour), 128);
+for (const [name, [picture, colour]] of Object.entries(technologies))
+  await draw(`../game/images/evolutions/${name}`, thing(picture, colour), 128);
 for (const [name, [sign, colour]] of Object.entries(medals))
   await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
 for (const [name, [picture, place]] of Object.entries(logos))

@@ -54,8 +54,22 @@ export const cityBills: Answers = {
     player.world.warBills.vote(player, whole(billId), side === "positive");
     return {};
   },
+  "cityHall.evolutionVote"({ cityEvolutionId, vote: side }, player) {
+    player.world.research.votes.vote(player, whole(cityEvolutionId), whole(side) === 1);
+    return {};
+  },
 
-  "cityHall.evolutionVotes": () => ({ evolutionVoted: false, cityEvolutionVoted: [] }),
+  "cityHall.evolutionVotes"(_, player) {
+    const votes = player.world.research.votes.of(player.city);
+    return {
+      evolutionVoted: votes.length > 0,
+      cityEvolutionVoted: votes.map(({ id, description, ballot }) => ({
+        Evolution: { title: description },
+        CityEvolution: { id },
+        CityEvolutionVote: votesFor(player, ballot),
+      })),
+    };
+  },
 
   "cityHall.billList": (_, { city }) => ({
     bills: lawNames.map((name) => ({

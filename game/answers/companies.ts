@@ -52,16 +52,15 @@ export const companies: Answers = {
     shortInfoOf(world.company(whole(companyId))),
 
   "business.company.effects": ({ companyId }, { world, city }) => ({
-    effects: (companyId ? world.company(whole(companyId)).city : city).effects.map(
-      ({ name, description, tax }) => ({
-        Effect: {
-          name,
-          description,
-          image: "money.png",
-          value: `${tax > 0 ? "+" : ""}${tax}`,
-          value_is_percent: true,
-        },
-      }),
+    effects: (companyId ? world.company(whole(companyId)).city : city).effects.all.flatMap(
+      ({ name, description, picture, tax, work }) => {
+        const value = tax ?? work;
+        // The others do nothing for companies.
+        if (!value) return [];
+        const image = `${picture}.png`;
+        const change = `${value > 0 ? "+" : ""}${value}`;
+        return [{ Effect: { name, description, image, value: change, value_is_percent: true } }];
+      },
     ),
   }),
 

@@ -46,6 +46,7 @@ import { rebelShop } from "./rebel-shop";
 import { rebelWars } from "./rebel-wars";
 import { referrals } from "./referrals";
 import { registration } from "./registration";
+import { research } from "./research";
 import { shop } from "./shop";
 import { signIn } from "./sign-in";
 import { linking, social } from "./social";
@@ -104,6 +105,7 @@ const forPlayers: Answers = {
   ...rebelShop,
   ...rebelWars,
   ...referrals,
+  ...research,
   ...shop,
   ...stadium,
   ...staff,

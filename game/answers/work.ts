@@ -86,6 +86,7 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
 
 export function workDone({ career, injuries }: Player, shift: Shift, energy: number): WorkDone {
   const { company, salary } = shift.job;
+  const cityHelp = company.city.effects.sum("work");
   return {
     short_work_report: {
       company_id: company.id,
@@ -97,7 +98,8 @@ export function workDone({ career, injuries }: Player, shift: Shift, energy: num
     work_report: {
       user_production_coefficient: shift.efficiency,
       user_energy_spent: energy,
-      CityEffects: [],
+      CityEffects:
+        cityHelp > 0 ? [{ description: "Effects of the city", value: `+${cityHelp}%` }] : [],
       UserEffects:
         injuries.effect > 0 ? [{ description: "Injuries", value: `-${injuries.effect}%` }] : [],
       ...(company.machines > 0 && {

@@ -5,6 +5,7 @@ import type { Uploads } from "../world/uploads";
 /** Where pictures lie by the beginning of their address: the client has most of them, too. */
 const folders = [
   ["/img/items/", "game/images/items/"],
+  ["/img/evolutions/", "game/images/evolutions/"],
   ["/img/bands/", "game/images/bands/"],
   ["/img/medals/", "game/images/medals/"],
   ["/img/cities/", "game/images/cities/"],

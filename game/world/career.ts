@@ -68,7 +68,7 @@ export class Career {
   shift(job: Vacancy, energy: number): Shift {
     const tax = this.#player.city.laws.incomeTax;
     const efficiency = (9 + this.skillFor(job).level) / 10;
-    const help = job.company.machines - this.#player.injuries.effect;
+    const help = this.#helpAt(job.company) - this.#player.injuries.effect;
     const points = (energy * efficiency * (100 + help)) / 1000;
     return {
       job,
@@ -80,6 +80,10 @@ export class Career {
       experience: energy / 2,
       professionExperience: energy / 10,
     };
+  }
+
+  #helpAt({ machines, city }: Company): number {
+    return machines + city.effects.sum("work");
   }
 
   work(companyId: number, energy: number): Shift {

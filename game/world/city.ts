@@ -1,15 +1,8 @@
+import { type CityEffect, CityEffects } from "./city-hall/effects";
 import { type Figures, firstFigures } from "./city-hall/laws";
 import { Government } from "./government";
 import { Purse } from "./purse";
 import { Stock } from "./stock";
-
-/** What a city does for the companies in it, or against them. */
-export interface CityEffect {
-  readonly name: string;
-  readonly description: string;
-  /** By how many percent points it changes the tax on what owners take out. */
-  readonly tax: number;
-}
 
 interface Facts {
   readonly id: number;
@@ -18,7 +11,8 @@ interface Facts {
   readonly language: string;
   /** The language of the game's texts there. */
   readonly locale: string;
-  readonly effects: readonly CityEffect[];
+  /** What it has been known for ever since. */
+  readonly character: CityEffect;
 }
 
 const facts = {
@@ -27,31 +21,39 @@ const facts = {
     name: "Lindholm",
     language: "English",
     locale: "eng",
-    effects: [
-      {
-        name: "Town of founders",
-        description: "Owners pay less tax on what they take out",
-        tax: -4,
-      },
-    ],
+    character: {
+      id: 11,
+      name: "Town of founders",
+      description: "Owners pay 4% less tax on what they take out of companies",
+      picture: "money",
+      tax: -4,
+    },
   },
   portAvera: {
     id: 2,
     name: "Port Avera",
     language: "French",
     locale: "fr",
-    effects: [
-      { name: "Free port", description: "Owners pay half the tax on what they take out", tax: -5 },
-    ],
+    character: {
+      id: 12,
+      name: "Free port",
+      description: "Owners pay 3% less tax on what they take out of companies",
+      picture: "money",
+      tax: -3,
+    },
   },
   greystone: {
     id: 3,
     name: "Greystone",
     language: "German",
     locale: "deu",
-    effects: [
-      { name: "New town wall", description: "Owners pay for it when they take money out", tax: 2 },
-    ],
+    character: {
+      id: 13,
+      name: "New town wall",
+      description: "Owners pay 2% more tax on what they take out of companies",
+      picture: "money",
+      tax: 2,
+    },
   },
 } as const satisfies Record<string, Facts>;
 
@@ -61,6 +63,7 @@ export interface City extends Facts {
   /** What the city has bought. */
   readonly stock: Stock;
   readonly government: Government;
+  readonly effects: CityEffects;
   /** What its taxes and its pay are now. */
   readonly laws: Figures;
 }
@@ -72,6 +75,7 @@ const open = <F extends Facts>(city: F) => ({
   purse: new Purse(),
   stock: new Stock(),
   government: new Government(),
+  effects: new CityEffects(city.character),
   laws: firstFigures(),
 });
 

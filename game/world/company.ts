@@ -144,8 +144,7 @@ export class Company implements Trader {
   /** What its city takes of all that leaves the company, in percent. */
   get withdrawalTax(): number {
     const { effects, laws } = this.city;
-    const tax = effects.reduce((sum, { tax }) => sum + tax, laws.withdrawalTax);
-    return Math.max(0, tax);
+    return Math.max(0, laws.withdrawalTax + effects.sum("tax"));
   }
 
   withdraw(price: Price, to: Purse): void {

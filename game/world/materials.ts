@@ -66,3 +66,9 @@ export const materials: readonly Material[] = rows.map(
     price,
   }),
 );
+
+export function material(name: string): Material {
+  const type = materials.find((one) => one.name === name);
+  if (!type) throw new Error(`There is no ${name}`);
+  return type;
+}

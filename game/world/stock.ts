@@ -63,6 +63,11 @@ export class Stock {
     }
   }
 
+  /** What goes into a product lies nowhere any more. */
+  useUp(type: ItemType, quantity: number): void {
+    this.give(type, quantity, new Stock());
+  }
+
   /** Refuses what doesn't fit in; most stocks have room for everything. */
   demandRoom(_type: ItemType, _quantity: number): void {}
 

@@ -6,6 +6,7 @@ import { Motions } from "./city-hall/motions";
 import { payByLaw } from "./city-hall/pay";
 import { startPolitics } from "./city-hall/politicians";
 import { foundPublicCompanies } from "./city-hall/public-companies";
+import { Research } from "./city-hall/research";
 import { Duels } from "./combat/duels";
 import type { Company } from "./company";
 import { openForWork } from "./company/working-hours";
@@ -70,6 +71,7 @@ export class World {
   /** Whether cities shall go to war for districts. */
   readonly warBills = new Motions(this);
   readonly cityOrders: CityOrders;
+  readonly research: Research;
   readonly takeovers: Takeovers;
   readonly rebelShop = new RebelShop();
   readonly rebelWars = new RebelWars(this);
@@ -115,6 +117,7 @@ export class World {
     this.corporations = foundCorporations(this);
     foundPublicCompanies(this);
     this.cityOrders = new CityOrders(this);
+    this.research = new Research(this);
     this.takeovers = new Takeovers(this);
     openStalls(this);
     openExchangeOffices(this);

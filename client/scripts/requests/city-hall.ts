@@ -4,6 +4,7 @@ import { byKey, later, record, text } from "./read";
 const bills = later(() => import("./replies/city-bills"));
 const companies = later(() => import("./replies/companies"));
 const replies = later(() => import("./replies/city-hall"));
+const research = later(() => import("./replies/research"));
 const storage = later(() => import("./replies/storage"));
 
 export const cityHall = {
@@ -77,11 +78,20 @@ export const cityHall = {
     required: ["companyId", "amount"],
     invalidate: ["business.companyInfo", "cityHall"],
   },
-  "cityHall.evolutionActive": { url: "/city_evolutions/active.json", cacheValidityInMs: 30_000 },
-  "cityHall.evolutionTree": { url: "/city_evolutions/tree.json", cacheValidityInMs: 300_000 },
+  "cityHall.evolutionActive": {
+    url: "/city_evolutions/active.json",
+    cacheValidityInMs: 30_000,
+    reply: research("knowledge"),
+  },
+  "cityHall.evolutionTree": {
+    url: "/city_evolutions/tree.json",
+    cacheValidityInMs: 300_000,
+    reply: research("tree"),
+  },
   "cityHall.evolutionInfo": {
     url: "/city_evolutions/info/{evolutionId}.json",
     required: ["evolutionId"],
+    reply: research("project"),
   },
   "cityHall.evolutionVotes": {
     url: "/city_evolution_votes/show.json",
@@ -131,7 +141,11 @@ export const cityHall = {
     invalidate: ["cityHall.cityItemProposals"],
   },
   "cityHall.storage": { url: "/city_items/storage.json", cache: false },
-  "cityHall.effects": { url: "/city_hall/effects.json", cacheValidityInMs: 30_000 },
+  "cityHall.effects": {
+    url: "/city_hall/effects.json",
+    cacheValidityInMs: 30_000,
+    reply: research("effects"),
+  },
   "cityHall.last_signups": {
     url: "/city_hall/last_signups.json",
     cache: false,

@@ -1,5 +1,5 @@
 import { type ItemType, itemTypes } from "../item-types";
-import { materials } from "../materials";
+import { material } from "../materials";
 import type { CompanyType } from "../trades";
 
 /** How a product is made. */
@@ -7,12 +7,6 @@ export interface Recipe {
   readonly product: ItemType;
   /** How many of each thing one piece takes. */
   readonly needs: readonly (readonly [type: ItemType, count: number])[];
-}
-
-function material(name: string): ItemType {
-  const type = materials.find((one) => one.name === name);
-  if (!type) throw new Error(`There is no ${name}`);
-  return type;
 }
 
 /** The materials of a piece are told by their names. */

@@ -34,9 +34,4 @@ export class Warehouse extends Stock {
   override demandRoom(_: ItemType, quantity: number): void {
     if (this.load + quantity > this.capacity) throw new Refusal("The storage has no room for that");
   }
-
-  /** What goes into a product lies nowhere any more. */
-  useUp(type: ItemType, quantity: number): void {
-    this.give(type, quantity, new Stock());
-  }
 }
