@@ -11,6 +11,12 @@ async function openMap(page: Page) {
   await page.getByRole("heading", { name: "Lighthouse Hill" }).waitFor();
 }
 
+/** How far down the page it reaches. */
+async function endOf(page: Page, part: string): Promise<number> {
+  const { y = 0, height = 0 } = (await page.locator(part).boundingBox()) ?? {};
+  return y + height;
+}
+
 /** By keyboard alone. */
 const choose = (page: Page, post: string) =>
   page.getByRole("button", { name: `The post ${post}: Neutral` }).press("Enter");
@@ -32,6 +38,8 @@ it("lets players of two cities fight for a post", async () => {
   await letPass(irina, 61 * second);
   for (const page of [irina, marek]) await openMap(page);
   await screenshot(irina, "tactical-map");
+  await marek.setViewportSize({ width: 1024, height: 700 });
+  expect(await endOf(marek, ".c-map")).toBeLessThanOrEqual(await endOf(marek, ".c-front"));
   for (const page of [irina, marek]) await sendClones(page, "C4");
 
   await letPass(irina, 75 * second);
