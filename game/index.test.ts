@@ -142,7 +142,7 @@ describe("a player who has signed in", () => {
   });
 
   it("is told in words what the game does not have yet", async () => {
-    const reply = await phone.call("cityHall.cups", {});
+    const reply = await phone.call("cityHall.activeCitizensCount", {});
     expect(reply).toEqual(refusal("This part of the city is still closed"));
   });
 });

@@ -273,6 +273,28 @@ export const medals = {
 };
 
 /**
+ * The pennants of cities that hold a record, by what it is for; the local game has them under "/img/titles/".
+ * @type {typeof medals}
+ */
+export const titles = {
+  champion: ["crossed-swords", ink.red],
+  companies: ["gear-hammer", ink.blue],
+  prestige: ["polar-star", ink.violet],
+  savings: ["two-coins", ink.green],
+};
+
+/**
+ * The cups of cities, under "/img/cups/".
+ * @type {typeof medals}
+ */
+export const cups = {
+  companies: ["gear-hammer", gold],
+  damage: ["crossed-swords", silver],
+  levels: ["graduate-cap", gold],
+  savings: ["two-coins", bronze],
+};
+
+/**
  * The logos of the first corporations; the local game has them under "/attachments/corporations/".
  * @type {Record<string, [symbol: string, place: keyof typeof inks]>}
  */

@@ -8,6 +8,7 @@ import { openPeeps } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import sharp from "sharp";
 import {
+  cups,
   emblems,
   gangs,
   logos,
@@ -20,6 +21,7 @@ import {
   signs,
   technologies,
   things,
+  titles,
 } from "./picture-list.mjs";
 import { inks, paper } from "./scenes/inks.mjs";
 
@@ -111,6 +113,40 @@ const medal = (name, colour) => `
     <circle cx="64" cy="82" r="45" fill="#1b1030" opacity=".16" clip-path="url(#shade)"/>
     <circle cx="64" cy="82" r="37" fill="none" stroke="${paper}" stroke-width="3"/>
     <g transform="translate(0 18)">${placed(name, { at: 39, size: 50, colour: "#2b1a3c" })}</g>
+  </svg>`;
+
+/**
+ * What a city is honoured with: a pennant on its rod.
+ * @param {string} name
+ * @param {string} colour
+ */
+const pennant = (name, colour) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 57 66">
+    <path fill="${colour}" d="M6 6h45v58L28.5 53 6 64z"/>
+    <path fill="#1b1030" opacity=".2" d="M6 6h24L19 58 6 64z"/>
+    <path fill="none" stroke="#ffd84f" stroke-width="2.5" d="m6 57 22.5-11L51 57"/>
+    <path fill="none" stroke="#2b1a3c" stroke-width="5" stroke-linecap="round" d="M3.5 6h50"/>
+    <g transform="translate(13.5 13)">${placed(name, { at: 0, size: 30, colour: paper })}</g>
+  </svg>`;
+
+/**
+ * A cup on its plinth, lit from the right.
+ * @param {string} name
+ * @param {string} colour
+ */
+const cup = (name, colour) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 146">
+    <clipPath id="shade"><path d="M0 0h62L42 146H0z"/></clipPath>
+    <g id="cup" fill="${colour}">
+      <path fill="none" stroke="${colour}" stroke-width="8" d="M26 26H9c0 26 10 38 27 40M82 26h17c0 26-10 38-27 40"/>
+      <path d="M22 8h64v38c0 26-12 40-32 44-20-4-32-18-32-44z"/>
+      <rect x="15" y="4" width="78" height="11" rx="5"/>
+      <path d="M48 86h12l4 26H44z"/><rect x="32" y="104" width="44" height="10" rx="4"/>
+    </g>
+    <use href="#cup" clip-path="url(#shade)" style="filter: brightness(0)" opacity=".16"/>
+    <path fill="#2b1a3c" d="M26 112h56l6 30H20z"/>
+    <rect x="38" y="121" width="32" height="11" rx="2" fill="${colour}"/>
+    <g transform="translate(33 26)">${placed(name, { at: 0, size: 42, colour: "#2b1a3c" })}</g>
   </svg>`;
 
 const nothing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"/>`;
@@ -238,6 +274,10 @@ for (const [name, [picture, colour]] of Object.entries(technologies))
   await draw(`../game/images/evolutions/${name}`, thing(picture, colour), 128);
 for (const [name, [sign, colour]] of Object.entries(medals))
   await draw(`../game/images/medals/${name}`, medal(sign, colour), 240);
+for (const [name, [sign, colour]] of Object.entries(titles))
+  await draw(`../game/images/titles/${name}`, pennant(sign, colour), 114);
+for (const [name, [sign, colour]] of Object.entries(cups))
+  await draw(`../game/images/cups/${name}`, cup(sign, colour), 216);
 for (const [name, [picture, place]] of Object.entries(logos))
   await draw(`../game/images/corporations/${name}`, sign(picture, place), 176);
 for (const [city, [picture, place]] of Object.entries(emblems))

@@ -1,5 +1,6 @@
 import { lawNames, laws } from "../world/city-hall/laws";
 import { citizensOf } from "../world/city-hall/pay";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, whole } from "./answer";
 
@@ -31,4 +32,35 @@ export const cityHall: Answers = {
     purse.pay(city.purse, price);
     return { setFlash: [{ msg: `${city.name} thanks you` }] };
   },
+
+  "cityHall.government"(_, player) {
+    const { city, world } = player;
+    const { mayor, deputies } = city.government;
+    const elections = world.elections.in(city);
+    return {
+      ...(mayor && { councilors: politicianReply(mayor) }),
+      parliamentaries: deputies.map(politicianReply),
+      // Each office has its own time: while one is voted on, the other can be demanded.
+      election_is_active: false,
+      voted_mayor_earlier: elections.mayor?.canDemandAnother(player) ?? false,
+      voted_parliament_earlier: elections.parliament.canDemandAnother(player),
+      you_mayor_voted: elections.mayor?.hasDemanded(player) ?? false,
+      you_parliament_voted: elections.parliament.hasDemanded(player),
+    };
+  },
+
+  "cityHall.last_signups": (_, { city, world }) => ({
+    last_users: world.players
+      .filter((player) => player.city === city && player.joined > world.now() - day)
+      .map((player) => ({ User: userOf(player) })),
+  }),
+};
+
+const day = 24 * 60 * 60_000;
+
+const userOf = ({ id, avatar, name }: Player) => ({ id, avatar, username: name });
+
+const politicianReply = (player: Player) => {
+  const party = player.world.parties.of(player);
+  return { User: userOf(player), ...(party && { Party: { name: party.name } }) };
 };

@@ -49,9 +49,18 @@ it.each([
     const voter = Math.floor(turn / count);
     return turn % count === (given.isEnough ? voter % count : 0) ? 0.9 : 0.1;
   };
+  expect(await phone.call("cityHall.government", {})).toMatchObject({ voted_mayor_earlier: false });
   election?.begin("result");
-  expect(election?.demandAnother(irina)).toBe(given.isEnough);
+  expect(await phone.call("cityHall.government", {})).toMatchObject({
+    voted_mayor_earlier: true,
+    you_mayor_voted: false,
+  });
+  await phone.call("cityHall.snapElection.vote", { type: "mayor" });
   expect(election?.step).toBe(given.isEnough ? "participate" : "result");
+  expect(await phone.call("cityHall.government", {})).toMatchObject({
+    voted_mayor_earlier: !given.isEnough,
+    you_mayor_voted: !given.isEnough,
+  });
 });
 
 it("seats the parties by their votes, each in the order of its list", async () => {

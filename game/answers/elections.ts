@@ -43,6 +43,13 @@ export const elections: Answers = {
     return told(`${candidate?.name} has your vote`);
   },
 
+  "cityHall.snapElection.vote"({ type }, player) {
+    const { parliament } = player.world.elections.in(player.city);
+    const election = type === "mayor" ? mayorElectionOf(player) : parliament;
+    const hasBegun = election.demandAnother(player);
+    return told(hasBegun ? "The city elects anew!" : "Too few voters want this so far");
+  },
+
   "parliament.election.candidates"(_, player) {
     const { parliament } = player.world.elections.in(player.city);
     const { candidates, step } = parliament;

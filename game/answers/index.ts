@@ -6,6 +6,7 @@ import type { Answers, OpenAnswers, Visitor } from "./answer";
 import { bonuses } from "./bonuses";
 import { cityBills } from "./city-bills";
 import { cityHall } from "./city-hall";
+import { cityHonours } from "./city-honours";
 import { cityOrders } from "./city-orders";
 import { companies } from "./companies";
 import { companyBots } from "./company-bots";
@@ -65,6 +66,7 @@ const forPlayers: Answers = {
   ...bonuses,
   ...cityBills,
   ...cityHall,
+  ...cityHonours,
   ...cityOrders,
   ...companies,
   ...companyBots,

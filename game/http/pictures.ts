@@ -8,6 +8,8 @@ const folders = [
   ["/img/evolutions/", "game/images/evolutions/"],
   ["/img/bands/", "game/images/bands/"],
   ["/img/medals/", "game/images/medals/"],
+  ["/img/titles/", "game/images/titles/"],
+  ["/img/cups/", "game/images/cups/"],
   ["/img/cities/", "game/images/cities/"],
   ["/attachments/corporations/", "game/images/corporations/"],
   ["/attachments/prestigewars/", "game/images/items/"],

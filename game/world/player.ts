@@ -90,6 +90,8 @@ export class Player implements Trader {
 
   /** Gets something for each level that the player reaches. */
   invitedBy: Player | undefined;
+  /** When the player signed up, in milliseconds since 1970. */
+  joined: number;
   /** When the player signed in last, in milliseconds since 1970. */
   lastSeen: number;
   readonly mailbox = new Mailbox();
@@ -109,6 +111,7 @@ export class Player implements Trader {
     this.password = account.password;
     this.avatar = account.avatar;
     this.city = account.city;
+    this.joined = world.now();
     this.lastSeen = world.now();
     this.level = account.level ?? 1;
     this.combatSkills = new CombatSkills(this);

@@ -95,6 +95,8 @@ export const addReadyMadePlayers = (world: World): Player[] => [
   ),
 ];
 
+const month = 30 * 24 * 60 * 60_000;
+
 interface Past {
   readonly completed: readonly string[];
   readonly taken?: readonly string[];
@@ -127,6 +129,7 @@ function experienced(
   { completed, taken = [], deeds, skills, things, damage, ...past }: Past,
 ): Player {
   const { career, quests, world, mailbox } = player;
+  player.joined -= month;
   for (const [profession, level] of Object.entries(skills) as [Profession, number][])
     career.skills.set(profession, { level, experience: 0 });
   const [job] = career.offers.toSorted((one, other) => other.salary - one.salary);
@@ -156,6 +159,7 @@ function invite(host: Player, { away, network, ...account }: Friend): void {
   const { world, city } = host;
   const friend = world.join({ ...account, city, password: randomUUID() });
   friend.invitedBy = host;
+  friend.joined -= month;
   friend.lastSeen -= away * 24 * 60 * 60_000;
   const person = { id: `${friend.id}`, first: friend.name, last: "", email: "", friends: [] };
   if (network) friend.networks.set(network, { ...person, sex: "male" });

@@ -18,11 +18,31 @@ export const cityHall = {
     url: "/city_hall/getActiveCitizensCount.json",
     cacheValidityInMs: 30_000,
   },
-  "cityHall.cups": { url: "/city_hall/cups.json", cacheValidityInMs: 60_000 },
-  "cityHall.cupsTypes": { url: "/city_hall/cups_types.json", cacheValidityInMs: 60_000 },
-  "cityHall.cityStatistics": { url: "/city_hall/city_statistics.json", cacheValidityInMs: 60_000 },
-  "cityHall.titles": { url: "/city_hall/titles.json", cacheValidityInMs: 300_000 },
-  "cityHall.government": { url: "/city_hall/goverment.json", cacheValidityInMs: 300_000 },
+  "cityHall.cups": {
+    url: "/city_hall/cups.json",
+    cacheValidityInMs: 60_000,
+    reply: replies("cups"),
+  },
+  "cityHall.cupsTypes": {
+    url: "/city_hall/cups_types.json",
+    cacheValidityInMs: 60_000,
+    reply: replies("cupTypes"),
+  },
+  "cityHall.cityStatistics": {
+    url: "/city_hall/city_statistics.json",
+    cacheValidityInMs: 60_000,
+    reply: replies("statistics"),
+  },
+  "cityHall.titles": {
+    url: "/city_hall/titles.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("titles"),
+  },
+  "cityHall.government": {
+    url: "/city_hall/goverment.json",
+    cacheValidityInMs: 300_000,
+    reply: replies("government"),
+  },
   "cityHall.companies": {
     url: "/state_companies/all.json",
     cacheValidityInMs: 30_000,
@@ -150,5 +170,6 @@ export const cityHall = {
     url: "/city_hall/last_signups.json",
     cache: false,
     cacheValidityInMs: 60_000,
+    reply: replies("newcomers"),
   },
 } as const satisfies Record<string, RequestDescription>;

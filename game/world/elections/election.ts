@@ -89,6 +89,10 @@ export abstract class Election<Candidate> {
     this.#votes.set(player, candidate);
   }
 
+  canDemandAnother(player: Player): boolean {
+    return this.step === "result" && this.hasVoted(player);
+  }
+
   /** Whether the player has asked for another election before its time. */
   hasDemanded(player: Player): boolean {
     return this.#demanding.has(player);

@@ -7,6 +7,8 @@ interface Picture {
   readonly alt?: string;
   /** Width and height, in pixels. */
   readonly size?: number;
+  /** Where it is not as high as wide. */
+  readonly height?: number;
   /** Shows where the picture can't be had. */
   readonly fallback?: string;
 }
@@ -21,6 +23,7 @@ export const picture = ({
   src,
   alt = "",
   size = 48,
+  height = size,
   fallback = "./images/library/icons/no-picture.png",
 }: Picture) => html`
   <img
@@ -28,7 +31,7 @@ export const picture = ({
     src=${src}
     alt=${alt}
     width=${size}
-    height=${size}
+    height=${height}
     data-fallback=${fallback}
     @error=${showFallback}
   />

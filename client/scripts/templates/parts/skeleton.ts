@@ -14,8 +14,8 @@ export const textBone = (width: number) =>
   html`<i class="c-bone c-bone--text" style="width: ${width}%"></i>`;
 
 /** In the place of a picture that is so many pixels wide. */
-export const pictureBone = (size = 48) =>
-  html`<i class="c-bone" style="width: ${size}px; height: ${size}px"></i>`;
+export const pictureBone = (size = 48, height = size) =>
+  html`<i class="c-bone" style="width: ${size}px; height: ${height}px"></i>`;
 
 /** Texts of one length would look like a pattern. */
 const widths = [72, 56, 64, 80, 48];

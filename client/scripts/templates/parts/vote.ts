@@ -8,7 +8,7 @@ import { icon } from "./icon";
 
 interface Answer extends Omit<Button, "key" | "id"> {
   /** Tells it from other buttons with the same hook. */
-  readonly id: number;
+  readonly id: number | string;
 }
 
 /** A button with which the player decides; its data names the `key` by which it shows that it works. */

@@ -2,10 +2,9 @@ import { html } from "lit-html";
 import { onServer } from "../../models/server-address";
 import type { Medals } from "../../requests/replies/profile";
 import { tr } from "../../texts";
-import { card } from "../parts/card";
+import { countedList } from "../parts/counted-list";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
-import { section } from "../parts/section";
 import { listBones } from "../parts/skeleton";
 
 type MedalsOfBothKinds = Medals["medalsArray"];
@@ -20,12 +19,8 @@ const medal = ({ image, name, description }: Medal) =>
     text: description,
   });
 
-/** A list under its title; without any medal the title says enough. */
-export const medalList = (
-  title: string,
-  medals: readonly Medal[],
-  count: number | string = medals.length,
-) => section(tr(title), medals.length > 0 ? card(medals.map(medal)) : undefined, count);
+export const medalList = (title: string, medals: readonly Medal[], count?: number | string) =>
+  countedList(tr(title), medals.map(medal), count);
 
 export const awards = ({ user_has, user_has_not }: MedalsOfBothKinds) => html`
   ${medalList("Awards received", user_has)} ${medalList("Not received", user_has_not)}

@@ -57,6 +57,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   readonly className: string = "";
   /** True: of the place only the horizon shows, above what there is to read. */
   readonly hasLowScene: boolean = false;
+  /** Whether the header leads to the chat. */
+  readonly hasChat: boolean = true;
   /** True: the template itself shows replies that the server refused. */
   readonly showsRefusals: boolean = false;
 
@@ -237,7 +239,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   protected layout(content: Content): Content {
     const { app, id, title, tabs } = this;
     if (title === undefined) return content;
-    const unread = app.userId ? app.chat.unread : undefined;
+    const unread = app.userId && this.hasChat ? app.chat.unread : undefined;
     const hasData = this.isLoaded && !this.problem;
     return screenLayout({
       leadsToMenu: this.leadsToMenu,

@@ -1,0 +1,29 @@
+import { wordsOf } from "../../server/call";
+import { government, governmentBones } from "../../templates/maria/government";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { CityHallTab, roleData } from "./city-hall-tab";
+
+/** Who governs the city; citizens can demand others. */
+export default class GovernmentView extends CityHallTab {
+  override readonly hasLowScene = true;
+  override readonly data = load({ ...roleData, government: "cityHall.government" });
+  override get events(): EventMap {
+    return { "click js-snap-election": this.snapElection };
+  }
+
+  protected template() {
+    return government(this.loaded.government, this.busy);
+  }
+
+  protected override skeleton() {
+    return governmentBones();
+  }
+
+  async snapElection({ element }: Tap) {
+    const { key: busy, type = "" } = element.dataset;
+    const how = { busy, shownBy: this };
+    const reply = await this.send("cityHall.snapElection.vote", { type }, how);
+    if (reply) this.showMessage(wordsOf(reply));
+  }
+}
