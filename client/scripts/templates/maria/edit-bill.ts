@@ -25,13 +25,6 @@ interface Fields extends BillForm {
 /** What a law is to be, and why. */
 export const billFields = ({ amount, description, now, error }: Fields) =>
   panel([
-    sum(tr("Now is"), now),
-    field({
-      label: tr("The new value"),
-      hook: "js-new-value",
-      input: { name: "value", inputmode: "decimal", autocomplete: "off" },
-      value: amount,
-    }),
     field({
       label: tr("Description"),
       hook: "js-description",
@@ -42,6 +35,13 @@ export const billFields = ({ amount, description, now, error }: Fields) =>
       },
       value: description,
       error,
+    }),
+    sum(tr("Now is"), now),
+    field({
+      label: tr("The new value"),
+      hook: "js-new-value",
+      input: { name: "value", inputmode: "decimal", autocomplete: "off" },
+      value: amount,
     }),
   ]);
 

@@ -6,8 +6,8 @@ import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { money } from "../parts/money";
-import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
+import { sum } from "../parts/sum";
 import { effects } from "./districts";
 
 interface Choice extends Goal {
@@ -19,13 +19,12 @@ export const selectArea = (choices: readonly Choice[]) =>
   choices.length > 0
     ? choices.map(({ id, title, CitiesArea: area, CityAreaBonus }) =>
         card([
-          row({
-            picture: icon("shield"),
-            title,
-            value: priceTag({ now: money(area.takeover_price, area.takeover_currency, 2) }),
-          }),
+          row({ picture: icon("shield"), title }),
           effects(CityAreaBonus),
-          panel(actions(button({ hook: "js-select-area", text: tr("Attack"), data: { id } }))),
+          panel([
+            sum(tr("Price"), money(area.takeover_price, area.takeover_currency, 2)),
+            actions(button({ hook: "js-select-area", text: tr("Attack"), data: { id } })),
+          ]),
         ]),
       )
     : card(emptyText(tr("There is nothing to capture now")));

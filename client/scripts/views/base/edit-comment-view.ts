@@ -10,6 +10,7 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   override title = "Comment";
   override className = "dont-reload";
   override readonly holdsWriting = true;
+  override readonly hasLowScene = true;
   override get events(): EventMap {
     return {
       "input js-comment": this.write,
@@ -18,6 +19,8 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
     };
   }
 
+  /** False: where the comment stands, the change itself tells enough. */
+  protected readonly praisesChanges: boolean = true;
   /** What the comment says now. */
   protected abstract readonly body: string;
   #changed: string | undefined;
@@ -43,18 +46,15 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   async saveChanges() {
     if (this.#text === "") return this.showMessage(tr("Comment cannot be empty"));
     const { reply, error } = await this.update(this.#text, "js-save");
-    if (error) this.showMessage(wordsOf(error));
-    else this.#leave(reply);
+    if (error) return this.showMessage(wordsOf(error));
+    this.back();
+    if (reply && this.praisesChanges) this.showSuccess(reply, "Well done");
   }
 
   async deleteComment() {
     const { reply, error } = await this.remove("js-delete");
-    this.#leave(reply);
-    if (error) this.showMessage(wordsOf(error));
-  }
-
-  #leave(reply: object | undefined) {
     this.back();
+    if (error) this.showMessage(wordsOf(error));
     if (reply) this.showSuccess(reply, "Well done");
   }
 }

@@ -26,6 +26,8 @@ interface Sending {
   readonly busy?: string | undefined;
   /** What the request loads anew: the action ends once it shows what has come of it. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
+  /** True: the screen loads anew though the request makes nothing on it out of date, and the action ends then. */
+  readonly reloads?: boolean | undefined;
   readonly doesNotReload?: boolean;
   readonly skipAfter?: boolean;
 }
@@ -136,15 +138,19 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected async ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { busy, shownBy, ...how }: Sending = {},
+    { busy, shownBy, reloads, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    return this.act(() => this.app.server.ask(pointer, options, how), { busy, shownBy });
+    return this.act(() => this.app.server.ask(pointer, options, how), { busy, shownBy, reloads });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
   protected async act<R>(
     action: () => Promise<CallOutcome<R>>,
-    { busy, shownBy }: Pick<Sending, "busy" | "shownBy">,
+    {
+      busy,
+      reloads,
+      shownBy = reloads ? this : undefined,
+    }: Pick<Sending, "busy" | "shownBy" | "reloads">,
   ): Promise<CallOutcome<R>> {
     this.#isActing = true;
     this.lockUI();
@@ -156,6 +162,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     let isUnknown = false;
     try {
       const outcome = await action();
+      if (outcome.reply && reloads) this.reload(false);
       if (outcome.reply) await shownBy?.loadEnds();
       isUnknown = outcome.error?.isOutcomeUnknown === true;
       return outcome;

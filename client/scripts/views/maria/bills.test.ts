@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const vote = (id: number, check_vote: number | string = 0) => ({
@@ -128,6 +128,36 @@ describe("the discussion of a bill", () => {
     expect(open()).toEqual(["maria/bills", "maria/initiative"]);
   });
 
+  it("takes one vote, and shows at once what has come of it", async () => {
+    const answer = later();
+    const { actions } = await start("MAYOR", {
+      "cityHall.initiative": [discussed(), answer.said],
+      "cityHall.voteForInitiative": [fine],
+    });
+    await tap(".js-discuss");
+    await tap(".js-vote-initiative-for");
+    expect(texts(".c-vote [aria-busy] .c-btn__loader")).toEqual(["Voting"]);
+    await tap(".js-vote-initiative-for");
+    answer.say(discussed({ Bill: { ...discussed().raw.Bill, check_vote: 1 } }));
+    await everythingOpened();
+    expect([shown(".c-vote").length, actions()]).toEqual([0, ["cityHall.voteForInitiative"]]);
+  });
+
+  it.each([
+    [".js-save", "cityHall.comment.update", []],
+    [".js-delete", "cityHall.comment.delete", ["Well done"]],
+  ] as const)("leads back from its comments: %s", async (button, pointer, said) => {
+    const { open } = await start("CITIZEN", {
+      "cityHall.initiative": [discussed()],
+      "cityHall.comment.edit": [{ body: { comment: { BillComment: { body: "Yes" } } } }],
+      [pointer]: [fine],
+    });
+    await tap(".js-discuss");
+    await tap(".js-edit");
+    await tap(button);
+    expect([open()[1], texts(".js-msg")]).toEqual(["maria/initiative", said]);
+  });
+
   it("keeps a refused comment, and sends no empty one", async () => {
     const { actions } = await start("CITIZEN", {
       "cityHall.initiative": [discussed()],
@@ -175,4 +205,21 @@ it("proposes a bill, and keeps the form for the next one", async () => {
   }
   expect(valueIn(".js-new-value")).toBe("20");
   expect(app.screens.stack.at(-1)?.id).toBe("maria/new-bill");
+});
+
+it("leaves a bill in view when the connection breaks", async () => {
+  const project = { id: 15, description: "Pension", description_en: "", measure: "zd" };
+  await start("MAYOR", {
+    "military.at.checkActiveTakeover": [fine],
+    "cityHall.billList": [
+      { raw: { bills: [{ CityValueType: project, CityValue: { value: 15 } }] } },
+      undefined,
+    ],
+    "cityHall.newBill": [undefined],
+  });
+  await tap(".js-new-law");
+  await type(".js-new-value", "20");
+  await tap(".js-create-bill");
+  while (shown(".js-ok").length > 0) await tap(".js-ok");
+  expect(valueIn(".js-new-value")).toBe("20");
 });

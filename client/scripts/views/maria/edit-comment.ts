@@ -8,6 +8,7 @@ interface Options {
 
 /** Changes or deletes what the player has said of a bill. */
 export default class EditComment extends EditCommentView<Options> {
+  protected override readonly praisesChanges = false;
   override readonly data = load({
     comment: { pointer: "cityHall.comment.edit", ...this.#ids },
   });

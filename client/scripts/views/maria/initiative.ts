@@ -53,11 +53,11 @@ export default class InitiativeView extends DiscussionView<Options> {
     return { billId: this.options.billId };
   }
 
-  async #vote(
+  /** One that fails can just be tapped again. */
+  #vote(
     { element }: Tap,
     pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative",
   ) {
-    const { reply } = await this.ask(pointer, this.#id, { busy: element.dataset.key });
-    if (reply) this.reload(false);
+    return this.ask(pointer, this.#id, { busy: element.dataset.key, reloads: true });
   }
 }

@@ -12,6 +12,7 @@ const description_length = 50;
 /** Proposes what one of the city's taxes, or of what it pays, is to be. */
 export default class NewBillView extends QMItemView {
   override title = "New bill";
+  override readonly holdsWriting = true;
   override readonly hasLowScene = true;
   override readonly data = load({ bills: "cityHall.billList" });
   override get events(): EventMap {

@@ -125,10 +125,9 @@ export default class RebelWar extends QMItemView<Options> {
     this.app.screens.dialog("trade-center/rebel/category", { rebelWarId: this.#id });
   }
 
-  async startArming() {
-    const how = { busy: "js-start-arming" };
-    if (await this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, how))
-      this.reload(false);
+  startArming() {
+    const how = { busy: "js-start-arming", reloads: true };
+    return this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, how);
   }
 
   startCombat() {
@@ -163,8 +162,10 @@ export default class RebelWar extends QMItemView<Options> {
       Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
     );
     const training = { rebelWarId: this.#id, stats, currency: this.#currency };
-    await this.send("military.rebelWar.trainRebels", training, { busy: "js-train-rebels" });
+    const how = { busy: "js-train-rebels", reloads: true };
+    const reply = await this.send("military.rebelWar.trainRebels", training, how);
     this.#forgetTraining();
-    this.reload(false);
+    this.render();
+    if (!reply) this.reload(false);
   }
 }
