@@ -147,11 +147,12 @@ const noPrize = {
   prize_image: "",
 } as const;
 
-const { city, fighter, best, drinks } = fightPrizes;
+const { city, researchPoints, fighter, best, drinks } = fightPrizes;
 const { energyDrink } = itemTypes;
 
 const prizes = [
   { value: city.amount, params: "dadizuro" },
+  { type: "evolution_points", value: researchPoints },
   { is_user: true, value: fighter.amount, params: "dadizuro" },
   {
     is_user: true,

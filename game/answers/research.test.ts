@@ -60,6 +60,17 @@ it("comes to nothing where the things have gone while the city voted", async () 
   expect(stock.count(oak)).toBe(1);
 });
 
+it("goes on where nobody plays the mayor", async () => {
+  const { clock, anna, phone } = town;
+  const { research } = anna.world;
+  const before = research.of(anna.city).known.length;
+  for (let passed = 0; passed < 15; passed += 1) {
+    clock.time += minute;
+    await phone.call("cityHall.evolutionVotes", {});
+  }
+  expect(research.of(anna.city).known.length).toBe(before + 1);
+});
+
 it.each([
   ["what the city knows", 201],
   ["what it can't understand yet", 103],

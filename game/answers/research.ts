@@ -86,6 +86,6 @@ export const research: Answers = {
   "cityHall.evolutionStartVoting"({ evolutionId }, player) {
     const { research } = player.world;
     research.propose(player, research.technology(whole(evolutionId)));
-    return { setFlash: [{ msg: "The city can vote on it now" }] };
+    return { setFlash: [{ msg: "The city can vote on it now, among its bills" }] };
   },
 };

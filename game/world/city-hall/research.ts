@@ -85,6 +85,10 @@ export class Research {
     });
   }
 
+  reward(city: City, points: number): void {
+    this.#progressOf(city).points += points;
+  }
+
   #progressOf(city: City): Progress {
     const progress = this.#cities.get(city);
     if (!progress) throw new Error(`Nobody does research in ${city.name}`);

@@ -11,6 +11,7 @@ export const fightPrizes = {
   fighter: { currency: "zd", amount: 300 },
   best: { currency: "zg", amount: 5 },
   drinks: 2,
+  researchPoints: 15,
 } as const satisfies Record<string, Price | number>;
 
 /** Two cities against each other; the people of the third one help the first. */
@@ -34,6 +35,7 @@ export function bigFightIn(world: World): Contest<City> {
       for (const [place, { player, side }] of winners.entries()) {
         if (place === 0) {
           world.bank.pay(side.purse, fightPrizes.city);
+          world.research.reward(side, fightPrizes.researchPoints);
           world.bank.pay(player.purse, fightPrizes.best);
         }
         world.bank.pay(player.purse, fightPrizes.fighter);
