@@ -280,7 +280,7 @@ export const screens = {
   "maria/technologies": () => import("./views/maria/technologies"),
   "maria/technologies-step-2": () => import("./views/maria/technologies-step-2"),
   "maria/technologies-step-3": () => import("./views/maria/technologies-step-3"),
-  "maria/storage": null,
+  "maria/storage": () => import("./views/maria/storage"),
   "maria/companies": null,
   "maria/user-listing": () => import("./views/maria/user-listing"),
   "maria/rebel-war": () => import("./views/maria/rebel-war"),

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { openTown, type Town } from "../test-device";
 import { itemTypes } from "../world/item-types";
+import { materials } from "../world/materials";
 
 async function orderFor(name: string, { phone }: Pick<Town, "phone">) {
   const { exchanges } = await phone.call("tradeCenter.lotsListCityHall", {});
@@ -83,4 +84,47 @@ it("buys what players have proposed once the council has talked about it", async
   expect(await orders()).not.toContain("Flour");
   clock.time += 2 * 60_000;
   expect(await orderFor("Flour", { phone })).toMatchObject({ need: 500, price: 0.5 });
+});
+
+const purchases = async ({ phone }: Pick<Town, "phone">) =>
+  (await phone.call("cityHall.cityItemProposals", {})).cityItemProposals;
+
+it("lets only the mayor stop a purchase, and buys nothing meanwhile", async () => {
+  const { phone, irina } = await openTown("Irina");
+  const [first] = await purchases({ phone });
+  const { id = 0 } = first?.CityItemProposal ?? {};
+  const name = first?.ItemType.name ?? "";
+  const toggle = () => phone.call("cityHall.pauseCityItemProposal", { cityItemProposalId: id });
+  expect(await toggle()).toEqual({});
+  expect((await purchases({ phone }))[0]).toMatchObject({ paused: true });
+  expect(() => irina.world.cityOrders.order(id).fill(1, irina)).toThrow("at the moment");
+  await expect(orderFor(name, { phone })).rejects.toThrow();
+
+  const { government } = irina.city;
+  government.mayor = undefined;
+  const refused = "Only the mayor of the city decides about this";
+  expect(await toggle()).toMatchObject({ setFlash: [{ msg: refused }] });
+  government.mayor = irina;
+  expect(await toggle()).toEqual({});
+  expect(await orderFor(name, { phone })).toMatchObject({ id });
+  await phone.call("cityHall.deleteCityItemProposal", { cityItemProposalId: id });
+  expect(await toggle()).toMatchObject({ error: 1 });
+});
+
+it.each([
+  ["a fair price", "0.50", 300],
+  ["less than elsewhere", "0.30", 0],
+])("finds sellers for %s", async (_, price, bought) => {
+  const { phone, clock, irina } = await openTown("Irina");
+  const flour = materials.find(({ name }) => name === "Flour");
+  if (!flour) throw new Error("There is no flour");
+  const before = irina.city.stock.count(flour);
+  const wish = { itemTypeId: flour.id, amount: 300, price, currency: "dadizuro" };
+  await phone.call("cityHall.buyout", wish);
+  const [bill] = (await phone.call("cityHall.itemsBills", {})).itemsBills;
+  await phone.call("cityHall.voteForItemBill", { billId: bill?.CityItemProposal.id ?? 0 });
+  clock.time += 10 * 60_000;
+  const order = (await purchases({ phone })).find(({ ItemType }) => ItemType.name === "Flour");
+  expect(order?.CityItemProposal).toMatchObject({ need: 300, quantity: bought });
+  expect(irina.city.stock.count(flour) - before).toBe(bought);
 });

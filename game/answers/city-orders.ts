@@ -1,4 +1,7 @@
-import type { CityOrder as SentOrder } from "../../client/scripts/requests/replies/city-orders";
+import type {
+  CityPurchases,
+  CityOrder as SentOrder,
+} from "../../client/scripts/requests/replies/city-orders";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
@@ -53,11 +56,48 @@ export const cityOrders: Answers = {
     player.world.cityOrders.order(whole(cityLotId)).fill(whole(number), company);
     return {};
   },
+
+  "cityHall.cityItemProposals": (_, player) => ({
+    is_mayor: player.city.government.mayor === player,
+    cityItemProposals: player.world.cityOrders.of(player.city).map(purchaseReply),
+  }),
+
+  "cityHall.pauseCityItemProposal"({ cityItemProposalId }, player) {
+    player.world.cityOrders.pause(player, whole(cityItemProposalId));
+    return {};
+  },
+
+  "cityHall.deleteCityItemProposal"({ cityItemProposalId }, player) {
+    player.world.cityOrders.cancel(player, whole(cityItemProposalId));
+    return {};
+  },
 };
+
+const statusOf = ({ wanted, isPaused }: CityOrder) => {
+  if (wanted === 0) return "Bought";
+  return isPaused ? "Paused" : "Active";
+};
+
+const purchaseReply = (order: CityOrder): CityPurchases["cityItemProposals"][number] => ({
+  ItemType: { name: order.type.name, image: order.type.image },
+  status: statusOf(order),
+  paused: order.isPaused,
+  CityItemProposal: {
+    id: order.id,
+    need: order.need,
+    quantity: order.delivered,
+    proposal_type: order.wanted === 0 ? "finish" : "buy",
+    price: order.price.amount,
+    currency: lotCurrencies[order.price.currency],
+  },
+});
 
 const ordersFor = (seller: Trader, { cityOrders }: World) => ({
   city: seller.city.name,
-  exchanges: cityOrders.of(seller.city).map((order) => orderReply(order, seller)),
+  exchanges: cityOrders
+    .of(seller.city)
+    .filter(({ isOpen }) => isOpen)
+    .map((order) => orderReply(order, seller)),
 });
 
 const orderReply = (order: CityOrder, { stock }: Trader): SentOrder => ({

@@ -76,7 +76,7 @@ function storageReply(stock: Warehouse): CompanyStorage {
 
 /** What there is to know of an item that somebody of these has. */
 export function itemAmong(
-  holders: readonly Trader[],
+  holders: readonly Pick<Trader, "stock">[],
   itemTypeId: Received | undefined,
 ): { readonly itemInfo: ItemDetails } {
   const id = whole(itemTypeId);

@@ -8,6 +8,7 @@ import { cityBills } from "./city-bills";
 import { cityHall } from "./city-hall";
 import { cityHonours } from "./city-honours";
 import { cityOrders } from "./city-orders";
+import { cityStorage } from "./city-storage";
 import { companies } from "./companies";
 import { companyBots } from "./company-bots";
 import { companyMarket } from "./company-market";
@@ -68,6 +69,7 @@ const forPlayers: Answers = {
   ...cityHall,
   ...cityHonours,
   ...cityOrders,
+  ...cityStorage,
   ...companies,
   ...companyBots,
   ...companyMarket,

@@ -3,6 +3,7 @@ import { byKey, later, record, text } from "./read";
 
 const bills = later(() => import("./replies/city-bills"));
 const companies = later(() => import("./replies/companies"));
+const orders = later(() => import("./replies/city-orders"));
 const replies = later(() => import("./replies/city-hall"));
 const research = later(() => import("./replies/research"));
 const storage = later(() => import("./replies/storage"));
@@ -147,7 +148,11 @@ export const cityHall = {
     required: ["itemTypeId", "amount", "price", "currency"],
     invalidate: [],
   },
-  "cityHall.cityItemProposals": { url: "/city_item_proposals/show.json", cache: false },
+  "cityHall.cityItemProposals": {
+    url: "/city_item_proposals/show.json",
+    cache: false,
+    reply: orders("cityPurchases"),
+  },
   "cityHall.deleteCityItemProposal": {
     url: "/city_item_proposals/delete_proposal/{cityItemProposalId}.json",
     method: "POST",
@@ -160,11 +165,15 @@ export const cityHall = {
     required: ["cityItemProposalId"],
     invalidate: ["cityHall.cityItemProposals"],
   },
-  "cityHall.storage": { url: "/city_items/storage.json", cache: false },
   "cityHall.effects": {
     url: "/city_hall/effects.json",
     cacheValidityInMs: 30_000,
     reply: research("effects"),
+  },
+  "cityHall.storage": {
+    url: "/city_items/storage.json",
+    cache: false,
+    reply: storage("cityStorage"),
   },
   "cityHall.last_signups": {
     url: "/city_hall/last_signups.json",

@@ -1,7 +1,7 @@
 import { mostManagers } from "../../../client/scripts/models/most-managers";
 import type { Company } from "../company";
 import type { Corporation } from "../corporation";
-import { worthOfGold } from "../market/dealings";
+import { inDollars } from "../market/dealings";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -105,8 +105,8 @@ export function liquidation(corporation: Corporation, company: Company): Plan {
   };
 }
 
-const isFair = ({ purse, shares }: Corporation, { currency, amount }: Price) =>
-  amount * (currency === "zg" ? worthOfGold : 1) >= purse.zd / shares;
+const isFair = ({ purse, shares }: Corporation, price: Price) =>
+  inDollars(price) >= purse.zd / shares;
 
 export function buyout(corporation: Corporation, buyer: Player, { holder, price }: Offer): Plan {
   demandAmount(price.amount);

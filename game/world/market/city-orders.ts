@@ -1,10 +1,15 @@
 import type { City } from "../city";
 import { Motions } from "../city-hall/motions";
 import { type ItemType, itemTypes } from "../item-types";
+import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
 import type { Trader } from "../trader";
 import type { World } from "../world";
+import { inDollars } from "./dealings";
+import { usualPrice } from "./usual-prices";
+
+const minute = 60_000;
 
 interface Wish {
   readonly type: ItemType;
@@ -22,6 +27,7 @@ export class CityOrder {
   readonly need: number;
   readonly price: Price;
   delivered = 0;
+  isPaused = false;
 
   constructor(id: number, city: City, { type, need, price }: Wish) {
     this.id = id;
@@ -35,10 +41,15 @@ export class CityOrder {
     return this.need - this.delivered;
   }
 
+  get isOpen(): boolean {
+    return this.wanted > 0 && !this.isPaused;
+  }
+
   fill(count: number, { purse, stock, city: home, ledger }: Trader): void {
     const { city, type, price } = this;
     if (count === 0) throw new Refusal("Something went wrong");
     if (home !== city) throw new Refusal("Your city doesn't buy this");
+    if (this.isPaused) throw new Refusal("The city doesn't buy this at the moment");
     if (count > this.wanted) throw new Refusal("The city doesn't need as many any more");
     if (count > stock.spare(type)) throw new Refusal("You don't have as many");
     const sum = { ...price, amount: count * price.amount };
@@ -82,25 +93,50 @@ const rows: readonly Row[] = [
 export class CityOrders {
   /** What the cities may buy besides. */
   readonly bills: Motions;
+  readonly #world: World;
   #all: readonly CityOrder[] = [];
   #lastId = 0;
 
   constructor(world: World) {
+    this.#world = world;
     this.bills = new Motions(world);
     for (const { purse } of Object.values(world.cities))
       for (const price of savings) world.bank.pay(purse, price);
     for (const [city, type, need, amount, currency] of rows)
       this.#place(world.cities[city], { type, need, price: { currency, amount } });
+    const leftToPlayers = this.#all;
+    world.calendar.every(minute, () => {
+      for (const order of this.#all) if (!leftToPlayers.includes(order)) this.#supply(order);
+    });
   }
 
-  /** Those of a city that still wants something. */
   of(city: City): readonly CityOrder[] {
-    return this.#all.filter((order) => order.city === city && order.wanted > 0);
+    return this.#all.filter((order) => order.city === city);
   }
 
   order(id: number): CityOrder {
     const order = this.#all.find((one) => one.id === id);
     if (!order) throw new Refusal("The city doesn't buy this any more");
+    return order;
+  }
+
+  /** The mayor stops an order for a while, or lets it go on. */
+  pause(player: Player, id: number): CityOrder {
+    const order = this.#orderOfMayor(player, id);
+    if (order.wanted === 0) throw new Refusal("The city has got all of this");
+    order.isPaused = !order.isPaused;
+    return order;
+  }
+
+  cancel(player: Player, id: number): void {
+    const cancelled = this.#orderOfMayor(player, id);
+    this.#all = this.#all.filter((order) => order !== cancelled);
+  }
+
+  #orderOfMayor(player: Player, id: number): CityOrder {
+    const order = this.order(id);
+    if (order.city.government.mayor !== player)
+      throw new Refusal("Only the mayor of the city decides about this");
     return order;
   }
 
@@ -122,5 +158,16 @@ export class CityOrders {
   #place(city: City, wish: Wish): void {
     this.#lastId += 1;
     this.#all = [...this.#all, new CityOrder(this.#lastId, city, wish)];
+  }
+
+  /** Some of the townspeople bring a part of it, if that is worth their while. */
+  #supply(order: CityOrder): void {
+    const { city, type, price } = order;
+    const count = Math.min(order.wanted, Math.ceil(order.need / 3));
+    const seller = this.#world.townspeople.find((person) => person.city === city);
+    const canPay = city.purse.has({ ...price, amount: count * price.amount });
+    if (!order.isOpen || !seller || !canPay || inDollars(price) < usualPrice(type)) return;
+    seller.stock.add(type, count);
+    order.fill(count, seller);
   }
 }

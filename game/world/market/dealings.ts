@@ -1,4 +1,5 @@
 import type { Player } from "../player";
+import type { Price } from "../purse";
 import type { Trader } from "../trader";
 import type { World } from "../world";
 import type { Lot, Lots } from "./lots";
@@ -7,6 +8,10 @@ const minute = 60_000;
 
 /** What 1 zGold usually counts for, in dAdizuro. */
 export const worthOfGold = 120;
+
+/** What a price counts for, in dAdizuro. */
+export const inDollars = ({ currency, amount }: Price): number =>
+  currency === "zg" ? amount * worthOfGold : amount;
 
 /** How townspeople trade on one of the markets. */
 interface Dealings<Kind extends Lot> {

@@ -4,7 +4,7 @@ import { materials } from "../materials";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import type { World } from "../world";
-import { deal, drifted, worthOfGold } from "./dealings";
+import { deal, drifted, inDollars, worthOfGold } from "./dealings";
 import { feeFor, type ItemLot, leftOf } from "./item-market";
 import { usualPrice, usualPrices } from "./usual-prices";
 
@@ -127,10 +127,7 @@ export function openStalls(world: World): void {
         trends.set(type, drifted(trends.get(type) ?? 1, 1, luck));
     },
     /** The dearer, the longer it takes; nobody pays half as much again as elsewhere. */
-    isFair({ type, price }) {
-      const asked = price.amount * (price.currency === "zg" ? worthOfGold : 1);
-      return asked < priceOf(type) * (1.5 - 0.5 * luck());
-    },
+    isFair: ({ type, price }) => inDollars(price) < priceOf(type) * (1.5 - 0.5 * luck()),
     take(lot) {
       const left = leftOf(lot);
       const count = luck() < 0.3 ? Math.ceil(left / 2) : left;

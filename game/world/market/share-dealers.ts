@@ -3,7 +3,7 @@ import type { Currency } from "../../../client/scripts/requests/contract";
 import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import type { World } from "../world";
-import { deal, drifted, worthOfGold } from "./dealings";
+import { deal, drifted, inDollars, worthOfGold } from "./dealings";
 import type { ShareLot } from "./share-market";
 
 /** The townspeople who own corporations sell some of their shares, and buy those of players. */
@@ -38,10 +38,7 @@ export function openStockExchange(world: World): void {
     drift: () => {
       mood = drifted(mood, 1, luck);
     },
-    isFair({ corporation, price: { currency, amount } }) {
-      const inDollars = currency === "zg" ? amount * worthOfGold : amount;
-      return inDollars < worthOf(corporation) * 1.05;
-    },
+    isFair: ({ corporation, price }) => inDollars(price) < worthOf(corporation) * 1.05,
     take({ id, left, price: { currency, amount } }) {
       const count = luck() < 0.3 ? Math.ceil(left / 2) : left;
       const price = { currency, amount: amount * count };

@@ -1,4 +1,4 @@
-import { list, number, record, text, type Value } from "../read";
+import { flag, list, number, record, text, type Value } from "../read";
 
 const cityOrder = record({
   id: number,
@@ -26,3 +26,29 @@ export const ordersForCompany = record({
   ...orders,
   seller: record({ Company: record({ id: number, name: text }) }),
 });
+
+/** What a city buys, as those see it who govern the city. */
+export const cityPurchases = record({
+  /** Whether the player may stop an order for a while, and let it go on. */
+  is_mayor: flag,
+  cityItemProposals: list(
+    record({
+      ItemType: record({ name: text, image: text }),
+      /** In the server's words. */
+      status: text,
+      paused: flag,
+      CityItemProposal: record({
+        id: number,
+        /** How many pieces the city has ordered, and how many it has got. */
+        need: number,
+        quantity: number,
+        /** "cancel" and "finish" are over. */
+        proposal_type: text,
+        /** For a piece; `currency` is "dadizuro" or "zgold". */
+        price: number,
+        currency: text,
+      }),
+    }),
+  ),
+});
+export type CityPurchases = Value<typeof cityPurchases>;

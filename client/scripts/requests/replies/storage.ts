@@ -1,6 +1,9 @@
 import { byKey, list, number, optional, record, text, type Value } from "../read";
 import { itemDetails, itemType } from "./items";
 
+/** Which categories of items come first, by their ids: those of little weight. */
+const categorySortWeight = byKey(number);
+
 /** What a company holds, and how much room it has. */
 export const companyStorage = record({
   storage: list(record({ ItemType: itemType, CompanyItem: record({ quantity: number }) })),
@@ -12,10 +15,16 @@ export const companyStorage = record({
     /** The question that tells the price, or why it can't grow. */
     confirmation: text,
   }),
-  /** Which categories of items come first, by their ids: those of little weight. */
-  categorySortWeight: byKey(number),
+  categorySortWeight,
 });
 export type CompanyStorage = Value<typeof companyStorage>;
+
+/** What a city holds. */
+export const cityStorage = record({
+  storage: list(record({ ItemType: itemType, CityItem: record({ quantity: number }) })),
+  categorySortWeight,
+});
+export type CityStorage = Value<typeof cityStorage>;
 
 /** An item that is to move from one store to another. */
 export const movedItem = record({
