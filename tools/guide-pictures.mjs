@@ -112,7 +112,10 @@ async function go(page, ...entries) {
   for (const entry of entries) {
     // A group that was opened earlier is still open, and a tap would close it.
     const open = page.locator("#js-menu [aria-expanded=true]:visible", { hasText: entry });
-    if ((await open.count()) === 0) await tap(page, entry);
+    if ((await open.count()) > 0) continue;
+    // What else an entry says stands on lines of its own: "Port" is not "Port Avera Elections".
+    const line = new RegExp(`^\\s*${entry}\\s*(\\n|$)`);
+    await page.locator("#js-menu button:visible", { hasText: line }).first().click();
   }
 }
 
@@ -131,6 +134,19 @@ async function goBack(page, count) {
  * @param {string} title
  */
 const openQuest = (page, title) => page.getByRole("main").getByText(title).first().click();
+
+/** Before anything else: the city votes in the first minutes only. */
+async function playAsVoter() {
+  const page = await signIn("Marek", "harbour");
+  await go(page, "Port Avera Elections");
+  await keep(page, "election");
+  await go(page, "Politics", "Parties");
+  await keep(page, "parties");
+  await go(page, "Communication", "News");
+  await keep(page, "news");
+  await page.getByText("How districts change hands").click();
+  await keep(page, "article");
+}
 
 async function playAsNewcomer() {
   const page = await openGame();
@@ -213,9 +229,6 @@ async function playAsFisher() {
   await keepPopup(page, "report");
   await tap(page, "Close");
   await goBack(page, 1);
-  await go(page, "Economy", "Laboratory");
-  await tap(page, "Recipe");
-  await keep(page, "laboratory");
 }
 
 async function playAsFighter() {
@@ -231,6 +244,8 @@ async function playAsFighter() {
   await go(page, "The Big Fight is under way!");
   await keep(page, "big-fight");
   await go(page, "Military", "Military base");
+  await tap(page, "Urban gangs");
+  await keep(page, "gangs");
   await tap(page, "Capture blocks", "To battle");
   await page
     .getByRole("button", { name: /^The post/ })
@@ -244,10 +259,9 @@ async function playAsShareholder() {
   await go(page, "Economy", "Business");
   await tap(page, "My corporation", "Granite Union");
   await keep(page, "corporation");
-  await tap(page, "Management");
-  await keep(page, "vote");
 }
 
+await playAsVoter();
 await playAsNewcomer();
 await playAsFisher();
 await playAsShareholder();

@@ -79,18 +79,18 @@ it("gives points with ranks and levels, which make hits harder until they are ta
   anna.causedDamage = 199;
   expect((await fight()).result.rank).toBe("Private");
   const { profile, fight_skills: skills } = await phone.call("fightPoints.info", {});
-  expect(profile.User.fight_points).toBe(2);
+  expect(profile.User.fight_points).toBe(5);
   const damage = async () => (await phone.call("user.info", {})).user.User.max_damage;
   const before = Number(await damage());
 
   const learn = (points: object) =>
     phone.call("fightPoints.upLevelBulk", { skillPoints: points as Record<string, number> });
-  expect(await learn({ 1: 2, 3: 1 })).toMatchObject({ error: 1 });
-  const learnt = await learn({ 1: 2 });
+  expect(await learn({ 1: 5, 3: 1 })).toMatchObject({ error: 1 });
+  const learnt = await learn({ 1: 5 });
   expect(learnt.fight_skills[0]?.UserFightSkill.level).toBe(
-    (skills[0]?.UserFightSkill.level ?? 0) + 2,
+    (skills[0]?.UserFightSkill.level ?? 0) + 5,
   );
-  expect(Number(await damage())).toBe(before + 2);
+  expect(Number(await damage())).toBe(before + 5);
   expect(await learn({ 1: 1 })).toMatchObject({ error: 1 });
   anna.combatSkills.forget();
   expect(Number(await damage())).toBe(before);

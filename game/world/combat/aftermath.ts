@@ -20,7 +20,7 @@ export interface Aftermath {
   readonly broken: readonly ItemType[];
 }
 
-const pointsPerRank = 2;
+const pointsPerRank = 5;
 /** A weapon loses a little of its strength with so many blows. */
 const blowsPerWear = 3;
 /** How likely a fight leaves an injury, in percent. */

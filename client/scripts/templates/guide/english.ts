@@ -53,15 +53,6 @@ export const english: Guide = {
       pictures: { backpack: "The backpack", item: "What bread is good for" },
     },
     {
-      title: "Jobs and professions",
-      texts: [
-        "Open the menu, then “Economy” and “Job”. The labor exchange knows seven professions, and each has a place for somebody who has never done it.",
-        "You see beforehand what work brings: at first, about 100 to 140 dAdizuro for 100 energy. Don't look at the wage alone, since good machines help you to make more.",
-        "Practice pays. Your first 100 energy bring you to the next level of your profession: you make a tenth more, and better jobs are open to you. You can quit at any time and keep what you have learnt.",
-      ],
-      pictures: { vacancies: "Open places for engineers", job: "Your job" },
-    },
-    {
       title: "Buy and sell",
       texts: [
         "Open the menu, then “Economy” and “Trade center”. Under “Buy” lies everything that people of all cities sell, from bread to grand pianos. Compare what each of them asks, tap the cart and say how many you want.",
@@ -70,6 +61,15 @@ export const english: Guide = {
         "Look at “City purchases”, too. There your city says what it needs, and it pays at once.",
       ],
       pictures: { lots: "What bread costs", "new-lot": "A new lot" },
+    },
+    {
+      title: "Jobs and professions",
+      texts: [
+        "Open the menu, then “Economy” and “Job”. The labor exchange knows seven professions, and each has a place for somebody who has never done it.",
+        "You see beforehand what work brings: at first, about 100 to 140 dAdizuro for 100 energy. Don't look at the wage alone, since good machines help you to make more.",
+        "Practice pays. Your first 100 energy bring you to the next level of your profession: you make a tenth more, and better jobs are open to you. You can quit at any time and keep what you have learnt.",
+      ],
+      pictures: { vacancies: "Open places for engineers", job: "Your job" },
     },
     {
       title: "Stadium, port and hospital",
@@ -82,50 +82,14 @@ export const english: Guide = {
       pictures: { stadium: "The stadium", catch: "A good catch" },
     },
     {
-      title: "Fights, and a whole city at your side",
+      title: "The military base",
       texts: [
+        "Gangs trouble every city, and from level 2 on you can do something about it: in the menu, “Military” and “Military base”, then “Urban gangs”. The first bandit takes 10 energy and carries 12 dAdizuro. Beat him three times, and a tougher one comes.",
         "From level 3 on you can measure yourself against others: in the menu, “Military” and “Military base”. A fight takes 10 energy. Whoever looks for one at the same time is your opponent, else one of the townspeople near your level.",
         "If you win, you get 5 combat tokens, and 1 if you lose. The “Shop” beside it sells for them what you need next time: 50 bullets for 3, two first-aid kits for 4. The battle log tells what your opponent did better.",
-        "Every ten minutes two cities meet in the Big Fight. The menu says when, and from level 6 on you can take part: each kick brings your city points. The first costs 20 dAdizuro, each one after it 20 more, and from the fifth on 1 zGold.",
-        "If your city wins, everybody who has kicked for it gets 300 dAdizuro and two energy drinks, and the best of them 5 zGold, too. So one kick pays in any case, if only your city wins.",
+        "Whoever hits hard rises in rank, and each new rank brings 5 points for your combat skills. Is your health below 20? Then nobody lets you fight: go to the hospital first.",
       ],
-      pictures: { duel: "Two who have fought", "big-fight": "A Big Fight" },
-    },
-    {
-      title: "War for a district",
-      texts: [
-        "Cities also fight for each other's districts. When yours attacks or is attacked, the menu says so, and from level 8 on you can help: at the military base, “Capture blocks” and “To battle” open the map.",
-        "Red posts with a triangle belong to the city that attacks, blue ones with a shield to the city that defends. Tap a yellow one: nobody holds it, and both can send clones there. Each clone takes 20 energy and fights with what you wear.",
-        "When the time at the foot of the map is up, the clones fight. Whoever wins a post threatens those next to it. After eight rounds the district goes to the city with more posts.",
-      ],
-      pictures: { "district-map": "A district that two cities fight for" },
-    },
-    {
-      title: "Your first business",
-      texts: [
-        "From level 6 on you can open a company of your own: in the menu, “Economy” and “Business”. A bakery costs 600 dAdizuro, and with it comes flour for 30 loaves of bread.",
-        "Work there yourself at first. Nobody pays you for it, but 50 energy make about five loaves, and all of them are yours to sell: in the company's storage, “Sale” leads to the market.",
-        "Later others can work for you. People want 12 dAdizuro for each production point, so put some money into the company before you look for them.",
-        "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour. Sell it for 15, and you have earned something; as long as it lies in the storage, you have not.",
-      ],
-      pictures: { company: "A bakery", report: "What a company has made and sold" },
-    },
-    {
-      title: "Something of your own invention",
-      texts: [
-        "Would you know a better bread? Open the menu, then “Economy” and “Laboratory”, and tap “Recipe”. With all that you put into it you see what it will be good for, and what the recipe costs.",
-        "The recipe comes into your backpack. Use it there for a company that makes such things, and from then on it makes yours.",
-      ],
-      pictures: { laboratory: "A new product" },
-    },
-    {
-      title: "A part in something big",
-      texts: [
-        "Corporations own many companies and belong to their shareholders. Under “Shares” in the trade center you can buy some, from any level on. Whenever the corporation pays a dividend, you get your part for each of them.",
-        "In the menu, “Economy”, “Business” and “My corporation” show you in which you have a part. Under “Management” everybody can suggest something and vote: one share is one vote, and more than half of them decide at once.",
-        "From level 12 on you can found a corporation yourself, for 100 zGold. All its 1000 shares are yours then, until you sell some.",
-      ],
-      pictures: { corporation: "A corporation's money", vote: "Something to decide" },
+      pictures: { gangs: "Bandits who wait for you", duel: "Two who have fought" },
     },
     {
       title: "How to get rich quickly",
@@ -136,6 +100,57 @@ export const english: Guide = {
         "And when you are tired of your friend's sofa: the flat above the bakery costs 4 zGold. You have had 5 since your first day.",
       ],
       pictures: { pay: "Pay for 100 energy", house: "Homes on sale" },
+    },
+    {
+      title: "Your first business",
+      texts: [
+        "From level 6 on you can open a company of your own: in the menu, “Economy” and “Business”. A bakery costs 600 dAdizuro, and with it comes flour for 30 loaves of bread.",
+        "Work there yourself at first. Nobody pays you for it, but 50 energy make about five loaves, and all of them are yours to sell: in the company's storage, “Sale” leads to the market.",
+        "Later others can work for you. People want 12 dAdizuro for each production point, so put some money into the company before you look for them.",
+        "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour. Sell it for 15, and you have earned something; as long as it lies in the storage, you have not.",
+        "Would you know a better bread? Open the menu, then “Economy” and “Laboratory”, and tap “Recipe”. With all that you put into it you see what it will be good for, and what the recipe costs.",
+        "The recipe comes into your backpack. Use it there for a company that makes such things, and from then on it makes yours.",
+        "Corporations own many companies and belong to their shareholders. Under “Shares” in the trade center you can buy some, from any level on. Whenever the corporation pays a dividend, you get your part for each of them.",
+        "In the menu, “Economy”, “Business” and “My corporation” show you in which you have a part. Under “Management” everybody can suggest something and vote: one share is one vote, and more than half of them decide at once.",
+        "From level 12 on you can found a corporation yourself, for 100 zGold. All its 1000 shares are yours then, until you sell some.",
+      ],
+      pictures: {
+        company: "A bakery",
+        report: "What a company has made and sold",
+        corporation: "A corporation's money",
+      },
+    },
+    {
+      title: "The big fights",
+      texts: [
+        "Every ten minutes two cities meet in the Big Fight. The menu says when, and from level 6 on you can take part: each kick brings your city points. The first costs 20 dAdizuro, each one after it 20 more, and from the fifth on 1 zGold.",
+        "If your city wins, everybody who has kicked for it gets 300 dAdizuro and two energy drinks, and the best of them 5 zGold, too. So one kick pays in any case, if only your city wins.",
+        "Cities also fight for each other's districts. When yours attacks or is attacked, the menu says so, and from level 8 on you can help: at the military base, “Capture blocks” and “To battle” open the map.",
+        "Red posts with a triangle belong to the city that attacks, blue ones with a shield to the city that defends. Tap a yellow one: nobody holds it, and both can send clones there. Each clone takes 20 energy and fights with what you wear.",
+        "When the time at the foot of the map is up, the clones fight. Whoever wins a post threatens those next to it. After eight rounds the district goes to the city with more posts.",
+      ],
+      pictures: {
+        "big-fight": "A Big Fight",
+        "district-map": "A district that two cities fight for",
+      },
+    },
+    {
+      title: "Politics",
+      texts: [
+        "Each city is ruled by those who live there. In the menu, “Politics” and “City Hall” show what your city earns, what it pays for work, and what its government is voting on right now.",
+        "From level 5 on you can join a party: “Parties” stands just below. Somebody there has to let you in, unless the party takes everybody. From level 10 on you can found one yourself, for 20 zGold.",
+        "When your city elects its parliament or a mayor, the menu says so. You have one vote, whatever your level. From level 10 on people can vote for you, too: standing for mayor costs 500 dAdizuro.",
+      ],
+      pictures: { parties: "The parties of a city", election: "An election" },
+    },
+    {
+      title: "Newspapers",
+      texts: [
+        "What you read here was written by players. In the menu, “Communication” and “News” show the newspapers that you have subscribed to, and “Latest News” all others.",
+        "Do you like an article? Tell its writer so, and from level 4 on write what you think of it. You can also leave some money for the next one.",
+        "From level 9 on you can open a newspaper of your own, for 5000 dAdizuro. Write about what others would like to know: prices, wars, whom to vote for.",
+      ],
+      pictures: { news: "What is new", article: "An article" },
     },
   ],
 };
