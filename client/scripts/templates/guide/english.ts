@@ -138,7 +138,7 @@ export const english: Guide = {
       title: "Politics",
       texts: [
         "Each city is ruled by those who live there. In the menu, “Politics” and “City Hall” show what your city earns, what it pays for work, and what its government is voting on right now.",
-        "From level 5 on you can join a party: “Parties” stands just below. Somebody there has to let you in, unless the party takes everybody. From level 10 on you can found one yourself, for 20 zGold.",
+        "From level 5 on you can join a party: “Parties” stands just above. Somebody there has to let you in, unless the party takes everybody. From level 10 on you can found one yourself, for 20 zGold.",
         "When your city elects its parliament or a mayor, the menu says so. You have one vote, whatever your level. From level 10 on people can vote for you, too: standing for mayor costs 500 dAdizuro.",
       ],
       pictures: { parties: "The parties of a city", election: "An election" },

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
@@ -99,6 +99,9 @@ async function openMap(script: Script = {}) {
 const names = () => shown(".js-post").map((post) => post.getAttribute("aria-label"));
 
 it("names every post, and draws only roads by which supplies come", async () => {
+  // The clock below the map would have moved on before a slow machine looks at it.
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
   await openMap();
   expect(names()).toEqual([
     "The post A1: Attacks",
