@@ -69,7 +69,10 @@ export const companies: Answers = {
   "business.takeFundsZd": takeFunds("zd"),
   "business.takeFundsZg": takeFunds("zg"),
   "cityHall.addFunds": addFunds("zd"),
-  "cityHall.takeFunds": takeFunds("zd"),
+  "cityHall.takeFunds"(asked, player) {
+    takeFunds("zd")(asked, player);
+    return { setFlash: [{ msg: "The money is in the treasury" }] };
+  },
   "business.corporative_company.addFundsZd": addFunds("zd"),
   "business.corporative_company.addFundsZg": addFunds("zg"),
   "business.corporative_company.takeFundsZd": takeFunds("zd"),

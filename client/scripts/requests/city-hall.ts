@@ -59,7 +59,7 @@ export const cityHall = {
       "data[CompanyType][itemId]": "itemId",
     },
     required: ["type", "name"],
-    invalidate: ["cityHall.companies"],
+    invalidate: ["cityHall.companies", "cityHall"],
   },
   "cityHall.company.upStorageLevel": {
     url: "/state_companies/up_storage_level/{companyId}.json",

@@ -12,6 +12,7 @@ interface Balance {
   readonly zd: number;
   /** Missing where a company has no gold of its own. */
   readonly zg?: number;
+  readonly decimals?: number;
   /** What a withdrawal costs, in percent. */
   readonly tax: number;
   /** True: production waits for money. */
@@ -24,12 +25,15 @@ export const till = (amounts: readonly Content[], isEmpty = false) => html`
 `;
 
 /** What a company has in its till, and the ways in and out. */
-export const balanceCard = ({ companyId, zd, zg, tax, isEmpty }: Balance) =>
+export const balanceCard = ({ companyId, zd, zg, decimals = 2, tax, isEmpty }: Balance) =>
   section(
     tr("Balance"),
     card(
       panel([
-        till([money(zd, "zd", 2), zg === undefined ? nothing : money(zg, "zg", 2)], isEmpty),
+        till(
+          [money(zd, "zd", decimals), zg === undefined ? nothing : money(zg, "zg", decimals)],
+          isEmpty,
+        ),
         actions([
           button({
             hook: "js-take-funds",

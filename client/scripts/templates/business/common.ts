@@ -3,16 +3,13 @@ import type { Content } from "../parts/content";
 import type { EnergyChoice } from "../parts/energy-choice";
 import { balanceCard } from "./balance";
 import type { Company } from "./company-frame";
-import { manufactured } from "./manufactured";
+import { isOutOfMoney, manufactured } from "./manufactured";
 import { ownShift } from "./own-shift";
 
 interface Shown extends Pick<Company, "companyInfo"> {
   readonly energy: EnergyChoice;
   readonly busy: string | undefined;
 }
-
-/** The only status of production that the game server tells in one language. */
-const outOfMoney = "Нет средств";
 
 /** What a company has, does and makes. */
 export function overall({ companyInfo, energy, busy }: Shown): Content {
@@ -24,7 +21,7 @@ export function overall({ companyInfo, energy, busy }: Shown): Content {
       zd: company.zd_balance,
       zg: company.zg_balance,
       tax: company.withdraw_tax,
-      isEmpty: product?.production_status_title === outOfMoney,
+      isEmpty: isOutOfMoney(product),
     }),
     job ? ownShift({ companyId, job, busy, ...energy }) : nothing,
     manufactured({ companyId, product, canStart: company.can_start_production }),

@@ -1,6 +1,6 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { onServer } from "../../models/server-address";
-import type { CompanyCard } from "../../requests/replies/companies";
+import type { PublicCompany } from "../../requests/replies/companies";
 import { tr } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { badge } from "../parts/badge";
@@ -10,22 +10,24 @@ import { itemTile } from "../parts/item-tile";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 
-type Production = NonNullable<CompanyCard["current_production"]>;
+type Production = NonNullable<PublicCompany["current_production"]>;
 
-/** The server tells one status in Russian to everybody; `tr` has words for it. */
+/** The server tells one status in Russian to everybody, and none of a city's companies. */
+const standstill = (status: string) => tr(status || "The office can not afford");
+
 const production = ({ currently_producing: runs, ...product }: Production) =>
   row({
     picture: itemTile({
       src: onServer(product.img),
       name: product.name,
-      count: product.quantity,
+      count: runs || product.quantity > 0 ? product.quantity : undefined,
     }),
     title: `${tr(runs ? "Production in progress" : "Production stopped")}:`,
-    text: runs ? plain(product.name) : tr(product.production_status_title),
+    text: runs ? plain(product.name) : standstill(product.production_status_title),
   });
 
 /** One company among others: a tap leads to it. */
-export function companyCard(company: CompanyCard, hook: string) {
+export function companyCard(company: PublicCompany, hook: string) {
   const { id, img, name, city, current_production: product, storage, is_hiring: hires } = company;
   const staff = company.employees + company.foreign_employees;
   return card(html`
@@ -48,9 +50,10 @@ export function companyCard(company: CompanyCard, hook: string) {
       }
       ${row({
         title: `${tr("Employees:")} ${staff} / ${company.employees_limit}`,
-        value: html`
-          <span class=${hires ? "" : "c-short"}>${tr(hires ? "hiring" : "not_hiring")}</span>
-        `,
+        value:
+          hires === undefined
+            ? nothing
+            : html`<span class=${hires ? "" : "c-short"}>${tr(hires ? "hiring" : "not_hiring")}</span>`,
       })}
     </div>
   `);

@@ -33,7 +33,7 @@ interface Frame extends Company, Unfolded {
   readonly bots?: Content;
 }
 
-const effectRow = ({ Effect }: CompanyEffects["effects"][number]) =>
+export const effectRow = ({ Effect }: CompanyEffects["effects"][number]) =>
   row({
     picture: picture({ src: media(`img/effects/${Effect.image}`), size: 44 }),
     title: Effect.name,

@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { isNoNumber } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
@@ -13,6 +13,8 @@ export interface Funds {
   /** As it was typed. */
   readonly amount: string;
   readonly currency: Currency;
+  /** False: there are only dAdizuro to move. */
+  readonly takesGold: boolean;
   /** How much there is of each. */
   readonly balances: Readonly<Record<Currency, Content>> | undefined;
   readonly busy: string | undefined;
@@ -29,7 +31,7 @@ interface Parts {
 }
 
 /** Moves money between two purses: how much, and of which currency. */
-export const fundsForm = ({ amount, currency, balances, busy }: Funds, parts: Parts) => [
+export const fundsForm = ({ amount, currency, takesGold, balances, busy }: Funds, parts: Parts) => [
   card(
     panel([
       html`<div class="c-price-field">${[
@@ -41,11 +43,13 @@ export const fundsForm = ({ amount, currency, balances, busy }: Funds, parts: Pa
           value: amount,
           error: isNoNumber(amount) ? tr("The amount may consist only of digits") : undefined,
         }),
-        currencyChoice({
-          selected: currency,
-          ...(balances && { balances }),
-          disabled: busy !== undefined,
-        }),
+        takesGold
+          ? currencyChoice({
+              selected: currency,
+              ...(balances && { balances }),
+              disabled: busy !== undefined,
+            })
+          : nothing,
       ]}</div>`,
       parts.result,
     ]),

@@ -13,6 +13,12 @@ import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 
+/** The only status of production that the game server tells in one language. */
+const outOfMoney = "Нет средств";
+
+export const isOutOfMoney = (product: Product | undefined) =>
+  product?.production_status_title === outOfMoney;
+
 interface Progress {
   readonly product: Pick<Product, "name" | "img" | "production_progress">;
   /** For whoever runs the company: why it makes nothing, or that it does. */

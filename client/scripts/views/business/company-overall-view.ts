@@ -1,12 +1,12 @@
-import type { ScreenId } from "../../screens";
 import { overall } from "../../templates/business/common";
 import { companyBones, companyFrame } from "../../templates/business/company-frame";
 import type { Content } from "../../templates/parts/content";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { EnergyView } from "../base/energy-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 import { CompanyFrame, type CompanyOptions, companyData, leaveCompany } from "./company-frame";
+import { type FundsForms, waysFrom } from "./ways-from-company";
 
 /** The base of a company's first tab: its money, the work of who runs it, and its product. */
 export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
@@ -16,15 +16,12 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
   override get events(): EventMap {
     return {
       ...this.frame.events,
-      "click js-add-funds": this.addFunds,
-      "click js-take-funds": this.takeFunds,
+      ...waysFrom(this, this.funds),
       "click js-begin-work": this.beginWork,
-      "click js-change-prod": this.changeProd,
     };
   }
 
-  /** Where money goes in and out. */
-  protected abstract readonly funds: { readonly add: ScreenId; readonly take: ScreenId };
+  protected abstract readonly funds: FundsForms;
 
   protected template() {
     const { id, loaded, busy, frame } = this;
@@ -52,24 +49,6 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
 
   override jsBack() {
     return leaveCompany(this);
-  }
-
-  addFunds() {
-    const { companyId } = this.options;
-    this.app.screens.dialog(this.funds.add, { companyId });
-  }
-
-  takeFunds({ element }: Tap) {
-    const { companyId } = this.options;
-    this.app.screens.dialog(this.funds.take, {
-      companyId,
-      withdrawTax: element.dataset.withdrawTax,
-    });
-  }
-
-  changeProd() {
-    const { companyId } = this.options;
-    this.app.screens.dialog("business/change-production", { companyId });
   }
 
   async beginWork() {

@@ -21,13 +21,14 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
 
   protected amount = "";
   protected currency: Currency = "zd";
+  protected readonly takesGold: boolean = true;
 
   /** Sends the amount that was typed; the button `js-apply` shows that it works. */
   protected abstract move(amount: string, how: { readonly busy: string }): Promise<unknown>;
 
   protected get funds(): Funds {
-    const { amount, currency, busy } = this;
-    return { amount, currency, balances: this.balances, busy };
+    const { amount, currency, takesGold, busy } = this;
+    return { amount, currency, takesGold, balances: this.balances, busy };
   }
 
   /** How much there is of each currency, where the form knows. */

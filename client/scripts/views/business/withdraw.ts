@@ -1,3 +1,4 @@
+import { percentOf } from "../../models/amount";
 import type { Pointer } from "../../requests";
 import type { Currency } from "../../requests/contract";
 import { withdraw } from "../../templates/business/withdraw";
@@ -17,7 +18,16 @@ export default class WithdrawView extends FundsView<Options> {
   > = { zd: "business.takeFundsZd", zg: "business.takeFundsZg" };
 
   protected template() {
-    return withdraw(this.funds, Number(this.options.withdrawTax) || 0);
+    return withdraw(this.funds, { rate: this.#taxRate, taxes: this.taxes });
+  }
+
+  get #taxRate(): number {
+    return Number(this.options.withdrawTax) || 0;
+  }
+
+  /** What the city has of the sum. */
+  protected get taxes(): number {
+    return percentOf(Number(this.amount) || 0, this.#taxRate);
   }
 
   protected move(amount: string, how: { readonly busy: string }) {

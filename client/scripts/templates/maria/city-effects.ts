@@ -1,0 +1,12 @@
+import type { CompanyEffects } from "../../requests/replies/companies";
+import { tr } from "../../texts";
+import { effectRow } from "../business/company-frame";
+import { card } from "../parts/card";
+import { section } from "../parts/section";
+
+export const cityEffects = ({ effects }: CompanyEffects) =>
+  section(
+    tr("Effects from city"),
+    effects.map((effect) => card(effectRow(effect))),
+    effects.length,
+  );

@@ -1,0 +1,19 @@
+import type { PublicCompany } from "../../requests/replies/companies";
+import { tr } from "../../texts";
+import { companyCard } from "../business/company-card";
+import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
+import { to } from "../parts/links";
+import { section } from "../parts/section";
+import { wayToMore } from "../parts/way-to-more";
+
+export const publicCompanies = (companies: readonly PublicCompany[]) => [
+  section(
+    tr("Public company"),
+    companies.length > 0
+      ? companies.map((company) => companyCard(company, "js-goto-company"))
+      : card(emptyText(tr("No companies yet"), tr("A bakery needs little money to begin with"))),
+    companies.length,
+  ),
+  wayToMore({ text: "Open Company", link: to("maria/create-company") }),
+];

@@ -1,0 +1,27 @@
+import { publicCompanies } from "../../templates/maria/companies";
+import { load } from "../base/data-map";
+import type { EventMap, Tap } from "../base/taps";
+import { CityHallTab, roleData } from "./city-hall-tab";
+
+/** The companies that the city owns, for its mayor. */
+export default class PublicCompaniesView extends CityHallTab {
+  override readonly hasLowScene = true;
+  override readonly data = load({ ...roleData, companies: "cityHall.companies" });
+  override get events(): EventMap {
+    return { "click js-goto-company": this.gotoCompany };
+  }
+
+  override initialize() {
+    const { signal } = this;
+    this.on("refresh:company", () => this.invalidateCacheAndReload(false), { signal });
+    super.initialize();
+  }
+
+  protected template() {
+    return publicCompanies(this.loaded.companies.companies);
+  }
+
+  gotoCompany({ element }: Tap) {
+    this.app.screens.dialog("maria/company", { companyId: element.dataset.companyId ?? "" });
+  }
+}

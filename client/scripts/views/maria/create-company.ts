@@ -1,0 +1,17 @@
+import { wordsOf } from "../../server/call";
+import CreateCompanyView, { type Plan } from "../business/create-company";
+
+/** Founds a company for the city, of any type and with the city's money. */
+export default class MariaCreateCompanyView extends CreateCompanyView {
+  protected override get dependsOnLevel() {
+    return false;
+  }
+
+  protected override async found(plan: Plan) {
+    const how = { busy: "js-create-company" };
+    const reply = await this.send("cityHall.createCompany", { ...plan }, how);
+    if (!reply) return;
+    this.back();
+    this.showMessage(wordsOf(reply, "Company was created"));
+  }
+}
