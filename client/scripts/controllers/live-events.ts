@@ -27,8 +27,8 @@ const tellsCount = (
   { vent }: App,
 ) => vent.trigger(event.type, event.data.body.value);
 
-/** Only the tactical map shows a fight while it goes on. */
-const isOnMap = ({ screens }: App) => screens.current?.id === "military-base/tactical-map";
+/** Only the tactical map shows a fight while it goes on, also below a popup. */
+const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/tactical-map";
 
 /** The popup waits for the one that reports the action itself. */
 const questPopupDelay = 1000;

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { reportTime } from "../../formats/dates";
 import type { RebelWar } from "../../requests/replies/rebel-war";
-import type { PostInfo } from "../../requests/replies/takeovers";
+import type { PostInfo, Scouting } from "../../requests/replies/takeovers";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { amountField } from "../parts/amount-field";
@@ -33,8 +33,15 @@ const scouting = ({ scoutPrice, scoutPriceCurrency: currency }: PostInfo) =>
     cost: money(scoutPrice, currency),
   });
 
-const lastScouting = (date: number) =>
-  card(row({ hook: "js-last-scout", title: `${tr("Data on")} ${reportTime(date)}` }));
+/** The popup may cover the post on the map, so the numbers stand here, too. */
+const lastScouting = (date: number, seen: Scouting) =>
+  card(
+    row({
+      hook: "js-last-scout",
+      title: `${tr("Data on")} ${reportTime(date)}`,
+      text: `${tr("Defends")} ${seen.defendersClonesNumber}, ${tr("Attacks")} ${seen.assailantsClonesNumber}`,
+    }),
+  );
 
 const partisans = (
   { alive_rebels_count: alive, sent_to_post_count: sent }: Rebels,
@@ -66,7 +73,9 @@ export const blockpostPopup = ({ post, rebels, count }: Shown) =>
         button({ hook: "js-attack", text: html`${icon("sword")} ${tr("To battle")}`, isBig: true }),
       ),
       actions(scouting(post)),
-      post.lastScoutingDate ? lastScouting(post.lastScoutingDate) : nothing,
+      post.lastScoutingDate
+        ? lastScouting(post.lastScoutingDate, post.lastScoutingResult)
+        : nothing,
       rebels ? partisans(rebels, count) : nothing,
     ],
     actions: button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),

@@ -20,7 +20,7 @@ export interface ScoutNumbers extends Scouting {
 interface Shown {
   readonly map: MapRecord;
   readonly cities: Readonly<Record<string, string>>;
-  /** When the clones of this round fight, in Unix seconds. */
+  /** When the clones of this round fight, in Unix seconds; none once they do. */
   readonly fightAt: number | undefined;
   readonly isFighting: boolean;
   /** The post that is being fought for. */
@@ -132,10 +132,8 @@ const ground = ({ map, fightingPost, scouted }: Shown) => {
   `;
 };
 
-function status({ fightAt, isFighting }: Shown) {
-  if (isFighting) return tr("round battle");
-  return fightAt ? countdownTo({ until: fightAt, form: minutesLeft }) : nothing;
-}
+const status = ({ fightAt, isFighting }: Shown) =>
+  fightAt && !isFighting ? countdownTo({ until: fightAt, form: minutesLeft }) : tr("round battle");
 
 const front = (shown: Shown) => {
   const { map, cities } = shown;

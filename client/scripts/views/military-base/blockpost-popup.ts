@@ -60,6 +60,13 @@ export default class BlockpostPopup extends QMItemView<Options> {
     return isTheirs && this.options.userStatus === "MAYOR" ? rebelInfo?.info.data : undefined;
   }
 
+  /** The map leaves when the war is over: then there is nothing to attack any more. */
+  override initialize() {
+    super.initialize();
+    const { signal } = this;
+    this.options.tacticalMap.signal.addEventListener("abort", () => this.close(), { signal });
+  }
+
   protected template() {
     return blockpostPopup({ post: this.loaded.post, rebels: this.#rebels, count: this.#count });
   }

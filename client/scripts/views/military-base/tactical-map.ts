@@ -95,7 +95,7 @@ export default class TacticalMap extends QMItemView<Options> {
 
   #endFight() {
     this.#isFighting = false;
-    this.reload();
+    this.reload(false);
   }
 
   #markFight(postId: number) {

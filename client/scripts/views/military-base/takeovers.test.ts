@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished, vi } from "vitest";
+import { reactTo } from "../../controllers/live-events";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
@@ -128,6 +129,22 @@ it("lets nobody attack while clones fight, and marks the post that they fight fo
   await tap(".js-back");
   await tap("[data-index='1']");
   expect(open().at(-1)).toBe("military-base/blockpost-popup");
+});
+
+it("goes on with the war below an open popup, which leaves with the map", async () => {
+  const maps = [{ raw: map }, { raw: map }, refusal("It is over")];
+  const { app, open } = await openMap({ "military.at.areas.map": maps });
+  await tap("[data-index='1']");
+  reactTo({ type: "areas_takeovers_round_fight_start" }, app);
+  const below = () => app.screens.fullScreen?.element.textContent;
+  expect(below()).toContain("round battle");
+  reactTo({ type: "areas_takeovers_round_fight_end" }, app);
+  await everythingOpened();
+  expect(below()).not.toContain("round battle");
+  expect(open().at(-1)).toBe("military-base/blockpost-popup");
+  reactTo({ type: "areas_takeovers_round_fight_end" }, app);
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/areas-takeover"]);
 });
 
 it("goes back once from a war that is over", async () => {
