@@ -44,6 +44,12 @@ it.each([
   expect(valueIn(".js-amount")).toBe(amount);
 });
 
+it("takes nothing for a city that the game server does not name", async () => {
+  const { open } = await openCityHall({ cityHall: [{ raw: { dadizuroBalance: 5 } }] });
+  await tap(".js-donate");
+  expect(open()).toEqual(["maria"]);
+});
+
 it("thanks for a donation over the city hall, to which the player has gone back", async () => {
   const answer = later();
   const { open, actions, sent } = await openCityHall({ "cityHall.donate": [answer.said] });

@@ -20,6 +20,6 @@ export default class CityHallView extends CityHallTab {
 
   donate() {
     const { cityId } = this.loaded.cityHall;
-    this.app.screens.dialog("maria/donate", { cityId });
+    if (cityId) this.app.screens.dialog("maria/donate", { cityId });
   }
 }
