@@ -26,6 +26,7 @@ export const staff: Answers = {
       employees: people.employees.length,
       foreign_employees: people.foreigners.length,
       employees_possible: people.workplaces,
+      foreign_employees_is_enabled: true,
       employment: { salary, level, is_hiring: people.isHiring },
       expansion: {
         additional_workplaces: workplacesPerLevel,

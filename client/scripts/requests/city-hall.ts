@@ -65,6 +65,7 @@ export const cityHall = {
     url: "/state_companies/up_storage_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
+    invalidate: ["business.companyInfo", "business.storage", "cityHall"],
     after: { menu: "busy", header: "busy" },
   },
   "cityHall.storage.itemInfo": {

@@ -17,6 +17,8 @@ const workers = record({
   employees: number,
   foreign_employees: number,
   employees_possible: number,
+  /** A city may keep its companies from hiring abroad; all others can. */
+  foreign_employees_is_enabled: flag,
   /** What the company offers to whoever comes to work there. */
   employment: record({
     /** In dAdizuro, for each production point. */

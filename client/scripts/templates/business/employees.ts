@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { isStaffed, type Workers, type WorkersInfo } from "../../requests/replies/staff";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -15,8 +15,9 @@ import { nobodyWorks, toRecruitment } from "./nobody-works";
 interface Shown {
   readonly companyId: number | string;
   readonly workers: WorkersInfo;
-  /** The user id of who runs the company. */
-  readonly managerId: number;
+  /** The user id of who runs the company; none where that is nobody's choice. */
+  readonly managerId: number | undefined;
+  readonly hiresAbroad: boolean;
   readonly busy: string | undefined;
 }
 
@@ -43,13 +44,15 @@ const price = ({ price: now, old_price: before, has_discount, currency }: Worker
     : priceTag({ now: money(now, currency) });
 
 /** Who works for a company, on which terms, and how many more could. */
-export function employees({ companyId, workers, managerId, busy }: Shown) {
+export function employees({ companyId, workers, managerId, hiresAbroad, busy }: Shown) {
   const data = { "company-id": companyId };
   if (!isStaffed(workers)) return nobodyWorks(companyId);
   const { employment, expansion } = workers;
   const hired = workers.employees + workers.foreign_employees;
   return [
-    section(tr("Manager"), managerCard(workers, data, managerId)),
+    managerId === undefined
+      ? nothing
+      : section(tr("Manager"), managerCard(workers, data, managerId)),
     section(
       tr("Employees"),
       card([
@@ -62,11 +65,13 @@ export function employees({ companyId, workers, managerId, busy }: Shown) {
           hook: "js-goto-dialog js-goto-employees-list",
           data: { ...to("business/employees-list", { companyId }), ...data },
         }),
-        row({
-          title: tr("To hire foreign workers"),
-          hook: "js-goto-dialog js-goto-foreign-workers",
-          data: { ...to("business/hiring-migrants", { companyId }), ...data },
-        }),
+        hiresAbroad
+          ? row({
+              title: tr("To hire foreign workers"),
+              hook: "js-goto-dialog js-goto-foreign-workers",
+              data: { ...to("business/hiring-migrants", { companyId }), ...data },
+            })
+          : nothing,
       ]),
     ),
     section(

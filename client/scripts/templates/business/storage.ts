@@ -16,26 +16,28 @@ export interface OwnersStore {
 
 interface Shown {
   readonly companyId: number | string;
+  /** A text key. */
+  readonly title: string;
   readonly level: CompanyStorage["storageLevel"];
   readonly goods: readonly Goods[];
   readonly owners: OwnersStore;
 }
 
 /** What a company holds, and beside it what can come into its storage. */
-export const storage = ({ companyId, level, goods, owners: { title, ...own } }: Shown) => [
+export const storage = ({ companyId, title, level, goods, owners }: Shown) => [
   section(
-    tr("Storage"),
+    tr(title),
     card([
       storageLoad(level, { "company-id": companyId }),
       storageTrade({ "company-id": companyId }),
       shelves({ goods, hook: "js-storage-item", countsOne: true }),
     ]),
   ),
-  own.goods.length > 0
+  owners.goods.length > 0
     ? section(
-        tr(title),
-        card(shelves({ ...own, hook: "js-inventory-item" })),
-        own.places && `${own.goods.length}/${own.places}`,
+        tr(owners.title),
+        card(shelves({ goods: owners.goods, places: owners.places, hook: "js-inventory-item" })),
+        owners.places && `${owners.goods.length}/${owners.places}`,
       )
     : nothing,
 ];

@@ -17,21 +17,27 @@ export abstract class CompanyEmployeesView extends CompanyTabView {
   });
   override get events(): EventMap {
     return {
-      "click js-goto-change-manager": this.gotoChangeManager,
+      "click js-goto-change-manager": (tap) => this.gotoChangeManager?.(tap),
       "click js-up-level": this.upLevel,
     };
   }
 
   /** Buys more workplaces. */
   protected readonly growth: Extract<Pointer, `business.${string}upLevel`> = "business.upLevel";
-  protected abstract gotoChangeManager(tap: Tap): unknown;
+  /** Missing where nobody can choose who runs the company. */
+  protected gotoChangeManager?(tap: Tap): unknown;
+
+  protected get hiresAbroad(): boolean {
+    return true;
+  }
 
   protected content() {
     const { companyWorkersInfo, companyInfo } = this.loaded;
     return employees({
       companyId: this.options.companyId,
       workers: companyWorkersInfo,
-      managerId: companyInfo.company.manager_id,
+      managerId: this.gotoChangeManager && companyInfo.company.manager_id,
+      hiresAbroad: this.hiresAbroad,
       busy: this.busy,
     });
   }

@@ -40,8 +40,17 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
   protected abstract readonly ways: { readonly toCompany: Way; readonly fromCompany: Way };
   protected abstract readonly growth: Extract<Pointer, `${string}.upStorageLevel`>;
   protected abstract get owners(): OwnersStore & { readonly weights: Weights };
-  /** How many of the company's lots are on the market. */
-  protected abstract get lots(): number;
+  /** What the company's own store is called, as a text key. */
+  protected readonly name: string = "Storage";
+  /** Where a sale begins: with the lots that the company has on the market, or with a new one. */
+  protected readonly sale:
+    | "trade-center/trade-center-business-sell"
+    | "trade-center/sell-item-company" = "trade-center/trade-center-business-sell";
+
+  /** How many of the company's lots a sale begins with. */
+  protected get lots(): number {
+    return 0;
+  }
 
   protected get weights(): Weights {
     return this.loaded.storage.categorySortWeight;
@@ -52,6 +61,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
     const { storageLevel, storage: goods } = this.loaded.storage;
     return storage({
       companyId: this.options.companyId,
+      title: this.name,
       level: storageLevel,
       goods: goods
         .map(({ ItemType, CompanyItem }) => ({ ItemType, quantity: CompanyItem.quantity }))
@@ -112,6 +122,6 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
     const { companyId } = this.options;
     if (this.loaded.storage.storage.length + this.lots === 0)
       return this.showMessage(tr("Your storage is empty"));
-    this.app.screens.dialog("trade-center/trade-center-business-sell", { companyId });
+    this.app.screens.dialog(this.sale, { companyId });
   }
 }

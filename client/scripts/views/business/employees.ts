@@ -3,7 +3,7 @@ import { CompanyEmployeesView } from "./company-employees-view";
 
 /** Who works for the player's own company. */
 export default class EmployeesView extends CompanyEmployeesView {
-  gotoChangeManager({ element }: Tap) {
+  override gotoChangeManager({ element }: Tap) {
     const { companyId } = this.options;
     const managerId = element.dataset.managerId ?? "";
     this.app.screens.tab("business/change-manager", { companyId, managerId });

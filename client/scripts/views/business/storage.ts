@@ -40,7 +40,7 @@ export default class BusinessStorage extends CompanyStorageView {
     return storage.itemsArray.length > 0 ? categorySortWeight : {};
   }
 
-  protected get lots() {
+  protected override get lots() {
     return this.loaded.items.exchanges.length;
   }
 }

@@ -5,7 +5,7 @@ import { CompanyEmployeesView } from "../business/company-employees-view";
 export default class Employees extends CompanyEmployeesView {
   protected override readonly growth = "business.corporative_company.upLevel";
 
-  gotoChangeManager({ element }: Tap) {
+  override gotoChangeManager({ element }: Tap) {
     const { companyId } = this.options;
     const managerId = element.dataset.managerId ?? "";
     this.app.screens.dialog("corporative_companies/change-manager", { companyId, managerId });

@@ -35,7 +35,7 @@ export default class CompanyStorage extends CompanyStorageView {
     };
   }
 
-  protected get lots() {
+  protected override get lots() {
     return this.loaded.items.exchanges.length;
   }
 }
