@@ -26,8 +26,6 @@ it("lets cities fight: for the own one alone, in time, and ever more dearly", as
   expect(bigFight.City2).toMatchObject({ id: irina.city.id });
   expect(bigFight.City2.damage).toBeGreaterThanOrEqual(done);
 
-  // Nothing else is to come in meanwhile.
-  irina.city.laws.incomeTax = 0;
   const budget = irina.city.purse.zd;
   clock.time += 5 * minute;
   expect(await kick()).toMatchObject({ error: 1 });

@@ -1,9 +1,11 @@
 import type { Cities } from "../city";
 import type { Company } from "../company";
+import { contractDays, kindsFor } from "../company/foreign-workers";
 import { open } from "../company/founding";
-import { findSomebody } from "../company/working-hours";
 import type { CompanyType } from "../trades";
 import type { World } from "../world";
+
+const day = 24 * 60 * 60_000;
 
 type Row = readonly [city: keyof Cities, name: string, type: CompanyType];
 
@@ -31,12 +33,15 @@ export function foundPublicCompanies(world: World): void {
     for (const { type, quantity } of stock.things) stock.give(type, quantity, city.stock);
 }
 
+/** Too little for townspeople, who work for the players' companies. */
+const salary = 11;
+
 function startWork(company: Company, world: World): void {
+  const { purse, staff } = company;
   company.bringSupplies(100);
-  company.staff.isHiring = true;
-  world.bank.pay(company.purse, { currency: "zd", amount: 8_000 });
-  for (const points of [42, 17.5]) {
-    const worker = findSomebody(company, world);
-    if (worker) company.produce(worker, points);
-  }
+  world.bank.pay(purse, { currency: "zd", amount: 8_000 });
+  staff.advertise({ ...staff.terms, salary });
+  for (const kind of kindsFor(company).slice(0, 2))
+    staff.hireAbroad(kind, world.now() + contractDays * day);
+  for (const worker of staff.foreigners) company.produce(worker, 30);
 }
