@@ -91,7 +91,7 @@ export const cityBills = {
     method: "POST",
     data: { "data[Bill][value]": "amount", "data[Bill][short_description]": "description" },
     required: ["billId", "amount"],
-    invalidate: ["cityHall.initiative"],
+    invalidate: ["cityHall.initiative", "cityHall.bills"],
   },
   "cityHall.comment.delete": {
     url: "/city_bill_comments/delete_comment/{billId}/{commentId}.json",

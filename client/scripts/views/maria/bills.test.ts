@@ -113,7 +113,12 @@ describe("the discussion of a bill", () => {
   });
 
   it("keeps what its author wants instead until that is accepted", async () => {
+    const changed = { ...vote(7), value: 99 };
     const { open } = await start("MAYOR", {
+      "cityHall.bills": [
+        { raw: { bills: { initiative: [vote(7)] } } },
+        { raw: { bills: { initiative: [changed] } } },
+      ],
       "cityHall.initiative": [discussed()],
       "cityHall.initiative.update": [refusal("Too much"), fine],
     });
@@ -126,6 +131,8 @@ describe("the discussion of a bill", () => {
     expect(valueIn(".js-new-value")).toBe("99");
     await tap(".js-save");
     expect(open()).toEqual(["maria/bills", "maria/initiative"]);
+    await tap(".js-back");
+    expect(texts(".c-bill__text")).toContain("<b>Tax 7</b> 99%");
   });
 
   it("takes one vote, and shows at once what has come of it", async () => {
