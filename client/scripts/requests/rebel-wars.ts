@@ -54,6 +54,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/begin_arming",
     method: "POST",
     data: { rebelWarId: "rebelWarId" },
+    invalidate: ["military.districts.get"],
   },
   "military.rebelWar.beginCombat": {
     url: "/military/rebel_wars/begin_combat",

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
 const area = (id: number, owner_city_id: number, war?: { id: number | null; status?: number }) => ({
@@ -166,6 +166,26 @@ describe("a rebel war", () => {
     expect(texts("[id='maria/rebel_wars/donate-popup'] b")).toEqual(["300", "0", "1800 / 0"]);
     await tap(".js-close");
     expect(texts(".c-fold .c-sum b")).toEqual(["1K 800", "0", "150.00"]);
+  });
+
+  it("takes money for arms on every screen once the partisans are arming", async () => {
+    const city = { combats: [], city: { City: { name: "Lee" } } };
+    const rising = (status: number) => ({
+      raw: { ...city, areas: [area(1, 7, { id: 4, status })] },
+    });
+    const { actions } = await start({
+      "military.districts.get": [rising(1), rising(2)],
+      "military.rebelWar.getInfo": [war(1), war(2)],
+      "military.rebelWar.beginArming": [fine],
+      "military.rebelWar.donate": [{ body: { zdBalance: 0, zgBalance: 0 } }],
+    });
+    await tap(".js-rebel-control");
+    await tap(".js-start-arming");
+    expect(shown(".js-start-combat")).toHaveLength(1);
+    await tap(".js-back");
+    await type("[data-currency=zd]", "5");
+    await tap(".js-rebel-donate");
+    expect(actions()).toEqual(["military.rebelWar.beginArming", "military.rebelWar.donate"]);
   });
 
   it("goes into the fight only after a question", async () => {
