@@ -147,7 +147,7 @@ export const cityHall = {
       "data[CityItemProposal][currency]": "currency",
     },
     required: ["itemTypeId", "amount", "price", "currency"],
-    invalidate: [],
+    invalidate: ["cityHall.itemsBills"],
   },
   "cityHall.cityItemProposals": {
     url: "/city_item_proposals/show.json",

@@ -68,6 +68,19 @@ describe("the bills of a city", () => {
     expect(texts(".c-bill__text")).toContain("<b>Tax 7</b> 11%");
   });
 
+  it("show a purchase as soon as it is proposed", async () => {
+    const { app } = await start("MAYOR", {
+      "cityHall.itemsBills": [{ raw: { itemsBills: [] } }, ...(all["cityHall.itemsBills"] ?? [])],
+      "cityHall.buyout": [fine],
+    });
+    expect(texts(".c-bill__text")).not.toContain("Wool");
+    const order = { itemTypeId: 1, amount: 1, price: 1, currency: "zd" };
+    await app.server.ask("cityHall.buyout", order);
+    app.screens.main("maria/bills");
+    await everythingOpened();
+    expect(texts(".c-bill__text")).toContain("Wool");
+  });
+
   it.each([
     ["js-vote-initiative-for", "cityHall.voteForInitiative", []],
     ["js-vote-initiative-against", "cityHall.voteAgainstInitiative", ["Too late"]],
