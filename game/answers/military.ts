@@ -62,7 +62,7 @@ export const military: Answers = {
   },
 };
 
-export function infoOf(player: Player): MilitaryInfo {
+function infoOf(player: Player): MilitaryInfo {
   const rank = rankFor(player.causedDamage);
   return {
     image: `${rank.number}.png`,

@@ -11,7 +11,7 @@ interface Yacht {
 }
 
 /** What one time of fishing has brought. */
-export interface Catch {
+interface Catch {
   readonly fish: number;
   readonly experience: number;
   readonly skill: number;

@@ -6,7 +6,7 @@ import { Refusal } from "./refusal";
 import { Stock, type Thing } from "./stock";
 
 /** What was eaten, and works until its time has come; in milliseconds since 1970. */
-export interface Meal {
+interface Meal {
   readonly type: ItemType;
   readonly end: number;
 }

@@ -1,7 +1,7 @@
 import type { GatedAction } from "../../client/scripts/models/level-access-config";
 import { Refusal } from "./refusal";
 
-export interface Feature {
+interface Feature {
   readonly id: number;
   readonly action: GatedAction;
   readonly level: number;

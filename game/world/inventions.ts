@@ -51,7 +51,7 @@ interface Facts {
 }
 
 /** A product of a player's own, and the blueprint by which companies make it. */
-export interface Invention extends Facts {
+interface Invention extends Facts {
   readonly id: number;
   readonly blueprint: ItemType;
 }

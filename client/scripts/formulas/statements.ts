@@ -56,10 +56,10 @@ function resultOf(body: FunctionNode["body"], names: Names): Part {
 /** How a statement ends, where the next one doesn't simply follow. */
 type End = "break" | "continue" | "return" | undefined;
 
-export type Step = (run: Run) => End;
+type Step = (run: Run) => End;
 
 /** Makes a statement ready; all that is not named here is refused. */
-export function statement(node: Statement, names: Names): Step {
+function statement(node: Statement, names: Names): Step {
   switch (node.type) {
     case "EmptyStatement":
       return () => undefined;

@@ -10,7 +10,7 @@ export interface FoughtItem extends DuelItem {
 type Found = FoughtItem | undefined;
 
 /** What one of the two wore and carried, by places. */
-export interface Gear {
+interface Gear {
   /** Head, body, legs, boots. */
   readonly armor: readonly Found[];
   readonly weapons: readonly Found[];

@@ -16,7 +16,7 @@ const classOrTypeToSlotId = {
   bio_generator: quick,
 } as const;
 
-export type SlotId = (typeof classOrTypeToSlotId)[keyof typeof classOrTypeToSlotId][number];
+type SlotId = (typeof classOrTypeToSlotId)[keyof typeof classOrTypeToSlotId][number];
 
 interface Kind {
   readonly type: string;

@@ -10,7 +10,7 @@ export interface FileRecord {
   arrayBuffer(): Promise<ArrayBuffer>;
 }
 
-export interface PictureForm {
+interface PictureForm {
   /** The name of the form's part that holds the picture. */
   readonly part: string;
   readonly mimeType: string | null;

@@ -13,7 +13,7 @@ export type PushOptions =
   | { readonly windows: { readonly channelName: string } }
   | { readonly ios: { readonly badge: "true"; readonly sound: "true"; readonly alert: "true" } };
 
-export interface PushHandlers {
+interface PushHandlers {
   /** Phones give either an id or the address of a channel. */
   registration(result: { readonly registrationId?: string; readonly uri?: string }): void;
   notification(notice: unknown): void;

@@ -8,7 +8,7 @@ export interface VerifiedPayment {
 }
 
 /** What a player was writing when something took them away from it. */
-export interface UnfinishedArticle {
+interface UnfinishedArticle {
   readonly userId: number;
   readonly texts: { readonly title: string; readonly body: string; readonly tags: string };
 }

@@ -21,7 +21,6 @@ const electionState = record({
   parliament: flag,
   parliament_election_status: electionStatus,
 });
-export type ElectionState = Value<typeof electionState>;
 
 export const events = {
   "events.ot": { url: "/prestige_wars/view.json", cache: false, reply: replies("prestigeWar") },

@@ -1,7 +1,7 @@
 import type { FieldSource, RequestDescription, RequestValue, RequestValues } from "./contract";
 
 /** What the build knows and the server wants to hear. */
-export interface FormSettings {
+interface FormSettings {
   readonly clientToken: string;
 }
 

@@ -21,7 +21,7 @@ export const isRefused = (reply: unknown): reply is CallError =>
   (reply as Reply | null)?.error === 1;
 
 /** The HTTP side of a reply. */
-export interface HttpStatus {
+interface HttpStatus {
   /** 0 where no answer to the call itself came. */
   readonly status: number;
 }

@@ -1,7 +1,7 @@
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
-export type Side = "assailant" | "defender";
+type Side = "assailant" | "defender";
 
 /** One thing that happened in a fight, in words. */
 export interface LogLine {

@@ -2,7 +2,7 @@ import type { Player } from "../player";
 import { Refusal } from "../refusal";
 
 /** What can be learnt for fights, by the ids that the client has pictures for, and what a level adds. */
-export const combatSkills = [
+const combatSkills = [
   {
     id: 1,
     title: "Strength",

@@ -22,4 +22,3 @@ export type Languages = Value<typeof languages>;
 export const linkedAccounts = record({
   accounts: list(record({ type: text, user_name: text })),
 });
-export type LinkedAccounts = Value<typeof linkedAccounts>;

@@ -130,6 +130,5 @@ export const fightSkills = record({
   profile: record({ User: record({ fight_points: number }) }),
   fight_skills: list(skill),
 });
-export type FightSkills = Value<typeof fightSkills>;
 
 export const learntSkills = record({ fight_skills: list(skill) });

@@ -20,7 +20,6 @@ const post = record({
 export type ListedPost = Value<typeof post>;
 
 const ownNewspaper = record({ name: text, newspaper_subscription_count: number });
-export type OwnNewspaper = Value<typeof ownNewspaper>;
 
 /** One page of the posts of many newspapers, or of the player's own. */
 export const feedPage = record({

@@ -49,6 +49,6 @@ export const agitation = record({
 });
 
 /** What somebody gives to an uprising. */
-export type Given = Readonly<Record<`${Currency}Amount`, number>>;
+type Given = Readonly<Record<`${Currency}Amount`, number>>;
 export type Donation = Balances & Given;
 export type Agitation = Value<typeof agitation> & Given;

@@ -24,7 +24,6 @@ export const cityStorage = record({
   storage: list(record({ ItemType: itemType, CityItem: record({ quantity: number }) })),
   categorySortWeight,
 });
-export type CityStorage = Value<typeof cityStorage>;
 
 /** An item that is to move from one store to another. */
 export const movedItem = record({

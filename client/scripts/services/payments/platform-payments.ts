@@ -37,7 +37,7 @@ const readable = (price = "") => price.replace("₽", "руб.") || "-";
 const notBought = ({ code, message }: StoreError = {}) =>
   failure(text(code) || "FATAL_ERROR", message || tr("Purchase failed"));
 
-export interface PlatformSettings {
+interface PlatformSettings {
   readonly platform: string;
   readonly store: PhoneStore | undefined;
   /** With it the game server takes purchases that were made for trial. */

@@ -28,7 +28,7 @@ export interface Success {
 }
 
 /** Paid, as it seems, but the game server does not know of it yet. */
-export interface Uncompleted {
+interface Uncompleted {
   readonly status: "uncompleted";
   readonly transaction_id: string;
 }

@@ -18,7 +18,7 @@ const patience = [1_000, 3_000, 6_000];
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-export interface XsollaSettings {
+interface XsollaSettings {
   /** Where the payment page lies. */
   readonly page: string;
   readonly bridge: Pick<Bridge, "isPhoneShell" | "openPage">;

@@ -6,7 +6,7 @@ import type { Fields, Invitation, Network, Question, SocialUser } from "./networ
 import { type HandedBack, type NetworkWindow, redirectPage } from "./network-window";
 import { baseScope, scopeListToMask, scopeMaskToList } from "./scopes";
 
-export interface SocialError {
+interface SocialError {
   readonly code: string;
   readonly msg: string;
 }

@@ -11,7 +11,7 @@ export const scopes = {
   SCOPE_OFFLINE: 0x100,
 } as const;
 
-export type Scope = keyof typeof scopes;
+type Scope = keyof typeof scopes;
 
 /** A network's names for what it knows; several may share one name. */
 export type ScopeNames = Readonly<Partial<Record<Scope, string>>>;

@@ -10,7 +10,7 @@ type Carried<Options> = {
     : Options[Name];
 };
 
-export type LinkOptions<Id extends ScreenId> =
+type LinkOptions<Id extends ScreenId> =
   object extends Carried<OptionsOfScreen<Id>>
     ? [options?: Carried<OptionsOfScreen<Id>>]
     : [options: Carried<OptionsOfScreen<Id>>];

@@ -47,14 +47,7 @@ const skipButton = () => html`
   </button>
 `;
 
-export const screenHeader = ({
-  leadsToMenu,
-  title,
-  unread,
-  news,
-  tools,
-  canSkipTutorial,
-}: Header) => html`
+const screenHeader = ({ leadsToMenu, title, unread, news, tools, canSkipTutorial }: Header) => html`
   <header class="c-header-wrapper">
     ${
       leadsToMenu

@@ -20,7 +20,7 @@ const orders = {
 
 export type ReferralOrder = keyof typeof orders;
 
-export function inOrder(users: readonly Referral[], order: ReferralOrder): readonly Referral[] {
+function inOrder(users: readonly Referral[], order: ReferralOrder): readonly Referral[] {
   const { field, isFalling } = orders[order];
   const rank = (user: Referral) => user[field] ?? Number.POSITIVE_INFINITY;
   const rising = [...users].sort((one, other) => rank(one) - rank(other));

@@ -16,7 +16,7 @@ import type { DataMap, Loaded } from "./data-map";
 import { restoreTabs } from "./tab-strip";
 
 /** How a view stands in the page: the screen kinds, the two parts of the frame, and the overlay. */
-export type ViewKind = "main" | "dialog" | "modal" | "menu" | "short-info" | "overlay";
+type ViewKind = "main" | "dialog" | "modal" | "menu" | "short-info" | "overlay";
 
 interface ViewEvents {
   /** The view has drawn what it loaded, or why it could not. */

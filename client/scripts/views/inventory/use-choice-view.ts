@@ -4,7 +4,7 @@ import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 
-export interface ItemOptions {
+interface ItemOptions {
   readonly itemId: number;
 }
 
