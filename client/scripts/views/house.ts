@@ -1,6 +1,5 @@
 import { replace } from "../formats/strings";
 import type { Currency } from "../requests/contract";
-import { firstFlash } from "../server/call";
 import { house } from "../templates/house";
 import { offerKey, priceOf } from "../templates/house/offer";
 import { tr } from "../texts";
@@ -54,19 +53,17 @@ export default class HouseView extends QMItemView {
     const currency = isFlat ? this.#flatCurrency : "zg";
     const price = priceOf(offer, currency === "zd" ? flatExchange : undefined);
     const exchangeId = (isFlat && flatExchange?.id) || "";
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: replace(
-        { "{{item}}": offer.name, "{{price}}": `${price.text} ${price.currency}` },
-        tr("Do you want to buy {{item}} per {{price}} ?"),
-      ),
-      callback: async () => {
-        const options = { homeTypeId, currency, exchangeId };
-        const how = { busy: offerKey(homeTypeId), shownBy: this };
-        if (!(await this.send("house.buy", options, how))) return;
-        if (currency === "zg")
-          this.app.ga("send", "event", "house", "zgoldbuy", "buyhouse", offer.price);
-        this.app.attribution.milestone("home");
-      },
+    const question = replace(
+      { "{{item}}": offer.name, "{{price}}": `${price.text} ${price.currency}` },
+      tr("Do you want to buy {{item}} per {{price}} ?"),
+    );
+    this.askFirst(question, async () => {
+      const options = { homeTypeId, currency, exchangeId };
+      const how = { busy: offerKey(homeTypeId), shownBy: this };
+      if (!(await this.send("house.buy", options, how))) return;
+      if (currency === "zg")
+        this.app.ga("send", "event", "house", "zgoldbuy", "buyhouse", offer.price);
+      this.app.attribution.milestone("home");
     });
   }
 
@@ -87,25 +84,18 @@ export default class HouseView extends QMItemView {
 
   removeFurniture({ element }: Tap) {
     const { slot: placeSlot, homeId } = element.dataset;
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: "Are you sure you want to remove this furniture housing ?",
-      callback: async () => {
-        const how = { shownBy: this };
-        const reply = await this.send("house.removeFurniture", { placeSlot, homeId }, how);
-        if (!reply) return;
-        const msg = firstFlash(reply) ?? tr("Well done");
-        this.app.screens.modal("common/success-popup", { msg });
-      },
+    this.askFirst(tr("Are you sure you want to remove this furniture housing ?"), async () => {
+      const how = { shownBy: this };
+      const reply = await this.send("house.removeFurniture", { placeSlot, homeId }, how);
+      if (reply) this.showSuccess(reply, "Well done");
     });
   }
 
   levelUpFurnitureSlots({ element }: Tap) {
     const UserHomeId = Number(element.dataset.homeId);
     const busy = `js-levelup-furniture-slots ${UserHomeId}`;
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Do you want to upgrade the furniture slots?"),
-      callback: () =>
-        this.send("house.levelUpFurnitureSlots", { UserHomeId }, { busy, shownBy: this }),
-    });
+    this.askFirst(tr("Do you want to upgrade the furniture slots?"), () =>
+      this.send("house.levelUpFurnitureSlots", { UserHomeId }, { busy, shownBy: this }),
+    );
   }
 }

@@ -80,10 +80,7 @@ export default class JobView extends EnergyView {
 
   resignFromJob({ element }: Tap) {
     const workerId = element.dataset.workerId ?? "";
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Are you sure you want to quit your job?"),
-      callback: () => this.#resign(workerId),
-    });
+    this.askFirst(tr("Are you sure you want to quit your job?"), () => this.#resign(workerId));
   }
 
   async #resign(workerId: string) {

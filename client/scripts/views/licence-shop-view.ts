@@ -67,7 +67,7 @@ export abstract class LicenceShopView extends QMItemView {
     if (reply.better_licence) {
       const msg = tr("YOU HAVE A BETTER LICENSE");
       const callback = () => this.#insist(offer);
-      return this.app.screens.modal("common/confirmation-popup", { msg, callback });
+      return this.askFirst(msg, callback);
     }
     this.reportFirstTry(offer);
     await this.#tell(offer, reply);

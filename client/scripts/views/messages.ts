@@ -1,5 +1,4 @@
 import { listenToDrags } from "../platform/drag";
-import { firstFlash } from "../server/call";
 import { messages } from "../templates/messages";
 import { listBones } from "../templates/parts/skeleton";
 import { tr } from "../texts";
@@ -74,13 +73,9 @@ export default class MessagesView extends QMItemView {
     ({ element }: Tap) => {
       const userId = Number(element.dataset.userId);
       if (!userId) return;
-      this.app.screens.modal("common/confirmation-popup", {
-        msg: tr(questions[pointer]),
-        callback: async () => {
-          const reply = await this.send(pointer, { userId });
-          const msg = reply && firstFlash(reply);
-          if (msg) this.app.screens.modal("common/success-popup", { msg });
-        },
+      this.askFirst(tr(questions[pointer]), async () => {
+        const reply = await this.send(pointer, { userId });
+        if (reply) this.showSuccess(reply);
       });
     };
 }

@@ -156,10 +156,7 @@ export default class ProfileView extends QMItemView<Options> {
   buySlots() {
     const { storage, expandInfo } = this.inventory;
     const size = storage.inventorySize + expandInfo.size_step;
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Buy additional slots?"),
-      callback: () => this.#buy(size),
-    });
+    this.askFirst(tr("Buy additional slots?"), () => this.#buy(size));
   }
 
   async #buy(size: number) {

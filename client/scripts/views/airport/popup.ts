@@ -1,4 +1,3 @@
-import { wordsOf } from "../../server/call";
 import { flightPopup } from "../../templates/airport/popup";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -30,9 +29,7 @@ export default class FlightPopupView extends QMItemView<Options> {
     this.back();
     if (!reply) return;
     this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));
-    this.app.screens.modal("common/success-popup", {
-      msg: wordsOf(reply, "Flight went successfully!"),
-    });
+    this.showSuccess(reply, "Flight went successfully!");
     this.app.chat.reconnect();
   }
 }

@@ -117,6 +117,11 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (msg) this.app.screens.modal("common/success-popup", { msg });
   }
 
+  /** Asks before something that costs or can't be undone. */
+  askFirst(question: string, callback: () => unknown): void {
+    this.app.screens.modal("common/confirmation-popup", { msg: question, callback });
+  }
+
   /**
    * Sends what the player asked for, and ends in exactly one way: with the accepted reply, or with
    * nothing after the player was told why. It does so too where the player has left the screen.

@@ -66,6 +66,6 @@ export abstract class EventView extends QMItemView {
     const msg = tr("Next kick for :amount: :icon:. Continue?")
       .replaceAll(":icon:", currency)
       .replaceAll(":amount:", String(cost));
-    this.app.screens.modal("common/confirmation-popup", { msg, callback });
+    this.askFirst(msg, callback);
   }
 }

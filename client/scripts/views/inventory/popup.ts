@@ -71,10 +71,7 @@ export default class ItemPopupView extends QMItemView<Options> {
       return this.app.screens.modal("inventory/select", { itemId });
     }
     if (!this.options.isResetCert) return this.#use(this.options.msg);
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Do you want reset your fight skills?"),
-      callback: () => this.#use(),
-    });
+    this.askFirst(tr("Do you want reset your fight skills?"), () => this.#use());
   }
 
   async #useSpecial() {
@@ -114,7 +111,7 @@ export default class ItemPopupView extends QMItemView<Options> {
     const { msg } = this.options;
     if (!msg) return this.#eat();
     this.close();
-    this.app.screens.modal("common/confirmation-popup", { msg, callback: () => this.#eat() });
+    this.askFirst(msg, () => this.#eat());
   }
 
   /** The popup may have closed before: what comes of it happens all the same. */

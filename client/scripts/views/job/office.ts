@@ -86,9 +86,6 @@ export default class OfficeView extends QMItemView {
       if (!reply) return;
       this.showSuccess(reply, "Licence is prolonged");
     };
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: `${tr("License renewal price")} ${cost} ${currency}`,
-      callback: renew,
-    });
+    this.askFirst(`${tr("License renewal price")} ${cost} ${currency}`, renew);
   }
 }

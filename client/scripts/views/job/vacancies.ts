@@ -38,10 +38,9 @@ export default class VacanciesView extends QMItemView<Options> {
     const vacancyId = element.dataset.vacancyId ?? "";
     const { CompanyWorker: worker } = this.loaded.info.userWork;
     if (!worker) return this.#takeFirstJob(vacancyId);
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("You already have a job. Do you want to change it?"),
-      callback: () => this.#changeJob(worker.id, vacancyId),
-    });
+    this.askFirst(tr("You already have a job. Do you want to change it?"), () =>
+      this.#changeJob(worker.id, vacancyId),
+    );
   }
 
   async #takeFirstJob(vacancyId: string) {

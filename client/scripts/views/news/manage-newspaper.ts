@@ -35,12 +35,9 @@ export default class ManageNewspaper extends QMItemView {
   }
 
   remove() {
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Do you want to delete the newspaper?"),
-      callback: async () => {
-        const reply = await this.send("news.deleteNewspaper", {}, { busy: "js-remove" });
-        if (reply) this.#leave(reply, "Newspaper has been deleted");
-      },
+    this.askFirst(tr("Do you want to delete the newspaper?"), async () => {
+      const reply = await this.send("news.deleteNewspaper", {}, { busy: "js-remove" });
+      if (reply) this.#leave(reply, "Newspaper has been deleted");
     });
   }
 

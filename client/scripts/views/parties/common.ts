@@ -56,13 +56,13 @@ export default class PartyOverviewView extends PartyView<Options> {
     const reply = await this.send("party.level.up.price", { partyId }, { busy });
     if (!reply) return;
     const { price, currency } = reply.price;
-    this.confirm(`${tr("Purchase +25 seats in the party for ")}${price} ${currency}?`, () =>
+    this.askFirst(`${tr("Purchase +25 seats in the party for ")}${price} ${currency}?`, () =>
       this.#act("party.level.up", { partyId }, busy),
     );
   }
 
   disband() {
-    this.confirm("Are you sure you want to disband the party?", async () => {
+    this.askFirst(tr("Are you sure you want to disband the party?"), async () => {
       const { name } = this.#party;
       if (await this.#act("party.disband", {}, "js-disband-party"))
         this.app.ga("send", "event", "party", "dismiss", name);
@@ -70,8 +70,10 @@ export default class PartyOverviewView extends PartyView<Options> {
   }
 
   leave() {
-    this.confirm(
-      "Are you sure you want to leave the party? You will be excluded from the parliamentary list and lose the deputy chair.",
+    this.askFirst(
+      tr(
+        "Are you sure you want to leave the party? You will be excluded from the parliamentary list and lose the deputy chair.",
+      ),
       () => this.#act("party.leave", {}, "js-leave-party"),
     );
   }

@@ -1,4 +1,5 @@
 import { friendlyParty } from "../../templates/parties/friendly-party";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
@@ -54,7 +55,7 @@ export default class FriendlyPartyView extends PartyView<Options> {
     { element: { dataset } }: Tap,
   ) {
     const { partyId = "" } = dataset;
-    this.confirm(question, async () => {
+    this.askFirst(tr(question), async () => {
       const reply = await this.send(pointer, { partyId });
       if (!reply) return;
       this.back();

@@ -1,4 +1,5 @@
 import { memberSettings } from "../../templates/parties/member-settings";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { PartyView } from "./party-view";
@@ -39,7 +40,7 @@ export default class MemberSettingsPopup extends PartyView<Options> {
   }
 
   appoint() {
-    this.confirm("Are you sure you would like to set a new manager?", () =>
+    this.askFirst(tr("Are you sure you would like to set a new manager?"), () =>
       this.#change("party.member.set.master", "promote to leader"),
     );
   }
@@ -51,21 +52,24 @@ export default class MemberSettingsPopup extends PartyView<Options> {
   }
 
   nominate() {
-    this.confirm("Do you want to include this character in the parliamentary list?", () =>
+    this.askFirst(tr("Do you want to include this character in the parliamentary list?"), () =>
       this.#change("party.member.parliament.add", "delegate"),
     );
   }
 
   takeOffList() {
     const { user_id: userId } = this.loaded.info.member.PartyMember;
-    this.confirm("Do you want to exclude this character from parliamentary list?", async () => {
-      const reply = await this.send("party.member.parliament.remove", { userId });
-      if (reply) this.#end(reply);
-    });
+    this.askFirst(
+      tr("Do you want to exclude this character from parliamentary list?"),
+      async () => {
+        const reply = await this.send("party.member.parliament.remove", { userId });
+        if (reply) this.#end(reply);
+      },
+    );
   }
 
   exclude() {
-    this.confirm("Do you want to exclude this character from the party?", async () => {
+    this.askFirst(tr("Do you want to exclude this character from the party?"), async () => {
       const { memberId } = this.options;
       if (!(await this.send("party.member.remove", { memberId }))) return;
       this.#report("kick");

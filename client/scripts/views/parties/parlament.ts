@@ -1,4 +1,5 @@
 import { parliamentaryList } from "../../templates/parties/parlament";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { PartyView } from "./party-view";
@@ -96,7 +97,7 @@ export default class ParliamentaryListView extends PartyView {
   }
 
   #askToRemove(userId: string) {
-    this.confirm("Are you sure what you want to remove parlamentary?", async () => {
+    this.askFirst(tr("Are you sure what you want to remove parlamentary?"), async () => {
       const how = { shownBy: this };
       const reply = await this.send("party.member.parliament.remove", { userId }, how);
       if (reply) this.showSuccess(reply);
