@@ -12,7 +12,6 @@ import * as quests from "./views/quests";
 /**
  * Every screen by its id. A screen's module loads when the screen first opens; those that receive the
  * player or tell of trouble are at hand from the start, since they must open without a connection.
- * `null`: not open to players yet; a tap that leads there says so.
  */
 export const screens = {
   login,
@@ -351,7 +350,7 @@ type ModuleOf<Id extends ScreenId> = (typeof screens)[Id] extends () => infer Mo
   ? Awaited<Module>
   : (typeof screens)[Id];
 
-/** The options that a screen's class declares; a screen that is not open yet takes any. */
+/** The options that a screen's class declares. */
 export type OptionsOfScreen<Id extends ScreenId> =
   ModuleOf<Id> extends {
     default: new (...args: never[]) => { options: infer Options extends object };

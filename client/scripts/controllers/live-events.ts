@@ -54,7 +54,7 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   levelup_notify(_event, { screens, vent }) {
     if (screens.check("common/level-up-first-popup")) return;
     vent.trigger("levelup:popup");
-    screens.offer("common/level-up-first-popup");
+    screens.modal("common/level-up-first-popup");
   },
   energy_notify: ({ level }, { userEvents }) => userEvents.trigger("energy:updated", level),
   health_notify: ({ level }, { userEvents }) => userEvents.trigger("health:updated", level),
@@ -76,8 +76,8 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {
     for (const roundId of roundsIds)
-      screens.offer("military-base/at-round-result-popup", { roundId });
-    if (fight_points > 0) screens.offer("military-base/combat-skills-popup");
+      screens.modal("military-base/at-round-result-popup", { roundId });
+    if (fight_points > 0) screens.modal("military-base/combat-skills-popup");
   },
   areas_takeovers_round_fight_start(_event, app) {
     if (isOnMap(app)) app.vent.trigger("areas_round_start");

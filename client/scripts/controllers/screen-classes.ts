@@ -11,13 +11,10 @@ interface Module {
   readonly default: unknown;
 }
 
-/**
- * Where the classes of screens come from, by screen id: a module that is at hand, or what loads it;
- * `null` for a screen that is not open to players yet.
- */
-export type ScreenSource = Readonly<Record<string, Module | (() => Promise<Module>) | null>>;
+type Source = Module | (() => Promise<Module>);
 
-type Source = NonNullable<ScreenSource[string]>;
+/** Where the classes of screens come from, by screen id: a module that is at hand, or what loads it. */
+export type ScreenSource = Readonly<Record<string, Source>>;
 
 /** Whether a new page would load; one that does not would leave the player without a game. */
 async function canStartAnew(): Promise<boolean> {
@@ -41,7 +38,7 @@ export class ScreenClasses {
   }
 
   has(id: string): boolean {
-    return Object.hasOwn(this.#source, id) && this.#source[id] !== null;
+    return Object.hasOwn(this.#source, id);
   }
 
   get(id: string): ViewClass | Promise<ViewClass> {

@@ -86,11 +86,6 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#open("modal", id, options, opened);
   }
 
-  /** Opens a popup that the player has not asked for, unless it is not open to players yet. */
-  offer<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
-    if (this.#classes.has(id)) this.#open("modal", id, options, opened);
-  }
-
   /** Opens a screen in place of the current one, whose kind it takes. */
   tab<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
     this.#open("tab", id, options, opened);
@@ -141,6 +136,7 @@ export class ScreensController extends Events<ScreensEvents> {
   }
 
   #open(kind: Opening["kind"], id: string, options: object = {}, opened?: () => void): void {
+    // The game server may name screens that only a newer client has.
     if (!this.#classes.has(id)) {
       this.#app.tellComingSoon();
       return;

@@ -131,7 +131,7 @@ export class ShortInfoView extends FrameView<typeof data> {
     const { screens, tutorial } = this.app;
     const isLearning = tutorial.isActive() || tutorial.hasUnfinishedSteps();
     if (this.info.user.User.fight_points > 0 && !isLearning)
-      screens.offer("military-base/combat-skills-popup");
+      screens.modal("military-base/combat-skills-popup");
   }
 
   get #party(): string | undefined {

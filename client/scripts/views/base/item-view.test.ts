@@ -58,7 +58,6 @@ Object.assign(screens, {
   office: { default: Office },
   faulty: { default: Faulty },
   "faulty-popup": { default: FaultyPopup },
-  "closed-place": null,
 });
 
 const job = { raw: { worker: 1, company_name: "Old Mill" } };
@@ -98,13 +97,10 @@ it("opens a screen with the options of the link, once", async () => {
   expect(app.screens.current?.options).toEqual({ questId: 7 });
 });
 
-it("says that a place is still closed to a player who wants to go there, and to nobody else", async () => {
+it("says that a place which it doesn't know is still to come", async () => {
   const { app, open: stack } = await startApp({ "work.current": [job] });
   app.screens.main(open("workplace"));
-  app.screens.offer(open("closed-place"));
-  await everythingOpened();
-  expect(stack()).toEqual(["workplace"]);
-  app.screens.dialog(open("closed-place"));
+  app.screens.dialog(open("new-place"));
   await everythingOpened();
   expect(stack()).toEqual(["workplace", "common/info-popup"]);
 });

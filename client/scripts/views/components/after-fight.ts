@@ -22,7 +22,7 @@ export function afterFight(
   const { screens } = app;
   const onBack = () => tellInjuries(app, traumas);
   if (!rank) return onBack;
-  const offerSkills = () => screens.offer("military-base/combat-skills-popup", { onBack });
+  const offerSkills = () => screens.modal("military-base/combat-skills-popup", { onBack });
   return () =>
     screens.modal("military-base/new-rank-popup", { rank, fightType, onBack: offerSkills });
 }
