@@ -59,7 +59,7 @@ export const cityOrders: Answers = {
 
   "cityHall.cityItemProposals": (_, player) => ({
     is_mayor: player.city.government.mayor === player,
-    cityItemProposals: player.world.cityOrders.of(player.city).map(purchaseReply),
+    cityItemProposals: player.world.cityOrders.of(player.city).toReversed().map(purchaseReply),
   }),
 
   "cityHall.pauseCityItemProposal"({ cityItemProposalId }, player) {
