@@ -4,6 +4,7 @@ import { CompanyStorageView } from "../business/company-storage-view";
 
 /** What a corporation's company holds, beside what the corporation has for it. */
 export default class CompanyStorage extends CompanyStorageView {
+  override readonly hasChat = false;
   override readonly data = load({
     ...companyData(this.options),
     storage: { pointer: "business.storage", companyId: this.options.companyId },
