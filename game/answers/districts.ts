@@ -61,9 +61,12 @@ export const districts: Answers = {
     const obstacle = takeovers.obstacle(plan);
     if (obstacle) throw new Refusal(obstacle);
     const { name, city: home, price } = plan.district;
+    const description = `${home.name}: ${name}`;
+    if (warBills.of(city).some((bill) => bill.description === description))
+      throw new Refusal("There is a bill about this already");
     warBills.propose({
       city,
-      description: `${home.name}: ${name}`,
+      description,
       pleases: () => city.purse.has(price),
       carryOut: () => takeovers.declare(plan),
     });

@@ -88,6 +88,7 @@ it("goes to war once parliament is for it", async () => {
   );
   const areaId = goals[0]?.CitiesArea.id ?? 0;
   expect(await phone.call("military.at.register", { areaId })).not.toHaveProperty("error");
+  expect(await phone.call("military.at.register", { areaId })).toHaveProperty("error");
   const { areasTakeoverBills } = await phone.call("cityHall.areasTakeover.bills", {});
   const billId = areasTakeoverBills.active[0]?.id ?? 0;
   await phone.call("cityHall.areasTakeover.vote", { billId, vote: "positive" });
