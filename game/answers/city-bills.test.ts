@@ -5,7 +5,7 @@ let town: Town;
 beforeEach(async () => {
   town = await openTown("Irina");
   // What the townspeople have proposed by themselves is decided by now.
-  town.clock.time += 5 * 60_000;
+  town.clock.time += 6 * 60_000;
   await bills();
   const { city, world } = town.irina;
   city.government.deputies = ["Greta", "Oskar"].map((name) => world.townsperson(name));
@@ -57,6 +57,14 @@ it.each([
   const reply = await town.phone.call("cityHall.newBill", { ...incomeTax, ...change });
   expect(reply).toMatchObject({ error: 1 });
   expect((await bills()).initiative).toEqual(initiative);
+});
+
+it("gives citizens time to talk about what townspeople propose", async () => {
+  const { clock, phone } = await openTown("Anna");
+  clock.time += 2 * 60_000;
+  const { initiative } = (await phone.call("cityHall.bills", {})).bills;
+  const comment = { billId: initiative[0]?.id ?? 0, body: "Why?" };
+  expect(await phone.call("cityHall.initiative.addComment", comment)).toEqual({});
 });
 
 it("lets citizens talk about a bill, and change only what is theirs", async () => {

@@ -21,7 +21,7 @@ it("raises a tax with the votes of the mayor and of parliament", async () => {
   await signIn(page, { name: "Irina", password: "granite" });
   await page.getByRole("heading", { name: "Quests" }).waitFor();
   // What the townspeople have proposed is decided first.
-  await letPass(page, 5 * 60_000);
+  await letPass(page, 6 * 60_000);
   await tap(page, "Menu");
   await tap(page, "Politics");
   await tap(page, "City Hall");

@@ -14,6 +14,8 @@ export interface Tally {
 interface Question {
   /** Whose mayor and members of parliament are asked. */
   readonly city: City;
+  /** For how many milliseconds townspeople only talk about it. */
+  readonly talk?: number;
   /** Whether most townspeople are for it. */
   readonly pleases: () => boolean;
   /** Runs once, when all have voted or the time is up. */
@@ -27,16 +29,17 @@ export class Ballot {
   readonly #onDecision: Question["onDecision"];
   #isOpen = true;
 
-  constructor(world: World, { city, pleases, onDecision }: Question) {
+  constructor(world: World, { city, talk = 0, pleases, onDecision }: Question) {
     this.#city = city;
     this.#onDecision = onDecision;
     const { calendar, luck, now, townspeople } = world;
-    calendar.at(now() + votingTime, () => this.#close());
+    const start = now() + talk;
+    calendar.at(start + votingTime, () => this.#close());
     const voters = this.#voters.filter((one) => townspeople.includes(one));
     // One of them is always against the others, so that players' votes count.
     const rebel = voters.length > 1 ? voters.at(-1) : undefined;
     for (const voter of voters)
-      calendar.at(now() + (10 + 40 * luck()) * second, () => {
+      calendar.at(start + (10 + 40 * luck()) * second, () => {
         if (this.mayVote(voter)) this.vote(voter, pleases() !== (voter === rebel));
       });
   }

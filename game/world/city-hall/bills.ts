@@ -12,6 +12,9 @@ const remembered = 20;
 
 const longestExplanation = 200;
 
+/** How long players can talk about what townspeople propose; bills of their own go on at once. */
+const talk = 2 * 60_000;
+
 function demandDraft({ law, value, explanation }: Draft): void {
   const { most, unit } = laws[law];
   if (!(value >= 0 && value <= most)) throw new Refusal(`Choose from 0 to ${most}${unit}`);
@@ -86,8 +89,10 @@ export class Bills {
 
   #ask(bill: Bill, state: Bill["state"], onAccepted: () => void): void {
     bill.state = state;
+    const isByTownspeople = this.#world.townspeople.includes(bill.author);
     bill.ballot = new Ballot(this.#world, {
       city: bill.city,
+      talk: state === "initiative" && isByTownspeople ? talk : 0,
       pleases: () => isModest(bill),
       onDecision: (isAccepted) => (isAccepted ? onAccepted() : this.#close(bill, false)),
     });
