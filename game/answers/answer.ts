@@ -46,3 +46,9 @@ export function money(option: Received | undefined): number {
   if (!/^(\d{1,9}(\.\d{0,2})?|\.\d{1,2})$/.test(digits)) throw new Refusal("Something went wrong");
   return Number(digits);
 }
+
+/** A reply that only tells the player something. */
+export const told = (msg: string) => ({ setFlash: [{ msg }] });
+
+/** The client gets times in seconds, while the world counts milliseconds. */
+export const inSeconds = (time: number): number => Math.floor(time / 1000);

@@ -3,7 +3,7 @@ import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 import { details } from "./inventory";
 
 export const bonuses: Answers = {
@@ -40,7 +40,7 @@ export const bonuses: Answers = {
     player.awards = [];
     player.receive(award);
     player.did({ awarded: 1 });
-    return { setFlash: [{ msg: `You get ${inWords(award)}` }] };
+    return told(`You get ${inWords(award)}`);
   },
 
   "user.registrationBonus": (_, { welcomeGifts }) => ({

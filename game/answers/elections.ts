@@ -3,8 +3,7 @@ import type { Outcome } from "../world/elections/election";
 import type { Party } from "../world/parties/party";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
-import { told } from "./parties";
+import { type Answers, text, told, whole } from "./answer";
 
 export const elections: Answers = {
   "cityHall.mayorElection.info"(_, player) {

@@ -10,7 +10,7 @@ import {
 import { demandLevel } from "../world/features";
 import { itemTypes } from "../world/item-types";
 import type { Price } from "../world/purse";
-import { type Answers, whole } from "./answer";
+import { type Answers, inSeconds, whole } from "./answer";
 
 const shownPlaces = 10;
 
@@ -63,7 +63,7 @@ export const events: Answers = {
       kick_report: {
         kick_damage: damage,
         full_damage: fight.entryOf(player)?.points ?? 0,
-        time_to_end: Math.floor(fight.ends / 1000),
+        time_to_end: inSeconds(fight.ends),
       },
     };
   },
@@ -112,7 +112,7 @@ export const events: Answers = {
         user_damage: points,
         total_user_damage: survey.entryOf(player)?.points ?? 0,
         prestige_equipment_lost_points: wearDownPrestige(player),
-        time_to_end: Math.floor(survey.ends / 1000),
+        time_to_end: inSeconds(survey.ends),
       },
       infos: { city_id: player.city.id },
     };

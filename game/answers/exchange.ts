@@ -5,7 +5,7 @@ import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, money, text, told, whole } from "./answer";
 import { currencyNamed, priceIn, pricesByCurrency, timeLeft } from "./lots";
 
 /** Where players trade in money and in shares of corporations. */
@@ -35,7 +35,7 @@ export const exchange: Answers = {
   "tradeCenter.buyCurrencyLot"({ exchangeId, number }, player) {
     const deal = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
     const [got, paid] = deal.map(inWords);
-    return { setFlash: [{ msg: `You have got ${got} for ${paid}` }] };
+    return told(`You have got ${got} for ${paid}`);
   },
 
   "tradeCenter.availableCurrency": (_, { purse }) => ({
@@ -100,7 +100,7 @@ export const exchange: Answers = {
     const count = whole(number);
     const { corporation } = player.world.shareMarket.buy(player, whole(exchangeId), count);
     const own = corporation.sharesOf(player);
-    return { setFlash: [{ msg: `You own ${own} shares of ${corporation.name} now` }] };
+    return told(`You own ${own} shares of ${corporation.name} now`);
   },
 
   "tradeCenter.availableStock": (_, player) => ({

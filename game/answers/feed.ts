@@ -1,4 +1,4 @@
-import { type Answers, text } from "./answer";
+import { type Answers, inSeconds, text } from "./answer";
 
 export const feed: Answers = {
   groupFeed: ({ group, subgroup }, { news }) => ({
@@ -6,7 +6,7 @@ export const feed: Answers = {
       type_str: item.topic,
       additional_info: String(item.postId ?? ""),
       event: item.text,
-      created: Math.floor(item.time / 1000),
+      created: inSeconds(item.time),
     })),
     counters: news.unreadByGroup,
     feedNewMessagesCount: news.unread,

@@ -5,7 +5,7 @@ import { cityOf, corporationOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { companyTypes } from "../world/trades";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 import { typeId } from "./company-reply";
 
 /** Founds companies. */
@@ -50,7 +50,7 @@ export const founding: Answers = {
 
 function foundFor(owner: Owner, player: Player, wishes: Wishes) {
   const { name } = found(player, planIn(wishes), owner);
-  return { setFlash: [{ msg: `${name} is open. Now it needs money, and people` }] };
+  return told(`${name} is open. Now it needs money, and people`);
 }
 
 interface Wishes {

@@ -1,5 +1,5 @@
 import type { Player } from "../world/player";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 
 const foundPerPage = 20;
 
@@ -77,8 +77,6 @@ export const friends: Answers = {
 };
 
 const areFriends = ({ name }: Player) => `You and ${name} are friends now`;
-
-const told = (msg: string) => ({ setFlash: [{ msg }] });
 
 /** A player as lists of people show them. */
 export const listed = ({ id, name, avatar, city, isOnline }: Player) => ({

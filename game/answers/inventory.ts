@@ -21,7 +21,7 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Thing } from "../world/stock";
 import type { World } from "../world/world";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 
 export const inventory: Answers = {
   inventory: (_, player) => backpackOf(player),
@@ -34,7 +34,7 @@ export const inventory: Answers = {
 
   "inventory.buySlots"({ size }, { belongings }) {
     belongings.expand(whole(size));
-    return { setFlash: [{ msg: "Your backpack has grown" }] };
+    return told("Your backpack has grown");
   },
 
   "inventory.itemInfo"({ itemId }, { belongings }) {
@@ -122,8 +122,6 @@ export const inventory: Answers = {
 
 export const cityNames = ({ cities }: World) =>
   Object.fromEntries(Object.values(cities).map(({ id, name }) => [id, name]));
-
-const told = (msg: string) => ({ setFlash: [{ msg }] });
 
 const backpackOf = ({ belongings, energy }: Player): Backpack => ({
   storage: storageOf(belongings),

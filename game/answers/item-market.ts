@@ -1,5 +1,5 @@
 import { corporationOf } from "../world/market/on-behalf";
-import { type Answers, whole } from "./answer";
+import { type Answers, told, whole } from "./answer";
 import {
   itemsOnSale,
   lotsOnOffer,
@@ -29,7 +29,7 @@ export const itemMarket: Answers = {
     const count = whole(number);
     const { type } = player.world.itemMarket.buy(buyer, whole(exchangeId), count);
     const who = buyer === player ? "You have" : `${buyer.name} has`;
-    return { setFlash: [{ msg: `${who} bought ${count} × ${type.name}` }] };
+    return told(`${who} bought ${count} × ${type.name}`);
   },
 
   "tradeCenter.userLots": (_, player) => ownLots(player, player.world),

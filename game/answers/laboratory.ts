@@ -10,7 +10,7 @@ import {
   logotypeStatus,
 } from "../world/logotypes";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, inSeconds, text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
 
 const entriesPerPage = 8;
@@ -136,6 +136,6 @@ const logotypeReply = (logotype: Logotype): LogotypeReply => ({
   price: logotype.price,
   comission: commissionOf(logotype),
   status: logotype.status,
-  published: Math.floor(logotype.published / 1000),
+  published: inSeconds(logotype.published),
   hasCode: logotype.code !== "",
 });

@@ -1,5 +1,5 @@
 import type { Player } from "../world/player";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, inSeconds, text, told, whole } from "./answer";
 
 const lettersPerPage = 20;
 
@@ -10,7 +10,7 @@ export const letters: Answers = {
       Receiver: asReceiver(other),
       0: {
         last_message_body: letter.text,
-        last_message_timestamp: seconds(letter.time),
+        last_message_timestamp: inSeconds(letter.time),
         last_message_status: letter.from === player ? "sent" : "received",
         last_message_isNew: !letter.isRead,
         userOnline: other.isOnline,
@@ -30,7 +30,7 @@ export const letters: Answers = {
       paging: { Message: { nextPage: end < all.length, prevPage: whole(page) > 1 } },
       messages: all.slice(end - lettersPerPage, end).map(({ from, text: body, time }) => ({
         User: { ...asReceiver(from), isOnline: from.isOnline },
-        Body: { body, created: seconds(time) },
+        Body: { body, created: inSeconds(time) },
       })),
     };
   },
@@ -42,16 +42,14 @@ export const letters: Answers = {
 
   "messages.hideDialog"({ userId }, player) {
     player.world.letters.hide(player, player.world.player(whole(userId)));
-    return { setFlash: [{ msg: "It comes back with the next message" }] };
+    return told("It comes back with the next message");
   },
 
   "messages.deleteDialog"({ userId }, player) {
     player.world.letters.burn(player, player.world.player(whole(userId)));
-    return { setFlash: [{ msg: "The conversation is gone" }] };
+    return told("The conversation is gone");
   },
 };
-
-const seconds = (time: number) => Math.floor(time / 1000);
 
 const asReceiver = ({ id, name, avatar }: Player) => ({
   id,

@@ -3,7 +3,7 @@ import type { Received } from "../http/read-form";
 import { foundingPrice } from "../world/parties/parties";
 import type { Looks, Member, Party } from "../world/parties/party";
 import type { Player } from "../world/player";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, inSeconds, money, text, told, whole } from "./answer";
 
 /** Parties as everybody sees them, and their money. */
 export const parties: Answers = {
@@ -118,7 +118,7 @@ export const parties: Answers = {
     return {
       party: { Party: { id, name, zd_balance: purse.zd, zg_balance: purse.zg } },
       history: payments.map(({ reason, by, time, ...price }) => ({
-        PartyPaymentLog: { type: reason, ...price, created: Math.floor(time / 1000) },
+        PartyPaymentLog: { type: reason, ...price, created: inSeconds(time) },
         User: { username: by.name },
       })),
     };
@@ -145,8 +145,6 @@ export const parties: Answers = {
     return told(`There is room for ${party.places} members now`);
   },
 };
-
-export const told = (msg: string) => ({ setFlash: [{ msg }] });
 
 /** What the leader has allowed somebody. */
 export function rightsOf(member: Member | undefined): Readonly<Record<PartyRight, boolean>> {

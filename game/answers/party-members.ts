@@ -3,8 +3,8 @@ import type { Received } from "../http/read-form";
 import type { Member, Party } from "../world/parties/party";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
-import { partyBehind, rightsOf, told } from "./parties";
+import { type Answers, text, told, whole } from "./answer";
+import { partyBehind, rightsOf } from "./parties";
 
 /** Who is in a party, who would like to be, and who stands for it. */
 export const partyMembers: Answers = {

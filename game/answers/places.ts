@@ -5,7 +5,7 @@ import { fareBetween, fly } from "../world/journey";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 import { stored } from "./inventory";
 
 /** The port, the airport and where players live. */
@@ -87,12 +87,12 @@ export const places: Answers = {
 
   "house.removeFurniture"({ homeId, placeSlot }, { homes }) {
     homes.clear(homes.homeAt(whole(homeId)), text(placeSlot));
-    return { setFlash: [{ msg: "It stands in your backpack now" }] };
+    return told("It stands in your backpack now");
   },
 
   "house.levelUpFurnitureSlots"({ UserHomeId }, { homes }) {
     homes.grow(homes.homeAt(whole(UserHomeId)));
-    return { setFlash: [{ msg: "There is room for more now" }] };
+    return told("There is room for more now");
   },
 
   "inventory.furniture": (_, { belongings }) => ({

@@ -1,6 +1,6 @@
 import type { Role } from "../world/government";
 import { rankFor } from "../world/ranks";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, inSeconds, text, whole } from "./answer";
 import { partyNameOf } from "./elections";
 import { listed } from "./friends";
 import { cityNames } from "./inventory";
@@ -47,7 +47,7 @@ export const player: Answers = {
     eatEffects: player.belongings.meals.map(({ type, end }) => ({
       classField: "Food",
       item: [{ className: type.category.name, name: type.name, category_id: type.category.id }],
-      end: Math.floor(end / 1000),
+      end: inSeconds(end),
       bonus: type.effects.energy_rest_speed_bonus ?? 0,
     })),
     cities: cityNames(player.world),

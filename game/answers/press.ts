@@ -4,12 +4,10 @@ import type { Player } from "../world/player";
 import type { Post, Texts } from "../world/press/newspaper";
 import { donationTax, isSubscribed, openingPrice } from "../world/press/press";
 import { Refusal } from "../world/refusal";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, inSeconds, money, text, told, whole } from "./answer";
 import { pageOf } from "./page";
 
 const postsPerPage = 10;
-
-const seconds = (time: number) => Math.floor(time / 1000);
 
 const dateAndTime = (time: number) => {
   const [day = "", clock = ""] = new Date(time)
@@ -39,7 +37,7 @@ const listed = (player: Player) => (post: Post) => {
     NewspaperPost: {
       id,
       title: texts.title,
-      created: seconds(time),
+      created: inSeconds(time),
       likes: likes.size,
       newspaper_post_comment_count: player.world.press.comments.on(post).length,
     },
@@ -225,7 +223,7 @@ export const press: Answers = {
     ] as const;
     if (!gifts.every((gift) => player.purse.has(gift))) throw new Refusal("You can't afford this");
     for (const gift of gifts) press.donate(player, owner, gift);
-    return { setFlash: [{ msg: `${owner.name} thanks you` }] };
+    return told(`${owner.name} thanks you`);
   },
 
   "news.getOpenPrice": () => ({ open_newspaper: { dadizuro: openingPrice } }),

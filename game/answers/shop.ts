@@ -3,7 +3,7 @@ import type { ReceivedOptions } from "../http/match";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Goods, Shop } from "../world/shop";
-import { type Answers, whole } from "./answer";
+import { type Answers, inSeconds, whole } from "./answer";
 
 export const shop: Answers = {
   "shop.list": (_, { world }) => ({ goods: world.shop.goods.map(listed) }),
@@ -44,5 +44,5 @@ const listed = ({ id, type, count, price, discount = 0, visits, end = 0 }: Goods
   full_price: price / (1 - discount / 100),
   discount,
   is_special: visits !== undefined,
-  published_end: Math.floor(end / 1000),
+  published_end: inSeconds(end),
 });

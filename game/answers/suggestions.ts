@@ -1,12 +1,10 @@
 import type { Received } from "../http/read-form";
 import type { Player } from "../world/player";
 import { countVotes, type Suggestion } from "../world/suggestions/suggestions";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, inSeconds, text, whole } from "./answer";
 import { pageOf } from "./page";
 
 const perPage = "10";
-
-const seconds = (time: number) => Math.floor(time / 1000);
 
 const votesOn = (suggestion: Suggestion) => ({
   positive_votes: countVotes(suggestion, true),
@@ -52,7 +50,7 @@ export const suggestions: Answers = {
     const vote = votes.get(player);
     return {
       currentSuggestion: {
-        Suggestion: { title, description, created: seconds(time), ...votesOn(one) },
+        Suggestion: { title, description, created: inSeconds(time), ...votesOn(one) },
         User: {
           id: author.id,
           avatar: author.avatar,
@@ -64,7 +62,7 @@ export const suggestions: Answers = {
           user_id: comment.author.id,
           body: comment.text,
           censored: false,
-          updated: seconds(comment.time),
+          updated: inSeconds(comment.time),
           User: {
             avatar: comment.author.avatar,
             username: comment.author.name,
