@@ -1,13 +1,12 @@
 import { html, render } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
+import { pause } from "../platform/pause";
 import type { QuestProgress } from "../requests/live-events";
 import { goalBar, goalValue } from "../templates/parts/goal";
 
 /** The popup slides in, then its bar grows; both as long as in the style sheet. */
 const moveFor = 1000;
 const stayFor = 1500;
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Slides in below the tabs of a screen when the player gets further with a quest. */
 export class QuestProgressPopup {

@@ -2,6 +2,7 @@ import type { App } from "../app";
 import { onServer } from "../models/server-address";
 import { Events } from "../platform/events";
 import { log } from "../platform/log";
+import { pause } from "../platform/pause";
 import type { LiveEvent } from "../requests/live-events";
 import { reactTo } from "./live-events";
 
@@ -14,18 +15,6 @@ interface UserEvents {
 const retryAfter = 10_000;
 /** An empty answer that comes sooner has not waited for events: asking on at once would never end. */
 const shortestWait = 1000;
-
-/** Resolves after a pause, or at once when the channel ends meanwhile. */
-const pause = (ms: number, signal: AbortSignal) =>
-  new Promise<void>((resolve) => {
-    const end = () => {
-      clearTimeout(timer);
-      signal.removeEventListener("abort", end);
-      resolve();
-    };
-    const timer = setTimeout(end, ms);
-    signal.addEventListener("abort", end);
-  });
 
 /** Keeps one long poll open to the game server and turns what it tells into what the player sees. */
 export class UserEventsController extends Events<UserEvents> {

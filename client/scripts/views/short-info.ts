@@ -1,4 +1,5 @@
 import { movesLittle } from "../platform/device";
+import { pause } from "../platform/pause";
 import { store } from "../platform/store";
 import type { ShortInfo, User } from "../requests/player";
 import type { CallError } from "../server/call";
@@ -17,8 +18,6 @@ const noArrivals: Arrivals = { flights: [], areExpected: false };
 /** As long as in the style sheet. */
 const flightTime = 500;
 const flightsFollowAfter = 110;
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const data = load({ info: "user.info.short" });
 

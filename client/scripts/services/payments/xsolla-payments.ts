@@ -1,4 +1,5 @@
 import type { Bridge } from "../../platform/bridge";
+import { pause } from "../../platform/pause";
 import { number, text } from "../../requests/read";
 import { tr } from "../../texts";
 import { type PageReport, pay } from "./payment-window";
@@ -15,8 +16,6 @@ const isPaid = 3;
 
 /** How long to wait before each further question for a payment's status. */
 const patience = [1_000, 3_000, 6_000];
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface XsollaSettings {
   /** Where the payment page lies. */
