@@ -11,6 +11,7 @@ export const points = (amount: number | string) =>
   html`<span class="c-money">${icon("gear")}${amount}</span>`;
 
 /** A production point of the game server is the fifth part of one that players count. */
-export const cost = ({ productionPoints, price }: Cost) => html`
-  ${points(inFull(productionPoints * 0.2))} ${priced(inFull(price), "zd")}
-`;
+export const pointsToMake = ({ productionPoints }: Pick<Cost, "productionPoints">) =>
+  points(inFull(productionPoints * 0.2));
+
+export const cost = (one: Cost) => html`${pointsToMake(one)} ${priced(inFull(one.price), "zd")}`;

@@ -13,7 +13,7 @@ import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { statLines } from "../parts/stat-lines";
-import { inFull, points } from "./cost";
+import { inFull, pointsToMake } from "./cost";
 import { propertyIcons } from "./property-icons";
 
 export interface Finishing {
@@ -63,7 +63,7 @@ const costs = ({ computedValues, logo, logoPrice }: Shown) =>
   card([
     row({
       title: tr("Production Points"),
-      value: points(inFull(computedValues.productionPoints * 0.2)),
+      value: pointsToMake(computedValues),
     }),
     row({
       title: tr("Logo Price"),
