@@ -1,7 +1,7 @@
 import type { App } from "../app";
+import { tutorialProgress } from "../models/tutorial-progress";
 import { detectPlatform } from "../platform/device";
 import { log } from "../platform/log";
-import { store } from "../platform/store";
 import type { ReplyOf } from "../requests";
 import type { Tutor } from "../tutorial/tutor";
 
@@ -45,8 +45,7 @@ export class TutorialController {
   }
 
   hasUnfinishedSteps(): boolean {
-    const isSaved = Boolean(store.get("tutorial_active_tutorial"));
-    return isSaved && store.get("tutorial_user_id") === this.#app.userId;
+    return tutorialProgress.of(this.#app.userId) !== undefined;
   }
 
   /** Begins the tutorial, or goes on where the player has left it. */

@@ -1,5 +1,6 @@
 import type { App, AppEvents } from "../app";
 import { type QuestNews, questOf } from "../controllers/quests";
+import { tutorialProgress } from "../models/tutorial-progress";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import type { Quest, QuestCard } from "../requests/quests";
@@ -10,18 +11,12 @@ import type { Family, FamilyId, Place } from "./family";
 import { farewell } from "./farewell";
 import { fishing } from "./fishing";
 import { Guide } from "./guide";
+import { questComes, questLists } from "./quest-watch";
 import type { Step, StepId } from "./step";
+import { undisturbed } from "./undisturbed";
 
-/** How often to ask for what has not come, and how soon after a failure. */
-const [askEvery, askAgainAfter] = [10_000, 2000];
-
-/** Never ends when the signal comes first: nothing is to follow then. */
-const pause = (ms: number, signal: AbortSignal) =>
-  new Promise<void>((resolve) => {
-    if (signal.aborted) return;
-    const timer = setTimeout(resolve, ms);
-    signal.addEventListener("abort", () => clearTimeout(timer), { once: true });
-  });
+/** How soon to ask again what could not be asked without a connection. */
+const askAgainAfter = 2000;
 
 /** Leads one player through the families of steps, one after the other. */
 export class Tutor {
@@ -53,12 +48,13 @@ export class Tutor {
 
   /** Goes on where the player has left the tutorial, or asks the game server for a new one. */
   async begin(): Promise<void> {
-    const family = families.find(({ id }) => id === store.get("tutorial_active_tutorial"));
-    if (family && store.get("tutorial_user_id") === this.app.userId) {
+    const left = tutorialProgress.of(this.app.userId);
+    const family = families.find(({ id }) => id === left?.family);
+    if (left && family) {
       this.isActive = true;
-      return this.#resume(family, store.get("tutorial_step") ?? 0);
+      return this.#resume(family, left.step);
     }
-    this.#forget();
+    tutorialProgress.forget();
     if (!(await this.#isWelcome())) return;
     await this.#passOver();
     if (this.#life.aborted) return;
@@ -86,7 +82,7 @@ export class Tutor {
 
   /** Remembers how far the player has come in the present family. */
   save(step: number): void {
-    if (this.#family) this.#remember(this.#family.id, step);
+    if (this.#family) tutorialProgress.save(this.app.userId, this.#family.id, step);
   }
 
   /** Nothing is left to do in a family. */
@@ -108,7 +104,7 @@ export class Tutor {
     this.isActive = false;
     this.canSkip = false;
     this.app.attribution.milestone("tutorial_finished");
-    this.#forget();
+    tutorialProgress.forget();
     this.#leaveFamily();
   }
 
@@ -133,7 +129,7 @@ export class Tutor {
   }
 
   pause(ms: number): Promise<void> {
-    return pause(ms, this.#familyLife.signal);
+    return undisturbed(ms, this.#familyLife.signal);
   }
 
   /** Settles once a screen has drawn what it shows. */
@@ -145,37 +141,15 @@ export class Tutor {
   }
 
   /** Settles once a quest is on offer, or its conditions are met; never after the family has ended. */
-  async whenQuest(state: "available" | "finished", cid: string): Promise<Partial<Quest>> {
-    const { signal } = this.#familyLife;
-    let isFound = false;
-    const quest = await Promise.race([
-      this.app.quests.whenQuestState(state, cid),
-      this.#lookFor(state, cid, () => isFound),
-    ]);
-    isFound = true;
-    return signal.aborted ? new Promise(() => {}) : quest;
-  }
-
-  /** Live events get lost: whoever waits for one also asks. What is still to be done then comes first. */
-  async #lookFor(state: "available" | "finished", cid: string, isFound: () => boolean) {
-    for (let isLate = false; ; isLate = true) {
-      const { available, active, finished } = await this.#questList();
-      // What has been taken has been on offer.
-      const list = state === "finished" ? finished : [...available, ...active, ...finished];
-      const quest = list.find(({ Quest }) => Quest.cid === cid)?.Quest;
-      if (quest || isFound()) return quest ?? {};
-      if (isLate && state === "finished") await this.followQuest();
-      // On another device the player may have been faster.
-      else if (isLate && (await this.app.quests.checkCompleted(cid)).completed) return {};
-      await this.pause(askEvery);
-    }
+  whenQuest(state: "available" | "finished", cid: string): Promise<Partial<Quest>> {
+    return questComes(this, state, cid, this.#familyLife.signal);
   }
 
   /** Goes on as the state of the family's quest says: it waits to be taken, or its award to be collected. */
   async followQuest(): Promise<void> {
     const family = this.#family;
     if (!family?.quest) return;
-    const lists = await this.#questList();
+    const lists = await questLists(this.app, this.#familyLife.signal);
     if (family !== this.#family) return;
     const isIn = (list: readonly QuestCard[]) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
@@ -188,27 +162,13 @@ export class Tutor {
     else this.end(family.id);
   }
 
-  /** Without it nothing goes on, so it is asked for until it comes. */
-  async #questList() {
-    for (;;) {
-      const { reply } = await this.app.server.ask("quests", {});
-      if (reply)
-        return {
-          available: reply.newQuests ?? [],
-          active: reply.npcQuestsInProgress ?? [],
-          finished: reply.completedQuests ?? [],
-        };
-      await this.pause(askAgainAfter);
-    }
-  }
-
   /** A player without a connection is asked for later, one whom the server refuses is not. */
   async #isWelcome(): Promise<boolean> {
     while (!this.#life.aborted) {
       const { reply, error } = await this.app.server.ask("user.take_tutorial", {});
       if (!error?.isConnectionError) return reply !== undefined && !this.#life.aborted;
       log.warn("The tutorial waits for a connection");
-      await pause(askAgainAfter, this.#life);
+      await undisturbed(askAgainAfter, this.#life);
     }
     return false;
   }
@@ -291,17 +251,5 @@ export class Tutor {
     if (!this.isActive || !family || this.#ended.has(family.id)) return;
     this.#enter(family);
     this.end(family.id);
-  }
-
-  #remember(family: FamilyId, step: number): void {
-    store.set("tutorial_active_tutorial", family);
-    store.set("tutorial_user_id", this.app.userId);
-    store.set("tutorial_step", step);
-  }
-
-  #forget(): void {
-    store.remove("tutorial_active_tutorial");
-    store.remove("tutorial_user_id");
-    store.remove("tutorial_step");
   }
 }
