@@ -13,9 +13,10 @@ import { jobDone } from "../scripts/templates/job/job-done";
 import { jobReport } from "../scripts/templates/job/job-done-2";
 import { button } from "../scripts/templates/parts/button";
 import type { Content } from "../scripts/templates/parts/content";
+import { gains } from "../scripts/templates/parts/gains";
 import { message } from "../scripts/templates/parts/message";
 import { picture } from "../scripts/templates/parts/picture";
-import { gains, rewardPopup } from "../scripts/templates/parts/reward";
+import { rewardPopup } from "../scripts/templates/parts/reward";
 
 const longText =
   "Die Donaudampfschifffahrtsgesellschaft konnte Ihren Antrag auf Aktienausgabe nicht annehmen, weil das Stammkapital von 999999999999999 zd noch nicht eingezahlt ist. ";

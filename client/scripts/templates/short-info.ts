@@ -7,13 +7,13 @@ import { data } from "./parts/attributes";
 import { bodySigns, isInjured } from "./parts/body-signs";
 import type { Content } from "./parts/content";
 import { counting } from "./parts/counting";
+import type { Figure } from "./parts/gains";
 import { icon } from "./parts/icon";
 import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { avatarPicture } from "./parts/picture";
 import { progressBar } from "./parts/progress-bar";
-import type { Figure } from "./parts/reward";
 
 interface Stock {
   readonly figure: Figure;

@@ -1,7 +1,7 @@
 import { actionPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import type { Bonus } from "../../requests/bonuses";
-import type { Figure, Gain } from "../parts/reward";
+import type { Figure, Gain } from "../parts/gains";
 
 function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure } {
   if (bonus.image) return { src: onServer(bonus.image), figure: "profile" };

@@ -1,8 +1,8 @@
 import type { Bonus } from "../../requests/bonuses";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { offers } from "../parts/gains";
 import { popup } from "../parts/popup";
-import { offers } from "../parts/reward";
 import { bonusGain } from "./bonus-gain";
 
 /** Only whoever was refused an award needs a way out: all others would throw theirs away. */

@@ -1,8 +1,9 @@
 import type { Bonus } from "../../requests/bonuses";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { gains } from "../parts/gains";
 import { picture } from "../parts/picture";
-import { gains, rewardPopup } from "../parts/reward";
+import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 import { bonusGain } from "./bonus-gain";
 

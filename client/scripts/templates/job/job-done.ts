@@ -4,9 +4,10 @@ import { actionPicture } from "../../formats/pictures";
 import type { WorkDone } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { type Gain, gains } from "../parts/gains";
 import { message } from "../parts/message";
 import { picture } from "../parts/picture";
-import { type Gain, gains, rewardPopup } from "../parts/reward";
+import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({

@@ -5,9 +5,9 @@ import type { Duel, Duellist } from "../../requests/replies/duels";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { fold } from "../parts/fold";
+import { gains } from "../parts/gains";
 import { face } from "../parts/person";
 import { popup } from "../parts/popup";
-import { gains } from "../parts/reward";
 import { sides } from "../parts/sides";
 import { gearTile, wayTile } from "./duel-tiles";
 

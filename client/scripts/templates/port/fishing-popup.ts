@@ -2,8 +2,9 @@ import { actionPicture } from "../../formats/pictures";
 import type { Fished } from "../../requests/replies/port";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { gains } from "../parts/gains";
 import { picture } from "../parts/picture";
-import { gains, rewardPopup } from "../parts/reward";
+import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 export const fishingPopup = ({ fish_count, experience, fishing_exp }: Fished["fishing_report"]) =>

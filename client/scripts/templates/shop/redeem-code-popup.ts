@@ -3,8 +3,9 @@ import { onServer } from "../../models/server-address";
 import type { CodeGifts } from "../../requests/replies/bonuses";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { gains } from "../parts/gains";
 import { picture } from "../parts/picture";
-import { gains, rewardPopup } from "../parts/reward";
+import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 /** The picture may come along as data. */

@@ -2,8 +2,9 @@ import { actionPicture } from "../../formats/pictures";
 import type { Trained } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { gains } from "../parts/gains";
 import { picture } from "../parts/picture";
-import { gains, rewardPopup } from "../parts/reward";
+import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 export const trainingPopup = ({ practice_report: report }: Trained) =>
