@@ -5,7 +5,7 @@ import type { Bill } from "../world/city-hall/bill";
 import { lawNames, laws } from "../world/city-hall/laws";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, inSeconds, text, told, whole } from "./answer";
 
 /** What the mayor and the members of parliament propose, discuss and decide. */
 export const cityBills: Answers = {
@@ -87,7 +87,7 @@ export const cityBills: Answers = {
     if (!law) throw new Refusal("Choose what is to change");
     const draft = { law, value: figure(amount), explanation: text(description) };
     player.world.bills.propose(player, draft);
-    return { setFlash: [{ msg: "The city can vote on it now" }] };
+    return told("The city can vote on it now");
   },
 
   "cityHall.initiative"({ billId }, player) {
@@ -109,7 +109,7 @@ export const cityBills: Answers = {
         user_id: author.id,
         body,
         censored: false,
-        updated: Math.floor(time / 1000),
+        updated: inSeconds(time),
         User: { avatar: author.avatar, username: author.name, city: author.city.name },
       })),
     };
@@ -135,7 +135,7 @@ export const cityBills: Answers = {
   },
   "cityHall.comment.delete"({ billId, commentId }, player) {
     player.world.bills.seenBy(player, whole(billId)).deleteComment(player, whole(commentId));
-    return { setFlash: [{ msg: "Your comment is gone" }] };
+    return told("Your comment is gone");
   },
 };
 

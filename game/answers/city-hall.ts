@@ -2,7 +2,7 @@ import { lawNames, laws } from "../world/city-hall/laws";
 import { citizensOf } from "../world/city-hall/pay";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, money, whole } from "./answer";
+import { type Answers, money, told, whole } from "./answer";
 
 /** What everybody may know of their city, and give to it. */
 export const cityHall: Answers = {
@@ -30,7 +30,7 @@ export const cityHall: Answers = {
     const price = { currency: currency === "zg" ? "zg" : "zd", amount: money(amount) } as const;
     if (price.amount === 0) throw new Refusal("Something went wrong");
     purse.pay(city.purse, price);
-    return { setFlash: [{ msg: `${city.name} thanks you` }] };
+    return told(`${city.name} thanks you`);
   },
 
   "cityHall.government"(_, player) {

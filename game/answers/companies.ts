@@ -4,7 +4,7 @@ import { nameFor } from "../world/company/founding";
 import { cityOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, money, text, told, whole } from "./answer";
 import { cardOf, infoOf, ownCompany, ownerOf, shortInfoOf } from "./company-reply";
 import { pageOf } from "./page";
 import { workDone } from "./work";
@@ -71,7 +71,7 @@ export const companies: Answers = {
   "cityHall.addFunds": addFunds("zd"),
   "cityHall.takeFunds"(asked, player) {
     takeFunds("zd")(asked, player);
-    return { setFlash: [{ msg: "The money is in the treasury" }] };
+    return told("The money is in the treasury");
   },
   "business.corporative_company.addFundsZd": addFunds("zd"),
   "business.corporative_company.addFundsZg": addFunds("zg"),
@@ -86,7 +86,7 @@ export const companies: Answers = {
 
   "business.editCompanyName"({ companyId, name }, player) {
     ownCompany(player, companyId).name = nameFor(text(name));
-    return { setFlash: [{ msg: "The new name is on the sign" }] };
+    return told("The new name is on the sign");
   },
 
   "business.company.transfer"({ companyId, corporationId }, player) {
@@ -94,6 +94,6 @@ export const companies: Answers = {
     const corporation = player.world.corporation(whole(corporationId));
     if (corporation.sharesOf(player) === 0) throw new Refusal("You have no share in it");
     company.handOver(corporation);
-    return { setFlash: [{ msg: `${company.name} belongs to ${corporation.name} now` }] };
+    return told(`${company.name} belongs to ${corporation.name} now`);
   },
 };

@@ -1,5 +1,5 @@
 import { corporationOf } from "../world/market/on-behalf";
-import { type Answers, whole } from "./answer";
+import { type Answers, told, whole } from "./answer";
 import { ownCompany } from "./company-reply";
 import { itemsOnSale, lotsOnOffer, ownLots, putUp, shelfNames, storedGoods } from "./item-lots";
 import { priceIn } from "./lots";
@@ -18,7 +18,7 @@ export const companyMarket: Answers = {
     const company = ownCompany(player, companyId);
     const count = whole(number);
     const { type } = player.world.itemMarket.buy(company, whole(exchangeId), count);
-    return { setFlash: [{ msg: `${company.name} has bought ${count} × ${type.name}` }] };
+    return told(`${company.name} has bought ${count} × ${type.name}`);
   },
 
   "tradeCenter.lotsCompany"({ companyId }, player) {

@@ -5,7 +5,7 @@ import { type Report, type ReportType, reportTypes } from "../world/company/repo
 import { Player } from "../world/player";
 import type { Price } from "../world/purse";
 import { Refusal } from "../world/refusal";
-import { type Answers, whole } from "./answer";
+import { type Answers, inSeconds, whole } from "./answer";
 import { ownCompany } from "./company-reply";
 
 /** Tells owners what has come of their companies' work. */
@@ -22,8 +22,6 @@ export const companyReports: Answers = {
   }),
 };
 
-const seconds = (time: number) => Math.floor(time / 1000);
-
 /** Amounts of money stand in records under "0", each list with currency codes of its own. */
 const amounts = (prices: readonly Price[], codes: Readonly<Record<Currency, string>>) =>
   prices.map(({ currency, amount }) => ({ 0: { sum: amount, currency: codes[currency] } }));
@@ -36,8 +34,8 @@ function reportReply(report: Report): CompanyReport {
   return {
     CompanyReport: {
       type: report.type,
-      from: seconds(report.from),
-      to: seconds(report.to),
+      from: inSeconds(report.from),
+      to: inSeconds(report.to),
       foreignWorkers: workers.flatMap(([worker, sum]) =>
         worker instanceof Player ? [] : { ForeignWorkerType: worker, 0: { sum } },
       ),

@@ -8,7 +8,7 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Stock } from "../world/stock";
 import type { Trader } from "../world/trader";
-import { type Answers, whole } from "./answer";
+import { type Answers, told, whole } from "./answer";
 import { ownCompany, ownerOf } from "./company-reply";
 import { categorySortWeight, details, itemTypeReply } from "./inventory";
 
@@ -51,7 +51,7 @@ function enlarge({ companyId }: ReceivedOptions<"business.upStorageLevel">, play
   if (!stock.growth) throw new Refusal(largest);
   ownerOf(company).purse.pay(player.world.bank, stock.growth.price);
   stock.level += 1;
-  return { setFlash: [{ msg: `There is room for ${stock.capacity} things now` }] };
+  return told(`There is room for ${stock.capacity} things now`);
 }
 
 const largest = "No storage is larger than this";

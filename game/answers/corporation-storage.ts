@@ -4,7 +4,7 @@ import { permittedTypes, usePermit } from "../world/corporation/permits";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { companyTypes } from "../world/trades";
-import { type Answers, whole } from "./answer";
+import { type Answers, told, whole } from "./answer";
 import { ownCompany, typeId } from "./company-reply";
 import { goodsOf, itemAmong } from "./company-storage";
 import { categorySortWeight, itemTypeReply } from "./inventory";
@@ -33,7 +33,7 @@ export const corporationStorage: Answers = {
     const city = Object.values(player.world.cities).find((one) => one.id === whole(cityId));
     if (!type || !city) throw new Refusal("Choose what to open, and where");
     const { name } = usePermit(player, corporation, type, city);
-    return { setFlash: [{ msg: `${name} is open in ${city.name}` }] };
+    return told(`${name} is open in ${city.name}`);
   },
 
   "corporation.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.corporations, itemTypeId),

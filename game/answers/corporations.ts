@@ -4,7 +4,7 @@ import type { Corporation } from "../world/corporation";
 import { firstLogo, found, openingPrice } from "../world/corporation/founding";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, inSeconds, money, text, told, whole } from "./answer";
 import { cardOf } from "./company-reply";
 import { pageOf } from "./page";
 
@@ -42,7 +42,7 @@ export const corporations: Answers = {
   "business.createCorporation"({ name_en, logo }, player) {
     const [file = firstLogo] = text(logo).split("/").slice(-1);
     const { name } = found(player, text(name_en).trim(), file);
-    return { setFlash: [{ msg: `${name} is founded, and all its shares are yours` }] };
+    return told(`${name} is founded, and all its shares are yours`);
   },
 
   "business.corporationInfo"({ corporationId, page, limit }, player) {
@@ -115,7 +115,7 @@ function paymentOf({ time, forShare, total }: Corporation["dividends"][number]) 
   const isGold = forShare.currency === "zg";
   const type = isGold ? "dividends_gold" : "dividends_dollars";
   return {
-    updated: Math.floor(time / 1000),
+    updated: inSeconds(time),
     type,
     solution: {
       [type]: String(forShare.amount),

@@ -1,8 +1,7 @@
 import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
 import { Refusal } from "../world/refusal";
 import type { District } from "../world/war/district";
-import { type Answers, whole } from "./answer";
-import { inSeconds } from "./takeovers";
+import { type Answers, inSeconds, told, whole } from "./answer";
 
 /** The districts of a city, and how it gets others. */
 export const districts: Answers = {
@@ -70,7 +69,7 @@ export const districts: Answers = {
       pleases: () => city.purse.has(price),
       carryOut: () => takeovers.declare(plan),
     });
-    return { setFlash: [{ msg: "The city can vote on it now" }] };
+    return told("The city can vote on it now");
   },
 };
 

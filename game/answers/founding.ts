@@ -38,7 +38,7 @@ export const founding: Answers = {
     return {
       company_id: company.id,
       company_price: { cost: String(cost) },
-      setFlash: [{ msg: `${company.name} is open. Now it needs money, and your hands` }],
+      ...told(`${company.name} is open. Now it needs money, and your hands`),
     };
   },
 

@@ -32,7 +32,7 @@ export const places: Answers = {
 
   "port.ship.rename"({ shipId, name }, { angler }) {
     angler.rename(whole(shipId), text(name));
-    return { error: 0, setFlash: [{ msg: "The paint is still wet" }] };
+    return { error: 0, ...told("The paint is still wet") };
   },
 
   "airport.flights": (_, { level, city, world }) => ({
@@ -52,7 +52,7 @@ export const places: Answers = {
 
   "airport.flyToCity"({ cityId }, player) {
     fly(player, cityWith(whole(cityId), player));
-    return { locale: player.locale, setFlash: [{ msg: `Welcome to ${player.city.name}` }] };
+    return { locale: player.locale, ...told(`Welcome to ${player.city.name}`) };
   },
 
   "house.info": (_, { homes, world }) => ({

@@ -3,9 +3,9 @@ import { demandStrength, sendClones, sendPartisans } from "../world/war/clones";
 import type { Post } from "../world/war/posts";
 import type { Round } from "../world/war/round";
 import { scoutPrice } from "../world/war/scouts";
-import { type Answers, whole } from "./answer";
+import { type Answers, inSeconds, told, whole } from "./answer";
 import { tacticsFrom } from "./tactics";
-import { citiesOf, inSeconds, takeoverIn } from "./takeovers";
+import { citiesOf, takeoverIn } from "./takeovers";
 
 const clonesSeen = (sight: Readonly<Record<Side, number>> | undefined) => ({
   assailantsClonesNumber: sight?.assailants ?? 0,
@@ -94,5 +94,3 @@ export const posts: Answers = {
     };
   },
 };
-
-const told = (msg: string) => ({ setFlash: [{ msg }] });

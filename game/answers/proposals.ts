@@ -6,7 +6,7 @@ import type { Plan, Proposal } from "../world/corporation/proposal";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
 import { Refusal } from "../world/refusal";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, money, text, told, whole } from "./answer";
 
 /** What the shareholders of corporations propose and decide. */
 export const proposals: Answers = {
@@ -78,7 +78,7 @@ function propose(
   const msg = offer
     ? `${offer.holder.name} has got your offer`
     : "The shareholders can vote on it now";
-  return { setFlash: [{ msg }] };
+  return told(msg);
 }
 
 interface Ids {

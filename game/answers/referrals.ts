@@ -1,4 +1,4 @@
-import type { Answers } from "./answer";
+import { type Answers, inSeconds } from "./answer";
 
 export const referrals: Answers = {
   "user.get_referrals_share_data": (_, { id }) => ({
@@ -21,7 +21,7 @@ export const referrals: Answers = {
         level,
         provider: sources[[...networks.keys()][0] ?? ""] ?? 0,
         online: mailbox.isRead,
-        updated: Math.floor((mailbox.isRead ? player.world.now() : lastSeen) / 1000),
+        updated: inSeconds(mailbox.isRead ? player.world.now() : lastSeen),
       })),
   }),
 };

@@ -4,7 +4,7 @@ import {
   type Technology,
   technologiesOf,
 } from "../world/city-hall/technologies";
-import { type Answers, whole } from "./answer";
+import { type Answers, inSeconds, told, whole } from "./answer";
 
 interface Shown {
   readonly name: string;
@@ -39,7 +39,7 @@ export const research: Answers = {
     effects: effects.lasting.map((effect) => ({ Effect: { ...shown(effect), id: effect.id } })),
     temporary_effects: effects.passing.map(({ effect, end }) => ({
       Effect: shown(effect),
-      CityEffect: { end: Math.floor(end / 1000) },
+      CityEffect: { end: inSeconds(end) },
     })),
   }),
 
@@ -86,6 +86,6 @@ export const research: Answers = {
   "cityHall.evolutionStartVoting"({ evolutionId }, player) {
     const { research } = player.world;
     research.propose(player, research.technology(whole(evolutionId)));
-    return { setFlash: [{ msg: "The city can vote on it now, among its bills" }] };
+    return told("The city can vote on it now, among its bills");
   },
 };

@@ -8,7 +8,7 @@ import { pointsOf, shiftEvery } from "../world/company/working-hours";
 import { Corporation } from "../world/corporation";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, money, text, whole } from "./answer";
+import { type Answers, money, text, told, whole } from "./answer";
 import { ownCompany, ownerOf } from "./company-reply";
 
 const foundPerPage = 10;
@@ -129,7 +129,7 @@ function addWorkplaces({ companyId }: ReceivedOptions<"business.upLevel">, playe
   const { staff: people } = company;
   ownerOf(company).purse.pay(player.world.bank, people.growth);
   people.level += 1;
-  return { setFlash: [{ msg: `There are ${people.workplaces} workplaces now` }] };
+  return told(`There are ${people.workplaces} workplaces now`);
 }
 
 function setManager(

@@ -3,9 +3,7 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { areConnected, tilesAcross, tilesDown } from "../world/war/posts";
 import type { Takeover } from "../world/war/takeover";
-import { type Answers, whole } from "./answer";
-
-export const inSeconds = (time: number) => Math.floor(time / 1000);
+import { type Answers, inSeconds, whole } from "./answer";
 
 export const citiesOf = ({ assailant, defender }: Takeover) => ({
   assailantsCityId: assailant.id,
