@@ -181,7 +181,9 @@ export default class TacticsView extends QMItemView<Options> {
 }
 
 /** Whole numbers are sent as such; nothing where the tactic has no parameter. */
-function parameterOf({ tactic, parameter }: Choice): string | undefined {
+function parameterOf(choice: Choice): string | undefined {
+  const { tactic, parameter } = choice;
   if (!tactic.parameter_type) return undefined;
-  return tactic.parameter_type === "integer" ? String(Number.parseInt(parameter, 10)) : parameter;
+  const isWhole = tactic.parameter_type === "integer" && !lacksNumber(choice);
+  return isWhole ? String(Number.parseInt(parameter, 10)) : parameter;
 }
