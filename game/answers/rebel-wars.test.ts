@@ -72,6 +72,22 @@ it("goes by itself where nobody plays the mayor", async () => {
   expect(district.holder).toBe(anna.city);
 });
 
+it("ends an uprising in a district that its city has won back without it", async () => {
+  const { clock, irina } = town;
+  const { calendar, takeovers } = irina.world;
+  irina.world.luck = () => 0.5;
+  await call();
+  const { posts } = takeovers.declare({ district: lost, assailant: irina.city });
+  for (const post of posts) post.holder = "assailants";
+  for (let minutes = 0; minutes < 4; minutes += 1) {
+    clock.time += 60_000;
+    calendar.catchUp();
+  }
+  expect(lost.holder).toBe(irina.city);
+  const { areas } = await town.phone.call("military.districts.get", {});
+  expect(areas.some(({ RebelWar }) => RebelWar)).toBe(false);
+});
+
 it("takes the money also where nobody rises", async () => {
   const { irina } = town;
   irina.world.luck = () => 0.5;

@@ -197,6 +197,8 @@ export class Takeover {
     if (winner === "assailants") this.district.holder = this.assailant;
     this.uprising?.end();
     const { district } = this;
+    // Nobody rises any more where the city has won its district back in another way.
+    if (district.holder === district.city) this.#world.rebelWars.in(district)?.end();
     this.tell(
       { type: "areas_notify" },
       `${district.holder.name} has won the war for ${district.name}`,
