@@ -64,8 +64,6 @@ export default defineConfig(({ mode }) => {
         resolveDependencies: (file, dependencies) =>
           dependencies.filter((dependency) => dependency !== file).sort(),
       },
-      // All of these know `:has()`. For older ones its rules would get a weight that they don't have here.
-      cssTarget: ["chrome111", "edge111", "firefox121", "ios16.4", "safari16.4"],
       // Compressing takes most of the time of a build: that is no reason to warn those who want to play.
       rolldownOptions: { checks: { bundlerTimings: false } },
       // The content policy allows data addresses for pictures only, and a scene waits until its place opens.
@@ -75,6 +73,8 @@ export default defineConfig(({ mode }) => {
       client: {
         build: {
           outDir: join(out, "client"),
+          // The first that know `toSorted()` and `:has()`: the build rewrites syntax, but adds no functions.
+          target: ["chrome110", "edge110", "firefox121", "ios16", "safari16"],
           rolldownOptions: { output: { codeSplitting: { groups: scripts } } },
         },
       },

@@ -91,6 +91,7 @@ export const selectField = ({ label, hook, ...choice }: SelectField) => html`
   <label class="c-field">
     <span class="c-field__label">${label}</span>
     <select class="c-field__input ${hook}">${options(choice)}</select>
+    ${icon("down-arrow")}
   </label>
 `;
 

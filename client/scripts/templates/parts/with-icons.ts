@@ -3,10 +3,10 @@ import { currencyIcon } from "./money";
 
 const currencies = ["zg", "zd"];
 
-/** The group keeps the codes among the pieces when a text is split. */
+/** The groups stay among the pieces when a text is split. */
 const codes = /(zg|zd)/;
-/** Digits may touch a code that stands for a currency, letters may not. */
-const separateCodes = /(?<!\p{L})(zg|zd)(?!\p{L})/u;
+/** Digits may touch a code that stands for a currency, letters may not. iOS 16 can't look behind. */
+const separateCodes = /(^|\P{L})(zg|zd)(?!\p{L})/u;
 
 /**
  * A text as the pieces that a template shows. The first code of each currency becomes its icon, so
