@@ -1,5 +1,4 @@
 import { isEmployed } from "../requests/work";
-import { wordsOf } from "../server/call";
 import { job, jobBones } from "../templates/job";
 import { jobTabs } from "../templates/job/job-tabs";
 import { tradeOf } from "../templates/job/trade";
@@ -63,7 +62,7 @@ export default class JobView extends EnergyView {
     const { reply, error } = await this.ask("work.work", { companyId, energy }, how);
     if (error) {
       if (!error.isConnectionError) this.app.vent.trigger("job:worked:error");
-      this.showMessage(wordsOf(error));
+      this.showFailure(error);
     }
     if (!reply) return;
     this.app.ga(

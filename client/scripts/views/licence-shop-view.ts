@@ -62,7 +62,7 @@ export abstract class LicenceShopView extends QMItemView {
     const options = { licenseId: offer.id, confirm: false };
     const { reply, error } = await this.ask(this.purchase, options, { busy: licenceKey(offer) });
     popup?.back();
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
     if (!reply) return;
     if (reply.better_licence) {
       const msg = tr("YOU HAVE A BETTER LICENSE");

@@ -1,6 +1,5 @@
 import { options } from "../options";
 import { store } from "../platform/store";
-import { wordsOf } from "../server/call";
 import { settings } from "../templates/settings";
 import { load } from "./base/data-map";
 import type { EventMap, Tap } from "./base/taps";
@@ -63,6 +62,6 @@ export default class SettingsView extends LinkingView {
     const { error } = await this.ask("logout", {}, { busy: "js-logout" });
     this.app.screens.main("login");
     // This device has forgotten the player in any case; the server may not have.
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
   }
 }

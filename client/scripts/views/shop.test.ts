@@ -100,8 +100,8 @@ it.each([
   });
   await tap(".js-buy");
   await tap(".js-buy");
-  expect(open()).toEqual(["shop", "common/info-popup"]);
-  expect(texts(".js-msg")).toEqual([words]);
+  const popup = answer ? "common/info-popup" : "common/connection-error-popup";
+  expect([open(), texts(".js-msg")]).toEqual([["shop", popup], [words]]);
 });
 
 it("sells for badges, too, and leaves the screen below as it is", async () => {

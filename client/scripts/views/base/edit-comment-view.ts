@@ -1,4 +1,4 @@
-import { type CallOutcome, wordsOf } from "../../server/call";
+import type { CallOutcome } from "../../server/call";
 import { editComment } from "../../templates/parts/edit-comment";
 import { tr } from "../../texts";
 import { fieldValue } from "./forms";
@@ -46,7 +46,7 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   async saveChanges() {
     if (this.#text === "") return this.showMessage(tr("Comment cannot be empty"));
     const { reply, error } = await this.update(this.#text, "js-save");
-    if (error) return this.showMessage(wordsOf(error));
+    if (error) return this.showFailure(error);
     this.back();
     if (reply && this.praisesChanges) this.showSuccess(reply, "Well done");
   }
@@ -54,7 +54,7 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   async deleteComment() {
     const { reply, error } = await this.remove("js-delete");
     this.back();
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");
   }
 }

@@ -171,6 +171,18 @@ it("shows what the server has before an action of unknown outcome can be repeate
   expect(done).toHaveBeenCalledWith("looked");
 });
 
+it("tells once that the connection has broken, though nothing loads after the action either", async () => {
+  const { app, open: stack } = await startApp({
+    "work.current": [job, undefined],
+    "work.work": [undefined],
+  });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  await tap(".js-work");
+  expect(stack()).toEqual(["workplace", "common/connection-error-popup"]);
+  expect(texts(".js-msg")).toEqual(["Nobody knows whether this took place"]);
+});
+
 it("sends an action once, however long its answer takes", async () => {
   const { app, actions } = await startApp({ "work.current": [job], "work.work": [later().said] });
   app.screens.main(open("workplace"));

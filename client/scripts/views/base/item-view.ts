@@ -91,8 +91,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     const givesUp = this.type === "modal" && this.problem !== undefined;
     if (givesUp) this.close();
     else this.render();
-    if (error.isConnectionError) this.app.showConnectionError(firstFlash(error));
-    else if (givesUp || !this.problem) this.showMessage(wordsOf(error));
+    if (error.isConnectionError || givesUp || !this.problem) this.showFailure(error);
   }
 
   /** A popup has nothing else to offer: it leaves before the player is told. */
@@ -106,6 +105,13 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** Tells the player something in a popup. */
   showMessage(msg: string): void {
     this.app.screens.modal("common/info-popup", { msg });
+  }
+
+  /** Tells why something has failed: the server's reason, or else a text key. */
+  showFailure(error: CallError, otherwise?: string): void {
+    const msg = wordsOf(error, otherwise);
+    if (error.isConnectionError) this.app.showConnectionError(msg);
+    else this.showMessage(msg);
   }
 
   /**
@@ -133,7 +139,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   ): Promise<ReplyOf<P> | undefined> {
     const form = this.tapped?.closest("form");
     const { reply, error } = await this.ask(pointer, options, how);
-    if (error) this.showMessage(wordsOf(error, fallback));
+    if (error) this.showFailure(error, fallback);
     // What was typed has served; until now every redraw has kept it.
     if (reply) form?.reset();
     return reply;

@@ -2,7 +2,6 @@ import { itemTypeComparatorFactory } from "../../formats/item-order";
 import type { Pointer } from "../../requests";
 import type { CompanyStorage } from "../../requests/replies/storage";
 import type { ScreenId } from "../../screens";
-import { wordsOf } from "../../server/call";
 import type { Company } from "../../templates/business/company-frame";
 import { type OwnersStore, storage } from "../../templates/business/storage";
 import { tr } from "../../texts";
@@ -94,7 +93,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
         // The button that works is the popup's.
         const { error } = await this.ask(request, goods, { busy: request });
         this.app.screens.back(asking);
-        if (error) this.showMessage(wordsOf(error));
+        if (error) this.showFailure(error);
       },
     });
   }

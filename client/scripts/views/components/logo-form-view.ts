@@ -1,6 +1,5 @@
 import { requests } from "../../requests";
 import { uploadedLogo } from "../../requests/replies/uploaded-logo";
-import { wordsOf } from "../../server/call";
 import { fileService } from "../../services/file";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
@@ -25,7 +24,7 @@ export abstract class LogoFormView extends QMItemView {
       busy: "js-select-image",
     });
     picture.destroy();
-    if (error) return this.showMessage(wordsOf(error));
+    if (error) return this.showFailure(error);
     const { image } = uploadedLogo(reply);
     if (!image) return;
     this.logo = image;

@@ -1,5 +1,4 @@
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
-import { wordsOf } from "../../server/call";
 import { QMItemView } from "../base/item-view";
 import { followKeyboard } from "./keyboard";
 
@@ -31,7 +30,7 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
   ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
     const { reply, error } = await this.ask(pointer, options, { busy, doesNotReload: true });
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
     if (reply && this.text.startsWith(text)) this.text = this.text.slice(text.length);
     return reply;
   }

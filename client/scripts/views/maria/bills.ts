@@ -1,5 +1,4 @@
 import type { OptionsOf, Pointer } from "../../requests";
-import { wordsOf } from "../../server/call";
 import { bills } from "../../templates/maria/bills";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
@@ -109,7 +108,7 @@ export default class BillsView extends CityHallTab {
   ) {
     const busy = element.dataset.key;
     const { error } = await this.ask(pointer, options, { busy, shownBy: this });
-    if (error && !isSilent) this.showMessage(wordsOf(error));
+    if (error && !isSilent) this.showFailure(error);
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Article } from "../../requests/replies/news";
-import { wordsOf } from "../../server/call";
 import { article, articleTools } from "../../templates/news/article";
 import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
@@ -85,7 +84,7 @@ export default class ArticleView extends DiscussionView<Options> {
     if (!error) return;
     this.#isLiked = false;
     this.render();
-    this.showMessage(wordsOf(error));
+    this.showFailure(error);
   }
 
   async translate() {

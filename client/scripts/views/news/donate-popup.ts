@@ -1,6 +1,5 @@
 import { canDonate } from "../../models/donation";
 import type { DonateTax } from "../../requests/replies/news";
-import { wordsOf } from "../../server/call";
 import { donatePopup } from "../../templates/news/donate-popup";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -49,7 +48,7 @@ export default class DonatePopup extends QMItemView<Options> {
       { busy: "js-donate" },
     );
     this.close();
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");
   }
 }

@@ -1,6 +1,6 @@
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
-import { type CallError, wordsOf } from "../../server/call";
+import type { CallError } from "../../server/call";
 import { purchasePopup } from "../../templates/shop/purchase-popup";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
@@ -76,7 +76,7 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     }
     if (error) {
       this.#reportFailure(error, total);
-      this.showMessage(wordsOf(error, "Purchase failed"));
+      this.showFailure(error, "Purchase failed");
     }
   }
 

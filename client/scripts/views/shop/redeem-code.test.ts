@@ -42,7 +42,8 @@ it.each([
   ["OLD", undefined, "Nobody knows whether this took place", 1],
 ])("keeps the code %j that has brought nothing", async (code, answer, words, attempts) => {
   const { actions, open } = await redeem(code, answer);
-  expect([open(), texts(".js-msg")]).toEqual([["shop/redeem-code", "common/info-popup"], [words]]);
+  const popup = answer ? "common/info-popup" : "common/connection-error-popup";
+  expect([open(), texts(".js-msg")]).toEqual([["shop/redeem-code", popup], [words]]);
   expect(actions()).toHaveLength(attempts);
   await tap(".js-ok");
   expect(valueIn(".js-code")).toBe(code);

@@ -103,7 +103,7 @@ describe("a new lot", () => {
     const { open, actions } = await start({ "tradeCenter.createLot": [undefined] });
     await type(".js-items-amount", "5");
     await tap(".js-create-lot");
-    expect(open()).toEqual(["quests", "common/info-popup"]);
+    expect(open()).toEqual(["quests", "common/connection-error-popup"]);
     expect(actions()).toEqual(["tradeCenter.createLot"]);
   });
 

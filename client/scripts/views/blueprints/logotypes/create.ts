@@ -5,7 +5,6 @@ import {
   quantityIn,
 } from "../../../models/blueprints/logotype";
 import { requests } from "../../../requests";
-import { wordsOf } from "../../../server/call";
 import { type FileWrapper, fileService } from "../../../services/file";
 import { createLogotype } from "../../../templates/blueprints/logotypes/create";
 import { tr } from "../../../texts";
@@ -104,7 +103,7 @@ export default class BlueprintsCreateView extends QMItemView {
     };
     const upload = () => fileService.upload(picture, url, { fileName: "image", fields });
     const { error } = await this.act(upload, { busy: "js-create" });
-    if (error) return this.showMessage(wordsOf(error, "Server error"));
+    if (error) return this.showFailure(error, "Server error");
 
     const { shortInfo, screens } = this.app;
     const balance = config.create_currency === 1 ? "zg_balance" : "zd_balance";
