@@ -17,6 +17,19 @@ async function endOf(page: Page, part: string): Promise<number> {
   return y + height;
 }
 
+/** Over the edge of the map, where browsers would go back to the page before. */
+async function dragRight(page: Page): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...places: readonly number[]) =>
+    finger.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: places.map((x) => ({ x, y: 500 })),
+    });
+  await touch("touchStart", 60);
+  for (let x = 80; x <= 340; x += 20) await touch("touchMove", x);
+  await touch("touchEnd");
+}
+
 /** By keyboard alone. */
 const choose = (page: Page, post: string) =>
   page.getByRole("button", { name: `The post ${post}: Neutral` }).press("Enter");
@@ -38,6 +51,7 @@ it("lets players of two cities fight for a post", async () => {
   await letPass(irina, 61 * second);
   for (const page of [irina, marek]) await openMap(page);
   await screenshot(irina, "tactical-map");
+  await dragRight(irina);
   await marek.setViewportSize({ width: 1024, height: 700 });
   expect(await endOf(marek, ".c-map")).toBeLessThanOrEqual(await endOf(marek, ".c-front"));
   for (const page of [irina, marek]) await sendClones(page, "C4");
