@@ -48,11 +48,12 @@ export async function startApp(script?: Script) {
   const { sent, actions } = startServer(script);
   document.body.innerHTML = /<body[^>]*>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
-  // Nothing may go on asking the game server of the next test.
+  // Nothing may go on asking the game server of the next test, nor be remembered there.
   onTestFinished(() => {
     app.chat.stop();
     app.tutorial.stop();
     for (const { view } of app.screens.stack) view.destroy();
+    localStorage.clear();
   });
   app.screens.main("login");
   await everythingOpened();

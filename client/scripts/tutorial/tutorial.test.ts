@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { type Answer, fine, refusal, type Script } from "../controllers/test-server";
 import { isAllowed } from "../controllers/tutorial";
 import { store } from "../platform/store";
@@ -29,8 +29,6 @@ const info = {
   },
   npcs: {},
 };
-
-beforeEach(() => localStorage.clear());
 
 /** The home screen of a player who is to be taught. */
 async function openHome(script: Script = {}) {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { reactTo } from "../controllers/live-events";
 import { fine, refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
@@ -47,8 +47,6 @@ async function startAtHome(script: Script = {}) {
   const loads = () => client.sent.filter((line) => line === "quests").length;
   return { ...client, loads };
 }
-
-beforeEach(() => localStorage.clear());
 
 describe("the list of quests", () => {
   it("leads to where a goal of the day is reached, and from a reached one to the quest", async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { App } from "../../app";
 import { fine, refusal } from "../../controllers/test-server";
 import { attribution } from "../../platform/attribution";
@@ -13,8 +13,6 @@ const news: LevelUp = {
   additionBonuses: { 7: { id: 7, type: "zd", title: "dAdizuro", text: "+600" } },
   quick_reg_lock: false,
 };
-
-beforeEach(() => localStorage.clear());
 
 it("counts a level once, however often its popup loads", async () => {
   const { app } = await startApp({ "user.levelUp": [{ body: news }] });
