@@ -18,6 +18,9 @@ const reloads =
     screens.fullScreen?.checkDataCacheAndReload(false);
   };
 
+/** What changes with an election: who governs the city, and whether the player does. */
+const offices = ["cityHall.government", "user.status"] as const;
+
 const tellsCount = (
   event: LiveEventOf<
     | "User.messages.UnreadCount.update"
@@ -41,13 +44,13 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
     "events.election.silent",
     "cityHall.mayorElection.info",
     "cityHall.mayorElection.candidates",
-    "cityHall.government",
+    ...offices,
   ),
   parliament_election_notify: reloads(
     "events.election.silent",
     "parliament.election.candidates",
     "parliament.election.result",
-    "cityHall.government",
+    ...offices,
   ),
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
 
