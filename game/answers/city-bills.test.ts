@@ -8,6 +8,7 @@ beforeEach(async () => {
   town.clock.time += 6 * 60_000;
   await bills();
   const { city, world } = town.irina;
+  for (const { laws } of Object.values(world.cities)) laws.incomeTax = 10;
   city.government.deputies = ["Greta", "Oskar"].map((name) => world.townsperson(name));
 });
 

@@ -94,7 +94,7 @@ export default class HouseView extends QMItemView {
   levelUpFurnitureSlots({ element }: Tap) {
     const UserHomeId = Number(element.dataset.homeId);
     const busy = `js-levelup-furniture-slots ${UserHomeId}`;
-    this.askFirst(tr("Do you want to upgrade the furniture slots?"), () =>
+    this.askFirst(tr("Do you want to upgrade furniture slots?"), () =>
       this.send("house.levelUpFurnitureSlots", { UserHomeId }, { busy, shownBy: this }),
     );
   }

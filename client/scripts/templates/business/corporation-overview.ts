@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { mostManagers } from "../../models/most-managers";
 import type { CorporationCard } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
+import { plain } from "../inventory/stored-item";
 import { card, panel } from "../parts/card";
 import { goal } from "../parts/goal";
 import { personRow } from "../parts/person";
@@ -20,7 +21,7 @@ function company(one: CorporationCard["companies"][number]) {
       data: { "company-id": one.id },
     }),
     product?.currently_producing
-      ? row({ title: tr("Production in progress"), value: product.name })
+      ? row({ title: tr("Production in progress"), value: plain(product.name) })
       : nothing,
     row({ title: tr("Workers"), value: one.employees + one.foreign_employees }),
     panel(goal({ title: tr("Storage"), value: storage.prod_load, needed: storage.max_prod })),

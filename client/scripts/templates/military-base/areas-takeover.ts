@@ -51,7 +51,7 @@ const protection = ({ attackProtectEndTimestamp: end }: Archive) =>
       picture: postSign("defenders"),
       title: timeLeft(
         end,
-        "Our areas cant attacked {days} {hours}",
+        "Our areas cant atacked {days} {hours}",
         "Our areas cant attacked less than an hour",
       ),
     }),

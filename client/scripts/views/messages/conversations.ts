@@ -79,7 +79,7 @@ export default class ConversationMessageView extends WritingView<Options> {
 
   async sendMessage() {
     const message = this.text;
-    if (message === "") return this.showMessage(tr(" Message is empty"));
+    if (message === "") return this.showMessage(tr("Message is empty"));
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;

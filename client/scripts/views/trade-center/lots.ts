@@ -1,4 +1,5 @@
 import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
+import { plain } from "../../templates/inventory/stored-item";
 import { card } from "../../templates/parts/card";
 import { rowBones } from "../../templates/parts/skeleton";
 import { lots } from "../../templates/trade-center/lots";
@@ -62,7 +63,7 @@ export default class LotsView<
   }
 
   protected override loadedTitle() {
-    return this.loaded.lots.item_info.name;
+    return plain(this.loaded.lots.item_info.name);
   }
 
   changeSort(tap: Tap) {

@@ -1,4 +1,5 @@
 import type { MarketPrices } from "../../requests/replies/trade-center";
+import { plain } from "../../templates/inventory/stored-item";
 import { type NewLot, SaleFormView } from "./sale-form-view";
 
 interface Options {
@@ -15,8 +16,8 @@ interface Options {
 /** Puts up a lot of what the player owns. */
 export default class SellItemView extends SaleFormView<Options> {
   protected get goods() {
-    const { itemTypeId: id, itemName: name, itemAmount: available, itemImage, lots } = this.options;
-    return { id, name, available, image: itemImage, lots };
+    const { itemTypeId: id, itemName, itemAmount: available, itemImage, lots } = this.options;
+    return { id, name: plain(itemName), available, image: itemImage, lots };
   }
 
   protected get commission() {
