@@ -65,7 +65,12 @@ const gradePanel = (grade: number, { availableRank }: GangLevel) =>
       selected: grade,
       choices: ["I", "II", "III", "IV"].map((text, index) => {
         const isOpen = availableRank > index;
-        return { value: index + 1, text: isOpen ? text : icon("lock"), disabled: !isOpen };
+        return {
+          value: index + 1,
+          name: text,
+          text: isOpen ? text : icon("lock"),
+          disabled: !isOpen,
+        };
       }),
     }),
   );

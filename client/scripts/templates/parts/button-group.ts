@@ -1,10 +1,12 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 
 interface Choice {
   readonly value: string | number;
   readonly text: Content;
+  /** What it is called where the text is only a sign. */
+  readonly name?: string;
   readonly disabled?: boolean;
   readonly hook?: string;
   readonly data?: Data;
@@ -22,12 +24,13 @@ interface ButtonGroup {
 export const buttonGroup = ({ label, hook, selected, choices }: ButtonGroup) => html`
   <div class="c-btn-group" role="group" aria-label=${label}>
     ${choices.map(
-      ({ value, text, disabled, hook: own = "", data: values }) => html`
+      ({ value, text, name, disabled, hook: own = "", data: values }) => html`
         <button
           type="button"
           class="c-btn-group__button ${hook} ${own}"
           data-value=${value}
           ?disabled=${disabled}
+          aria-label=${name ?? nothing}
           aria-pressed=${value === selected ? "true" : "false"}
           ${data(values)}
         >
