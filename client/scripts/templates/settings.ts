@@ -55,7 +55,7 @@ export function settings({ info, email, languages, networks, accounts, version, 
       card([
         row({
           title: tr("Change language"),
-          text: languages.languages[user.localization],
+          text: html`<span class="js-localization">${languages.languages[user.localization]}</span>`,
           hook: "js-select-language",
         }),
       ]),

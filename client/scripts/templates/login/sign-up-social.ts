@@ -65,6 +65,7 @@ export function signUpSocial({ cities, typed, errors, busy }: Shown) {
         ${stepField({
           label: tr("City"),
           name: "city_id",
+          id: "js-city-title",
           hook: "js-user-city_id",
           stepHook: "js-select-city",
           placeholder: tr("Select zCity"),

@@ -105,7 +105,7 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
 
 /** The face that the player is about to wear, in the sun over the city. */
 export const mirror = ({ img, avatar_data }: Portrait) => html`
-  <div class="c-mirror">
+  <div id="js-avatar-img" class="c-mirror">
     ${picture({ src: avatar(avatar_data), size: 156, fallback: `./images/${img}` })}
   </div>
 `;

@@ -98,6 +98,8 @@ export const selectField = ({ label, hook, ...choice }: SelectField) => html`
 interface StepField extends Told, Choices {
   readonly label: Content;
   readonly name: string;
+  /** Its name, if not given. */
+  readonly id?: string;
   /** What it says while nothing is chosen. */
   readonly placeholder: string;
   readonly hook?: string;
@@ -106,15 +108,22 @@ interface StepField extends Told, Choices {
 }
 
 /** The same with two arrows that step through the list. */
-export const stepField = ({ label, name, hook = "", stepHook, ...choice }: StepField) => html`
+export const stepField = ({
+  label,
+  name,
+  id = name,
+  hook = "",
+  stepHook,
+  ...choice
+}: StepField) => html`
   <div class=${frameOf(choice)}>
-    <label class="c-field__label" for=${name}>${label}</label>
+    <label class="c-field__label" for=${id}>${label}</label>
     <div class="c-field__steps">
       <button type="button" class="c-field__step ${stepHook}" data-step="-1" aria-label=${tr("Previous")}>
         ${icon("right-arrow")}
       </button>
       <select
-        id=${name}
+        id=${id}
         name=${name}
         class="c-field__input ${hook}"
         aria-invalid=${choice.error ? "true" : nothing}
