@@ -17,6 +17,8 @@ export abstract class CompanyEmployeesView extends CompanyTabView {
   });
   override get events(): EventMap {
     return {
+      // Here a tap on the open list folds it, too.
+      "click js-effects": () => this.frame.showEffects(),
       "click js-goto-change-manager": (tap) => this.gotoChangeManager?.(tap),
       "click js-up-level": this.upLevel,
     };

@@ -47,7 +47,7 @@ export class CompanyFrame {
     const { companyId } = options;
     return {
       "click js-settings": () => this.openSettings(),
-      "click js-toggle-effects": () => this.#turn("showsEffects"),
+      "click js-toggle-effects": () => this.showEffects(),
       "click js-reports-switcher": () => this.#turn("showsReports"),
       "click js-generate-report": (tap) => this.generateReport(tap),
       "click js-reports-archive": () =>
@@ -56,6 +56,10 @@ export class CompanyFrame {
           companyName: this.#screen.loaded.companyInfo.company.name,
         }),
     };
+  }
+
+  showEffects(): void {
+    this.#turn("showsEffects");
   }
 
   #turn(part: keyof Unfolded): void {
