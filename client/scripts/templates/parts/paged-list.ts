@@ -30,7 +30,14 @@ const moreHook = "js-list-load-more";
 
 const loadMore = (page: number, busy?: string) => html`
   <div class="c-list-end">
-    ${button({ hook: moreHook, text: tr("Load More"), kind: "secondary", busy, data: { page } })}
+    ${button({
+      hook: `${moreHook} js-main-list-load-more`,
+      key: moreHook,
+      text: tr("Load More"),
+      kind: "secondary",
+      busy,
+      data: { page },
+    })}
   </div>
 `;
 
