@@ -123,7 +123,6 @@ export const signs = {
   "images/icons/action/aid": ["first-aid-kit", ink.rose],
   "images/icons/licence-zd": ["diploma", ink.green],
   "images/icons/licence-zg": ["diploma", ink.gold],
-  "images/icons/icon-plus-2": ["ph:plus-bold", ink.slate],
 
   "images/icons/combat_skill_type_1": ["fist", ink.red],
   "images/icons/combat_skill_type_2": ["shield", ink.blue],
@@ -162,7 +161,6 @@ export const things = {
   battery: ["battery-pack", "#3f6f8f"],
   bed: ["bed", "#6a5aa8"],
   baton: ["telescopic-baton", "#4e5a66"],
-  binoculars: ["binoculars", "#3f6f8f"],
   blueprint: ["scroll-unfurled", "#3f6f8f"],
   bookshelf: ["bookshelf", "#8a5a34"],
   boots: ["walking-boot", "#a85f2c"],
@@ -219,7 +217,6 @@ export const things = {
   vest: ["kevlar-vest", "#4d7fa8"],
   "viking-helmet": ["viking-helmet", "#c28a12"],
   watch: ["pocket-watch", "#c28a12"],
-  wheat: ["wheat", "#c28a12"],
   "winter-hat": ["winter-hat", "#b0413e"],
   wire: ["wire-coil", "#c06a22"],
   wool: ["wool", "#b08a4a"],

@@ -25,8 +25,6 @@ import { cup, insignia, medal, pennant, sign, symbol, thing } from "./pictures/s
 
 const client = join(import.meta.dirname, "../client");
 
-const nothing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"/>`;
-
 /**
  * @param {string} place below client/, without its ending
  * @param {string} svg
@@ -79,8 +77,6 @@ await draw(
   await readFile(join(import.meta.dirname, "logo.svg"), "utf8"),
   516,
 );
-for (const name of ["transparent", "1px-transparent"])
-  await draw(`images/library/icons/${name}`, nothing, 1);
 await draw("images/login/newcomers", newcomersStrip(), 668);
 for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
