@@ -15,6 +15,15 @@ export const number: Read<number> = (sent) => Number(sent) || 0;
 
 export const text: Read<string> = (sent) => (typeof sent === "object" ? "" : String(sent ?? ""));
 
+/** What a text says that holds JSON; nothing where it can't be read. */
+export const json: Read = (sent) => {
+  try {
+    return JSON.parse(text(sent));
+  } catch {
+    return undefined;
+  }
+};
+
 export const flag: Read<boolean> = (sent) => Boolean(sent) && sent !== "0";
 
 /** One of a few known words: `word<"item" | "effect">`. */

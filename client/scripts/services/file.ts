@@ -1,6 +1,7 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
 import type { Reply } from "../requests/contract";
+import { json } from "../requests/read";
 import { readReply } from "../requests/reply";
 import { type CallOutcome, connectionError } from "../server/call";
 
@@ -62,15 +63,6 @@ interface UploadOptions {
   readonly fields?: Readonly<Record<string, string>>;
 }
 
-function parse(text: string): Reply | undefined {
-  try {
-    const reply: unknown = JSON.parse(text);
-    return reply instanceof Object ? readReply(reply) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Lets the player pick a picture and sends it to the game server. */
 export class FileService {
   readonly #bridge: Pick<Bridge, "pickPicture">;
@@ -104,9 +96,10 @@ export class FileService {
     const form = { part: fileName, mimeType: file.getMimeType(), fields };
     try {
       const { status, text } = await file.picture.send(onServer(path), form);
-      const reply = parse(text);
-      if (status === 200 && reply && Number(reply.error) !== 1) return { reply };
-      return { error: { ...reply, error: reply?.error || 1 } };
+      const sent = json(text);
+      const reply = readReply(sent);
+      if (status === 200 && sent instanceof Object && Number(reply.error) !== 1) return { reply };
+      return { error: { ...reply, error: reply.error || 1 } };
     } catch {
       return { error: connectionError() };
     }

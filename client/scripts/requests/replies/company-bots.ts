@@ -1,6 +1,7 @@
 import {
   byKey,
   flag,
+  json,
   number,
   optional,
   partsOf,
@@ -24,17 +25,9 @@ export interface CompanyBot extends Value<typeof botRecord> {
   readonly isUnreadable?: true;
 }
 
-function fromJson(sent: string): unknown {
-  try {
-    return JSON.parse(sent);
-  } catch {
-    return undefined;
-  }
-}
-
 /** A bot may arrive as JSON text. */
 const companyBot: Read<CompanyBot> = (sent) => {
-  const told = typeof sent === "string" ? fromJson(sent) : sent;
+  const told = typeof sent === "string" ? json(sent) : sent;
   const isReadable = typeof told === "object" && told !== null;
   return { ...botRecord(told), ...(!isReadable && { isUnreadable: true }) };
 };

@@ -1,7 +1,8 @@
 import { onServer } from "../../models/server-address";
-import type { Bridge, OpenedPage } from "../../platform/bridge";
-import { partsOf, text } from "../../requests/read";
+import type { Bridge } from "../../platform/bridge";
+import { json, partsOf } from "../../requests/read";
 import { tr } from "../../texts";
+import { leftWord } from "../left-word";
 import { LightBox } from "./light-box";
 
 /**
@@ -10,17 +11,9 @@ import { LightBox } from "./light-box";
  */
 export type PageReport = "success" | "semi-success" | "error";
 
-function parsed(json: string): unknown {
-  try {
-    return JSON.parse(json);
-  } catch {
-    return undefined;
-  }
-}
-
 /** A message is a record, or a text that holds one. */
 const recordIn = (message: unknown) =>
-  partsOf(typeof message === "string" ? partsOf(parsed(message)).data : message);
+  partsOf(typeof message === "string" ? partsOf(json(message)).data : message);
 
 function payInBrowser(address: URL): Promise<PageReport> {
   const trusted = [address.origin, new URL(onServer("/")).origin];
@@ -49,13 +42,6 @@ function payInBrowser(address: URL): Promise<PageReport> {
   });
 }
 
-/** The game server's page, where the payment ends, can tell a phone nothing: its word lies in its storage. */
-async function wordOf(page: OpenedPage | undefined): Promise<unknown> {
-  const results = await page?.run('localStorage.getItem("postMessage")').catch(() => undefined);
-  const [stored] = Object.values(partsOf(results));
-  return partsOf(parsed(text(stored))).status;
-}
-
 function payOnPhone(address: URL, openPage: Bridge["openPage"]): Promise<PageReport> {
   const { host: gameServer } = new URL(onServer("/"));
   let lastHost = "";
@@ -68,7 +54,7 @@ function payOnPhone(address: URL, openPage: Bridge["openPage"]): Promise<PageRep
         lastHost = shown.host;
         // The payment page of the local game lies on the game server, too.
         if (lastHost !== gameServer || shown.pathname === address.pathname) return;
-        if ((await wordOf(page)) === "success") resolve("success");
+        if (partsOf(await leftWord(page)).status === "success") resolve("success");
         page?.close();
       },
       exit: () => resolve([gameServer, address.host].includes(lastHost) ? "semi-success" : "error"),

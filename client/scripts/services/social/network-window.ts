@@ -1,6 +1,7 @@
 import { onServer } from "../../models/server-address";
 import type { Bridge, OpenedPage } from "../../platform/bridge";
-import { optional, partsOf, record, text } from "../../requests/read";
+import { optional, record, text } from "../../requests/read";
+import { leftWord } from "../left-word";
 
 const handedBack = record({
   access_token: optional(text),
@@ -63,21 +64,14 @@ export class NetworkWindow {
     });
   }
 
-  /** A phone's page can't send messages: what it has to say lies in its own storage. */
   #askOnPhone(address: string): Promise<HandedBack | undefined> {
     const { host } = new URL(redirectPage());
     const asking = new URL(address, redirectPage());
     return new Promise((resolve) => {
       let page: OpenedPage | undefined;
       const read = async () => {
-        const [found] = Object.values(
-          partsOf(await page?.run('localStorage.getItem("postMessage")').catch(() => undefined)),
-        );
-        try {
-          return found ? handedBack(JSON.parse(text(found))) : undefined;
-        } catch {
-          return undefined;
-        }
+        const word = await leftWord(page);
+        return word === undefined ? undefined : handedBack(word);
       };
       page = this.#bridge.openPage(address, {
         async loaded(at) {

@@ -1,7 +1,7 @@
 import type { NetworkHosts } from "../../options";
 import type { Credentials, SocialToken } from "../../platform/credentials";
 import { timeLimit } from "../../platform/time-limit";
-import { partsOf, text } from "../../requests/read";
+import { json, partsOf, text } from "../../requests/read";
 import type { Fields, Invitation, Network, Question, SocialUser } from "./network";
 import { type HandedBack, type NetworkWindow, redirectPage } from "./network-window";
 import { baseScope, scopeListToMask, scopeMaskToList } from "./scopes";
@@ -41,14 +41,7 @@ const query = (fields: Fields) =>
   ).toString();
 
 /** Some networks wrap what they say in a call: `__({…});`. */
-function parsed(said: string, isWrapped = false): unknown {
-  const json = isWrapped ? said.replace(/^\w+\(|\);?\s*$/g, "") : said;
-  try {
-    return JSON.parse(json);
-  } catch {
-    return undefined;
-  }
-}
+const unwrapped = (said: string) => said.replace(/^\w+\(|\);?\s*$/g, "");
 
 interface Access {
   readonly appId: string;
@@ -203,7 +196,8 @@ export class SocialProvider {
           signal: timeLimit(20_000),
         },
       );
-      reply = parsed(await response.text(), isWrapped);
+      const said = await response.text();
+      reply = json(isWrapped ? unwrapped(said) : said);
       if (!response.ok && !partsOf(reply).error) return fatal("XHR error");
     } catch {
       return fatal("XHR error");
