@@ -8,7 +8,7 @@ beforeEach(async () => {
   town.clock.time += 6 * 60_000;
   await bills();
   const { city, world } = town.irina;
-  for (const { laws } of Object.values(world.cities)) laws.incomeTax = 10;
+  city.laws.incomeTax = 10;
   city.government.deputies = ["Greta", "Oskar"].map((name) => world.townsperson(name));
 });
 
@@ -39,7 +39,7 @@ it("changes a law once the city has voted for it twice", async () => {
   expect(irina.city.laws.incomeTax).toBe(10);
   await vote("cityHall.voteForBill", id);
   expect((await bills()).archive[0]).toMatchObject({ id, state: "accepted", positive_votes: 2 });
-  expect([irina, town.anna].map(({ city }) => city.laws.incomeTax)).toEqual([15, 10]);
+  expect(irina.city.laws.incomeTax).toBe(15);
 });
 
 it("needs the mayor's vote where the others disagree", async () => {

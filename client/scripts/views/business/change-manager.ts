@@ -61,14 +61,11 @@ export default class ChangeManagerView extends ListView<Options> {
   setManager({ element }: Tap) {
     const { companyId } = this.options;
     const managerId = Number(element.dataset.id);
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Are you sure you want assign a new manager?"),
-      callback: async () => {
-        const reply = await this.send(this.appointment, { companyId, managerId });
-        if (!reply) return;
-        this.back();
-        this.showSuccess(reply, "Appointed new manager");
-      },
+    this.askFirst(tr("Are you sure you want assign a new manager?"), async () => {
+      const reply = await this.send(this.appointment, { companyId, managerId });
+      if (!reply) return;
+      this.back();
+      this.showSuccess(reply, "Appointed new manager");
     });
   }
 }

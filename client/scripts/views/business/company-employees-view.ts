@@ -46,14 +46,11 @@ export abstract class CompanyEmployeesView extends CompanyTabView {
 
   upLevel() {
     const { companyId } = this.options;
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Do you want to upgrade the workers limit?"),
-      callback: async () => {
-        const how = { busy: "js-up-level", shownBy: this };
-        const reply = await this.send(this.growth, { companyId }, how);
-        if (!reply) return;
-        this.showSuccess(reply, "Settings saved");
-      },
+    this.askFirst(tr("Do you want to upgrade the workers limit?"), async () => {
+      const how = { busy: "js-up-level", shownBy: this };
+      const reply = await this.send(this.growth, { companyId }, how);
+      if (!reply) return;
+      this.showSuccess(reply, "Settings saved");
     });
   }
 }

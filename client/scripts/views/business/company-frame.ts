@@ -10,7 +10,7 @@ export interface CompanyOptions {
 /** What the frame needs of its screen. */
 type Host = Pick<
   QMItemView<CompanyOptions>,
-  "app" | "id" | "options" | "render" | "send" | "back"
+  "app" | "id" | "options" | "render" | "send" | "askFirst" | "back"
 > & {
   readonly loaded: Company;
 };
@@ -94,14 +94,11 @@ export class CompanyFrame {
   generateReport({ element }: Tap): void {
     const { app } = this.#screen;
     const { companyId = "", reportType = "" } = element.dataset;
-    app.screens.modal("common/confirmation-popup", {
-      msg: tr("Are you sure you generate report?"),
-      callback: async () => {
-        const how = { busy: reportKey(reportType) };
-        const options = { companyId, reportType };
-        const reply = await this.#screen.send("business.generateReport", options, how);
-        if (reply) app.screens.modal("business/company-reports/report", { report: reply.report });
-      },
+    this.#screen.askFirst(tr("Are you sure you generate report?"), async () => {
+      const how = { busy: reportKey(reportType) };
+      const options = { companyId, reportType };
+      const reply = await this.#screen.send("business.generateReport", options, how);
+      if (reply) app.screens.modal("business/company-reports/report", { report: reply.report });
     });
   }
 }

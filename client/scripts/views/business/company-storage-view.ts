@@ -101,14 +101,11 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
   expandStorage() {
     const { max_prod: more, confirmation } = this.loaded.storage.next_storage_level;
     if (more === undefined) return this.showMessage(confirmation || tr("Something went wrong"));
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: confirmation,
-      callback: async () => {
-        const { companyId } = this.options;
-        const reply = await this.send(this.growth, { companyId }, { shownBy: this });
-        if (!reply) return;
-        this.showSuccess(reply, "Warehouse increased");
-      },
+    this.askFirst(confirmation, async () => {
+      const { companyId } = this.options;
+      const reply = await this.send(this.growth, { companyId }, { shownBy: this });
+      if (!reply) return;
+      this.showSuccess(reply, "Warehouse increased");
     });
   }
 

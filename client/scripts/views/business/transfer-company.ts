@@ -22,10 +22,7 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
 
   transfer({ element }: Tap) {
     const { corporationId = "" } = element.dataset;
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Do you want to transfer company?"),
-      callback: () => this.#transferTo(corporationId),
-    });
+    this.askFirst(tr("Do you want to transfer company?"), () => this.#transferTo(corporationId));
   }
 
   async #transferTo(corporationId: string) {

@@ -131,10 +131,7 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   startCombat() {
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("REBEL_WARS_START_COMBAT"),
-      callback: () => this.#beginCombat(),
-    });
+    this.askFirst(tr("REBEL_WARS_START_COMBAT"), () => this.#beginCombat());
   }
 
   async #beginCombat() {

@@ -75,12 +75,9 @@ export default class Storage extends CityHallTab {
     { question, success }: Readonly<Record<"question" | "success", string>>,
   ) {
     const cityItemProposalId = Number(element.dataset.lotId);
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr(question),
-      callback: async () => {
-        const reply = await this.send(request, { cityItemProposalId }, { shownBy: this });
-        if (reply) this.showSuccess(reply, success);
-      },
+    this.askFirst(tr(question), async () => {
+      const reply = await this.send(request, { cityItemProposalId }, { shownBy: this });
+      if (reply) this.showSuccess(reply, success);
     });
   }
 }

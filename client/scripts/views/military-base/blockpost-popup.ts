@@ -80,10 +80,7 @@ export default class BlockpostPopup extends QMItemView<Options> {
 
   askToScout() {
     this.close();
-    this.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Are you sure want to use scout?"),
-      callback: () => this.#scout(),
-    });
+    this.askFirst(tr("Are you sure want to use scout?"), () => this.#scout());
   }
 
   async #scout() {

@@ -18,7 +18,7 @@ import type { CompanyOptions } from "../company-frame";
 /** What the bots need of the screen that shows them. */
 type Host = Pick<
   QMItemView<CompanyOptions>,
-  "app" | "options" | "render" | "send" | "showMessage" | "loadEnds"
+  "app" | "options" | "render" | "send" | "askFirst" | "showMessage" | "loadEnds"
 > & {
   readonly loaded: { readonly companyInfo: CompanyInfo };
 };
@@ -83,15 +83,13 @@ export class CompanyBots {
   hireBot({ element }: Tap): void {
     const { companyId } = this.#screen.options;
     const { botType = "" } = element.dataset;
-    this.#screen.app.screens.modal("common/confirmation-popup", {
-      msg: tr("Are you sure you want to hire?"),
-      callback: () =>
-        this.#order(
-          "business.hireBot",
-          { companyId, botType },
-          { busy: hireKey(botType), done: "Successfully hired" },
-        ),
-    });
+    this.#screen.askFirst(tr("Are you sure you want to hire?"), () =>
+      this.#order(
+        "business.hireBot",
+        { companyId, botType },
+        { busy: hireKey(botType), done: "Successfully hired" },
+      ),
+    );
   }
 
   async upgrade(): Promise<void> {
