@@ -1,4 +1,5 @@
 import type { Role } from "../world/government";
+import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
 import { type Answers, inSeconds, text, whole } from "./answer";
 import { partyNameOf } from "./elections";
@@ -12,6 +13,9 @@ const officeNames: Readonly<Record<Role, string>> = {
   DEPUTY: "Member of parliament",
   CITIZEN: "",
 };
+
+/** What a player governs their city as, in words; empty for most. */
+export const officeOf = (player: Player) => officeNames[player.city.government.roleOf(player)];
 
 export const player: Answers = {
   "user.info.short": (_, player) => ({
@@ -32,7 +36,7 @@ export const player: Answers = {
         party_name: partyNameOf(player),
         prestige: player.prestige,
         social_status: player.city.government.roleOf(player),
-        social_status_title: officeNames[player.city.government.roleOf(player)],
+        social_status_title: officeOf(player),
         localization: player.locale,
       },
       UserLevel: {

@@ -5,6 +5,7 @@ import { companyTypes } from "../world/trades";
 import { type Answers, whole } from "./answer";
 import { partyNameOf } from "./elections";
 import { itemTypeReply } from "./inventory";
+import { officeOf } from "./player";
 import { held, textsOf } from "./profile";
 import { skillsOf } from "./stadium";
 
@@ -33,7 +34,7 @@ export const publicProfile: Answers = {
         UserLicense: held(licences.coach),
       },
       party_name: partyNameOf(player),
-      political_status: "CITIZEN",
+      political_status: officeOf(player) || "CITIZEN",
       city_name: player.city.name,
       military_image: `${rank.number}.png`,
       military_rank: rank.name,
