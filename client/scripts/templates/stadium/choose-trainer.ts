@@ -3,13 +3,11 @@ import type { Trainer } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { field, selectField } from "../parts/field";
-import { icon } from "../parts/icon";
 import { money } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow } from "../parts/person";
-import { priceTag } from "../parts/price";
-import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { statLines } from "../parts/stat-lines";
 import { chooseButton } from "./choose-button";
 
 interface Shown {
@@ -23,18 +21,19 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
   personRow({
     id: User.id,
     name: User.username,
-    text: `${tr("Trainer")} (${tr("Level")} ${UserLicense.licence_level})`,
+    text: html`
+      ${tr("Trainer")} (${tr("Level")} ${UserLicense.licence_level})<br />
+      <strong>${money(program.price, program.currency, 2)}</strong> / ${tr("train")}.
+    `,
     avatar: User.avatar,
     buttons: chooseButton(program),
   }),
-  row({
-    title: html`${icon("strength")} x${program.coefficient} ${tr("Bonus experience")}`,
-    text: html`${icon("energy")} x${User.energy} ${tr("Energy")}`,
-    value: priceTag({
-      now: money(program.price, program.currency, 2),
-      unit: `/ ${tr("train")}.`,
-    }),
-  }),
+  panel(
+    statLines([
+      { icon: "strength", value: `x${program.coefficient}`, label: tr("Bonus experience") },
+      { icon: "energy", value: `x${User.energy}`, label: tr("Energy") },
+    ]),
+  ),
 ];
 
 export const chooseTrainer = ({ list, name, sort }: Shown) => html`
