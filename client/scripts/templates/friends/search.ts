@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Stranger } from "../../requests/replies/friends";
 import { tr } from "../../texts";
@@ -55,16 +55,24 @@ const network = (name: NetworkName, { open, asked }: Shown) => {
   });
 };
 
+/** Before the first search there is no list, and the networks have its place. */
+const hasSearched = ({ pages, isLoading, failure }: Shown["list"]) =>
+  isLoading || failure || pages.length > 0;
+
 export const search = (shown: Shown) => html`
   ${friendsTabs("friends/search", shown.requests)}
   ${searchField({ label: tr("Friend Name or Email"), hook: "js-name" })}
-  ${card(
-    pagedList(shown.list, {
-      item: stranger(shown.asked),
-      shows: shown.asked,
-      none: tr("No users found"),
-    }),
-  )}
+  ${
+    hasSearched(shown.list)
+      ? card(
+          pagedList(shown.list, {
+            item: stranger(shown.asked),
+            shows: shown.asked,
+            none: tr("No users found"),
+          }),
+        )
+      : nothing
+  }
   ${section(
     tr("Find with social services"),
     card(shown.networks.map((name) => network(name, shown))),
