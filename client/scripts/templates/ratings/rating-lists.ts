@@ -28,7 +28,8 @@ const winner = (one: Place, index: number, isOwn: boolean) => html`
 
 const line = (one: Place, place: number, isOwn: boolean) => html`
   <button type="button" class="c-place js-overview ${isOwn ? "c-place--own" : ""}" ${idOf(one)}>
-    <b>${place}</b> <span>${one.external_id}</span> <b>${one.value}</b>
+    ${place > onPodium ? html`<b>${place}</b>` : medal(place)} <span>${one.external_id}</span>
+    <b>${one.value}</b>
   </button>
 `;
 
