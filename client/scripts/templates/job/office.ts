@@ -1,12 +1,15 @@
 import { html, nothing } from "lit-html";
 import type { Licence, Licences } from "../../requests/work";
 import { tr } from "../../texts";
+import { actions } from "../parts/actions";
 import { badge } from "../parts/badge";
+import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { emptyText } from "../parts/empty-text";
 import { type IconName, icon } from "../parts/icon";
 import { levelMeter } from "../parts/level-meter";
+import { type Link, to } from "../parts/links";
 import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
@@ -57,14 +60,23 @@ const licenceCard = (
       : nothing,
   ]);
 
+const shopButton = (place: string, data: Link) =>
+  button({ hook: "js-goto-dialog", text: tr(place), kind: "secondary", data });
+
 export function office({ doctor, coach, accepts }: Shown) {
   if (!doctor.id && !coach.id)
-    return card(
+    return card([
       emptyText(
         tr("No licenses"),
         tr("You can purchase a license at the hospital or at the stadium"),
       ),
-    );
+      panel(
+        actions([
+          shopButton("Hospital", to("hospital/licenses")),
+          shopButton("Stadium", to("stadium/licenses")),
+        ]),
+      ),
+    ]);
   return html`
     ${
       doctor.id
