@@ -42,6 +42,7 @@ function dialog(one: Dialog, { dialogs, drawn }: Shown) {
         avatar: receiver.avatar,
         isOnline: last.userOnline,
         hasProfile: receiver.has_profile,
+        isFaceless: !receiver.avatar,
         faceHook: "js-goto-profile",
         hook: "js-message js-goto-conversations",
         texts: html`

@@ -40,6 +40,6 @@ export const picture = ({
 /** A player's small picture, by its name on the game server. */
 export const avatarPicture = (name: string | number | null | undefined, size = 48) => html`
   <span class="c-avatar">
-    ${picture({ src: minAvatar(name), size, fallback: "./images/avatars/0_min.png" })}
+    ${picture({ src: minAvatar(name || null), size, fallback: "./images/avatars/0_min.png" })}
   </span>
 `;

@@ -73,3 +73,18 @@ it("lists conversations by their latest message, and leads to them and to profil
   await tap(".js-message");
   expect(open()).toEqual(["messages", "messages/conversations"]);
 });
+
+it("writes to players who have no picture yet", async () => {
+  const stranger = { User: { ...player(7, "Rosa"), avatar: null }, City: { name: "Lindholm" } };
+  const { app, open } = await startApp({
+    ...info,
+    "user.search": [{ raw: { users: [stranger] } }],
+    "messages.fromUser": [page([])],
+  });
+  app.userId = 1;
+  app.screens.main("messages/search");
+  await everythingOpened();
+  await type(".js-name", "Rosa");
+  await tap(".js-list-element b");
+  expect(open()).toEqual(["messages/search", "messages/conversations"]);
+});
