@@ -3,7 +3,16 @@ import { log } from "../platform/log";
 import { chatAddress } from "./address";
 import { Connection } from "./connection";
 import type { ChatNews, ChatRequest } from "./frames";
-import { emptyRoom, hear, isBanned, isNewsOutside, type Room, remindOfBan, show } from "./room";
+import {
+  emptyRoom,
+  hear,
+  isBanned,
+  isNewsOutside,
+  isOwn,
+  type Room,
+  remindOfBan,
+  show,
+} from "./room";
 
 /** What the chat needs from the game around it. */
 export interface ChatHost {
@@ -135,7 +144,7 @@ export class Chat extends Events<ChatEvents> {
     try {
       const news: ChatNews = JSON.parse(frame);
       room = hear(room, news);
-      if (news.type === "message" && news.from.id === news.to.id) this.#hearOwn(news.text);
+      if (news.type === "message" && isOwn(news)) this.#hearOwn(news.text);
       if (news.type === "banned") this.#giveBack();
     } catch (error) {
       log.warn(`Not a valid JSON: ${frame}`, error);

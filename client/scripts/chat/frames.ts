@@ -18,7 +18,7 @@ interface News {
     /** Grows from one message to the next. */
     readonly id: number;
     readonly from: Person;
-    readonly to: { readonly id: number };
+    readonly to?: { readonly id: number };
     readonly text: string;
   };
   /** The player may not write any more. */

@@ -85,9 +85,11 @@ const withBan = (room: Room, userId: number | undefined, is_banned: boolean): Ro
       }
     : room;
 
+export const isOwn = ({ from, to }: NewsOf<"message">) => from.id === to?.id;
+
 const reactions: { readonly [Type in NewsType]: (room: Room, news: NewsOf<Type>) => Room } = {
-  message: (room, { id, from, to, text }) =>
-    add(room, { id, from, text: String(text), isOwn: from.id === to.id }),
+  message: (room, news) =>
+    add(room, { id: news.id, from: news.from, text: String(news.text), isOwn: isOwn(news) }),
 
   service(room, news) {
     const known = add(room, { id: news.id, text: textOf(news), isOwn: false });
