@@ -1,6 +1,6 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { timeAgo } from "../formats/dates";
-import { feedGroups } from "../models/feed";
+import { feedGroups, screenOfEvent } from "../models/feed";
 import type { Feed, FeedEvent } from "../requests/replies/feed";
 import { tr } from "../texts";
 import { badge } from "./parts/badge";
@@ -49,6 +49,8 @@ const event = ({ type_str: type, additional_info: info, event: text, created }: 
     title: text,
     text: html`${icon("clock")} ${timeAgo(created)}`,
     hook: "js-feed",
+    // Some news can't be followed up.
+    ...(!screenOfEvent(type) && { sign: nothing }),
     data: { group: type, info },
   });
 
