@@ -47,7 +47,8 @@ export function found(player: Player, plan: Plan, owner: Owner = player): Compan
     demandLevel(level, "UserCreateCompany");
     if (level < tier.level) throw new Refusal(`Come back at level ${tier.level}`);
   }
-  owner.purse.pay(world.bank, { currency, amount });
+  const payer = owner === player ? "You" : owner.name;
+  owner.purse.pay(world.bank, { currency, amount }, `${payer} can't afford this`);
   return open(world, { name, type, city, owner });
 }
 

@@ -5,7 +5,7 @@ import { Stock } from "../stock";
 import type { Trader } from "../trader";
 import type { World } from "../world";
 import { type Lot, Lots } from "./lots";
-import { runnersOf } from "./on-behalf";
+import { addressed, runnersOf } from "./on-behalf";
 
 export interface ItemLot extends Lot {
   readonly type: ItemType;
@@ -72,7 +72,7 @@ export class ItemMarket {
     if (count > leftOf(lot)) throw new Refusal("There are not as many left");
     buyer.stock.demandRoom(lot.type, count);
     const price = times(lot.price, count);
-    buyer.purse.pay(lot.seller.purse, price);
+    buyer.purse.pay(lot.seller.purse, price, `${addressed(buyer)} can't afford this`);
     lot.seller.ledger?.note({ sold: lot.type, count, price });
     lot.goods.give(lot.type, count, buyer.stock);
     if (leftOf(lot) === 0) this.lots.remove(lot);
@@ -92,7 +92,8 @@ function demandPrice({ amount }: Price): void {
   if (!(amount > 0)) throw new Refusal("Say what a piece is to cost");
 }
 
-function payFee({ purse, city, ledger }: Trader, price: Price): void {
-  purse.pay(city.purse, price, "You can't pay the fee for this lot");
+function payFee(seller: Trader, price: Price): void {
+  const { purse, city, ledger } = seller;
+  purse.pay(city.purse, price, `${addressed(seller)} can't pay the fee for this lot`);
   if (price.amount > 0) ledger?.note({ tax: "commission", price });
 }

@@ -12,6 +12,10 @@ export function runnersOf(trader: Trader): readonly Player[] {
   return trader instanceof Player ? [trader] : [];
 }
 
+/** Names a trader to those who run it: they have money of their own, too. */
+export const addressed = (trader: Trader): string =>
+  trader instanceof Player ? "You" : trader.name;
+
 /** The corporation for which a player trades; nobody but its managers may. */
 export function corporationOf(player: Player, id: number): Corporation {
   const corporation = player.world.corporation(id);
