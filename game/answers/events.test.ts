@@ -52,4 +52,6 @@ it("asks what the city prefers, and keeps everybody to their first answer", asyn
     error: 1,
   });
   expect((await phone.call("events.ot", {})).User.team_id).toBe(war.right_team.id);
+  clock.time += 5 * minute;
+  expect((await phone.call("events.ot", {})).PrestigeWar.is_result).toBe(true);
 });

@@ -84,6 +84,8 @@ export const events: Answers = {
         name,
         description,
         ...timesOf(survey, now()),
+        // The survey knows no counting: nobody votes any more, and the points are known.
+        is_result: survey.stage === "wait" || survey.stage === "result",
         left_team: team(left),
         right_team: team(right),
         prestige_war_kick_cost: priceReply(survey.priceFor(player)),
