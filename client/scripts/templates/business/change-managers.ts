@@ -24,6 +24,7 @@ export function changeManagers({ holders, chosen, busy }: Shown) {
 
   const person = (holder: Holder) => {
     const isManager = holder.status === "manager";
+    const isChosen = holder.id === chosen;
     return personRow({
       id: holder.id,
       avatar: holder.avatar,
@@ -31,9 +32,9 @@ export function changeManagers({ holders, chosen, busy }: Shown) {
       text: roleOf(holder),
       buttons: roundButton({
         hook: isManager ? "js-fire" : "js-hire",
-        icon: isManager ? "close" : "check-green",
+        icon: isManager ? "close" : isChosen ? "check-green" : "add-amount",
         label: tr(isManager ? "Dismiss" : "Accept"),
-        isMain: holder.id === chosen,
+        isMain: isChosen,
         disabled: isManager && managers.length < 2,
         data: { "user-id": holder.id },
       }),
