@@ -14,7 +14,8 @@ const reloads =
   (_event: LiveEvent, { menu, screens, server, shortInfo }: App) => {
     for (const pointer of outdated) server.invalidateCache(pointer);
     menu.view?.reload(false);
-    shortInfo.view?.reload(false);
+    // An event that ends brings prizes.
+    shortInfo.view?.invalidateCacheAndReload(false);
     screens.fullScreen?.checkDataCacheAndReload(false);
   };
 
