@@ -79,9 +79,10 @@ export default class LotsView<
 
   protected openPurchase(model: ChosenLot) {
     const { corporationId } = this.options;
-    this.app.screens.modal("trade-center/purchase-item", {
-      model,
-      ...(corporationId && { corporationId }),
-    });
+    this.app.screens.modal(
+      "trade-center/purchase-item",
+      // The lots name the player as the buyer, but the corporation pays.
+      corporationId ? { model: { ...model, buyer: "" }, corporationId } : { model },
+    );
   }
 }
