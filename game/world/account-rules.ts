@@ -1,13 +1,17 @@
 import { filterUsername } from "../../client/scripts/formats/names";
+import type { Player } from "./player";
 import type { World } from "./world";
 
 // Why a name, an address or a password can't be had; nothing where it can.
 
-export function problemOfName(name: string, world: World): string | undefined {
+/** Players may write their own name in another way. */
+export function problemOfName(name: string, world: World, player?: Player): string | undefined {
   if (name.length < 3) return "At least 3 characters, please";
   if (name.length > 20) return "At most 20 characters, please";
   if (filterUsername(name) !== name) return "Only letters, digits, dots and spaces, please";
-  return world.playerNamed(name) && "This name is taken";
+  if (name === player?.name) return "This is your name already";
+  const owner = world.playerNamed(name);
+  return owner && owner !== player ? "This name is taken" : undefined;
 }
 
 export function problemOfEmail(email: string, world: World): string | undefined {

@@ -49,7 +49,7 @@ export class AccountSettings {
 
   rename(typed: string): void {
     const name = typed.trim();
-    refuse(problemOfName(name, this.#player.world));
+    refuse(problemOfName(name, this.#player.world, this.#player));
     this.#player.pay(this.namePrice);
     this.#player.name = name;
     this.madeUp.delete("name");
