@@ -10,6 +10,9 @@ import { priceTag } from "../parts/price";
 import { section } from "../parts/section";
 import { nothingOnSale } from "./nothing-on-sale";
 
+/** Whole units say enough, but not of shares that cost next to nothing. */
+const decimalsOf = (price: string) => (Number(price) < 10 ? 2 : 0);
+
 export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
   section(
     `${offers.length} ${tr("lotes")}`,
@@ -23,7 +26,10 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
                 name: corporation_info.name,
                 count: formatCurrency(number),
               }),
-              price: priceTag({ now: money(price, currency), unit: `/ ${tr("pcs")}.` }),
+              price: priceTag({
+                now: money(price, currency, decimalsOf(price)),
+                unit: `/ ${tr("pcs")}.`,
+              }),
               currency,
               seller,
               sellerHook: "js-profile",
