@@ -49,8 +49,8 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   const bill = page.locator(".c-card", { hasText: "90 × Steel" });
   await bill.getByRole("button", { name: "For", exact: true }).click();
   await bill.locator(".c-tally").waitFor();
-  // The others vote, too, and then somebody has to bring it.
-  await letPass(page, 5 * minute);
+  // The others vote, too, for two minutes at most, and then it comes in three parts.
+  await letPass(page, 8 * minute);
   await tap(page, "City Warehouse");
   await page.getByText("90 / 90 purchased").waitFor();
   expect(Number(await count(page, "Storage"))).toBe(before + 90);
