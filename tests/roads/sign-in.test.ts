@@ -84,12 +84,14 @@ it("stops while another device has the game, and takes it back", async () => {
 
 it("waits for the end of a maintenance", async () => {
   const page = await openHome({ expectedErrors: [refused] });
+  const maintenance = page.getByText("Server maintenance mode");
   await trouble(page, { status: 503 });
-  await quest(page).click();
-  await page.getByText("Server maintenance mode").waitFor();
+  // The header may ask the server before the player does.
+  await quest(page).or(maintenance).first().click();
+  await maintenance.waitFor();
   await screenshot(page, "maintenance");
   await tap(page, "Reconnect");
-  await page.getByText("Server maintenance mode").waitFor();
+  await maintenance.waitFor();
   await trouble(page);
   await tap(page, "Reconnect");
   await quest(page).waitFor();
