@@ -1,15 +1,4 @@
-import {
-  byKey,
-  flag,
-  list,
-  maybe,
-  number,
-  partsOf,
-  type Read,
-  record,
-  text,
-  type Value,
-} from "../read";
+import { byKey, flag, list, maybe, number, partsOf, record, text, type Value } from "../read";
 
 export const summary = record({
   cityId: number,
@@ -62,11 +51,9 @@ const citizen = record({ id: number, avatar: text, username: text });
 const politician = record({ User: citizen, Party: maybe(record({ name: text })) });
 export type Politician = Value<typeof politician>;
 
-/** Without a user the city has no mayor. */
-const mayor: Read<Politician | undefined> = (sent) => maybe(politician)(partsOf(sent).User && sent);
-
 export const government = record({
-  councilors: mayor,
+  /** The mayor. */
+  councilors: maybe(politician, "User"),
   parliamentaries: list(politician),
   election_is_active: flag,
   /** Whether the player has voted for them, and so can demand others. */

@@ -1,9 +1,9 @@
 import { html, nothing } from "lit-html";
-import { media } from "../../formats/pictures";
 import type { CompanyEffects, CompanyInfo } from "../../requests/replies/companies";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
+import { effectRow } from "../parts/effect-row";
 import { fold } from "../parts/fold";
 import { head } from "../parts/head";
 import { money } from "../parts/money";
@@ -33,13 +33,8 @@ interface Frame extends Company, Unfolded {
   readonly bots?: Content;
 }
 
-export const effectRow = ({ Effect }: CompanyEffects["effects"][number]) =>
-  row({
-    picture: picture({ src: media(`img/effects/${Effect.image}`), size: 44 }),
-    title: Effect.name,
-    text: Effect.description,
-    value: `${Effect.value}${Effect.value_is_percent ? "%" : ""}`,
-  });
+export const companyEffect = ({ Effect }: CompanyEffects["effects"][number]) =>
+  effectRow(Effect, `${Effect.value}${Effect.value_is_percent ? "%" : ""}`);
 
 /** Tells the buttons of the reports apart. */
 export const reportKey = (type: string | undefined) => `js-generate-report ${type}`;
@@ -90,7 +85,7 @@ const firstCard = (shown: Frame) => {
       count: effects.effects.length,
       hook: "js-toggle-effects",
       isOpen: showsEffects,
-      content: () => html`<div class="js-effects">${effects.effects.map(effectRow)}</div>`,
+      content: () => html`<div class="js-effects">${effects.effects.map(companyEffect)}</div>`,
     }),
     fold({
       title: tr("Generate report"),

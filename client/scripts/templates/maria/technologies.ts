@@ -4,11 +4,11 @@ import type { ReplyOf } from "../../requests";
 import type { Effects } from "../../requests/replies/research";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
+import { effectRow } from "../parts/effect-row";
 import { figure } from "../parts/figure";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
 import { to } from "../parts/links";
-import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 
@@ -20,20 +20,6 @@ interface Shown {
 /** A technology, by the file of its picture. */
 export const technologyTile = (file: string) =>
   itemTile({ src: media(`img/evolutions/${file}`), name: "" });
-
-interface Effect {
-  readonly name: string;
-  readonly description: string;
-  readonly image: string;
-}
-
-const effectRow = ({ name, description, image }: Effect, count = 1) =>
-  row({
-    picture: picture({ src: media(`img/effects/${image}`), size: 56 }),
-    title: name,
-    text: description,
-    value: count > 1 ? `x${count}` : undefined,
-  });
 
 const end = (time: number) =>
   panel([
@@ -78,7 +64,9 @@ export const technologies = ({
   section(
     tr("Urban effects"),
     effects.effects_count > 0
-      ? counted(effects.effects).map((effect) => card(effectRow(effect, effect.count)))
+      ? counted(effects.effects).map((effect) =>
+          card(effectRow(effect, effect.count > 1 ? `x${effect.count}` : undefined)),
+        )
       : card(panel(tr("What your city finds out will bring some"))),
     effects.effects_count,
   ),
