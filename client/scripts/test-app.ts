@@ -1,6 +1,7 @@
 import { onTestFinished, vi } from "vitest";
 import startPage from "../index.html?raw";
 import { App } from "./app";
+import { TestSocket } from "./chat/test-socket";
 import { type Script, settled, startServer } from "./controllers/test-server";
 
 /** What the player has before them. */
@@ -46,12 +47,12 @@ export async function everythingOpened(): Promise<void> {
  */
 export async function startApp(script?: Script) {
   const { sent, actions } = startServer(script);
+  TestSocket.replaceReal();
   document.body.innerHTML = /<body[^>]*>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
   const app = new App();
   // Nothing may go on asking the game server of the next test, nor be remembered there.
   onTestFinished(() => {
-    app.chat.stop();
-    app.tutorial.stop();
+    app.session.leave();
     for (const { view } of app.screens.stack) view.destroy();
     localStorage.clear();
   });

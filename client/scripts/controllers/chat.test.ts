@@ -7,7 +7,6 @@ import { everythingOpened, shown, startApp } from "../test-app";
 let app: App;
 
 beforeEach(async () => {
-  TestSocket.replaceReal();
   ({ app } = await startApp());
 });
 
