@@ -1,18 +1,25 @@
 import { expect, onTestFinished, vi } from "vitest";
 import { credentials } from "../platform/credentials";
 import { type Pointer, type ReplyOf, requests } from "../requests";
-import { isAction } from "../requests/contract";
+import { isAction, type Reply } from "../requests/contract";
 import type { Callbacks } from "../server/call";
 import type { Host } from "../server/host";
 import * as transport from "../server/transport";
 import { ServerController } from "./server";
 
+/** Any part of a reply: its reader fills in the rest, as it does with what the game server leaves out. */
+export type Part<R> = R extends readonly (infer One)[]
+  ? readonly Part<One>[]
+  : R extends object
+    ? { readonly [Name in keyof R]?: Part<R[Name]> }
+    : R;
+
 /**
- * An answer of the game server. A `body` has the type of the request's reply; `raw` is sent as it
- * stands, whatever its shape, and as a text it is a page.
+ * An answer of the game server. A `body` is typed by the request's reply, and may always be a refusal;
+ * `raw` is for odd shapes: it is sent as it stands, and as a text it is a page.
  */
 export type Said<P extends Pointer = never> = { readonly status?: number } & (
-  | { readonly body: ReplyOf<P>; readonly raw?: never }
+  | { readonly body: Part<ReplyOf<P>> | Reply; readonly raw?: never }
   | { readonly raw: object | string; readonly body?: never }
 );
 
@@ -23,7 +30,7 @@ export type Answer<P extends Pointer = never> = Said<P> | undefined | Promise<Sa
 export type Script = { readonly [P in Pointer]?: readonly Answer<P>[] };
 
 /** Says yes and tells nothing. */
-export const fine: Said = { raw: {} };
+export const fine: Said = { body: {} };
 
 /** What the client asks for by itself, and a test may leave out of its script. */
 const standing: Script = {
@@ -48,7 +55,7 @@ export function later<P extends Pointer = never>() {
 }
 
 export const refusal = (...messages: string[]): Said => ({
-  raw: { error: 1, setFlash: messages.map((msg) => ({ msg })) },
+  body: { error: 1, setFlash: messages.map((msg) => ({ msg })) },
 });
 
 const responseOf = ({ status = 200, body, raw = body }: Said<Pointer>) => {
