@@ -29,7 +29,7 @@ class Place extends QMItemView<{ readonly needed?: { readonly name: string } }> 
     return html`
       <form class="js-form">
         <input name="text" aria-label="Text" />
-        ${button({ hook: "js-work", type: "submit", text: "Work", busy: this.busy })}
+        ${button({ hook: "js-work", type: "submit", text: "Work" })}
       </form>
       <form><input name="filter" aria-label="Filter" /></form>
       <button class="js-goto-dialog js-own" data-screen-id="b">Open</button>
@@ -42,7 +42,7 @@ class Place extends QMItemView<{ readonly needed?: { readonly name: string } }> 
   }
 
   async work() {
-    const reply = await this.send("work.work", { energy: 10, companyId: 1 }, { busy: "js-work" });
+    const reply = await this.send("work.work", { energy: 10, companyId: 1 });
     done.push(reply ? "worked" : "not worked");
   }
 

@@ -61,7 +61,7 @@ const buttons = () =>
     panel(
       actions([
         button({ hook: "js-a", text: "Work", disabled: true }),
-        button({ hook: "js-a", text: "Work", busy: "js-a" }),
+        button({ hook: "js-a", text: "Work", isBusy: true }),
       ]),
     ),
     panel(button({ hook: "js-a", text: longWord })),

@@ -6,11 +6,7 @@ import { stopped } from "../scripts/templates/stopped";
 export const pages: Readonly<Record<string, { className: string; page: () => Content }>> = {
   "Sign-in": {
     className: "sign-in-layout",
-    page: () => login({ busy: undefined, isPhone: true, networks: ["vk", "fb", "google"] }),
-  },
-  "Sign-in under way": {
-    className: "sign-in-layout",
-    page: () => login({ busy: "js-login", isPhone: false, networks: [] }),
+    page: () => login({ isPhone: true, networks: ["vk", "fb", "google"] }),
   },
   Maintenance: {
     className: "l-gap sign-in-layout",

@@ -59,15 +59,6 @@ export const popups: Readonly<Record<string, () => Content>> = {
       img: "./images/menu/menu-hospital.png",
       price: 999_999_999_999_999,
       currency: "zd",
-      busy: undefined,
-    }),
-  "Purchase under way": () =>
-    buyPopup({
-      name: "Doctor's licence",
-      img: "./images/menu/menu-hospital.png",
-      price: 45,
-      currency: "zg",
-      busy: "js-buy",
     }),
   Choice: () =>
     simpleSelectDialog({
@@ -83,7 +74,7 @@ export const popups: Readonly<Record<string, () => Content>> = {
       quick_reg_lock: false,
     }),
   "Additional award": () => levelUpAdditionBonuses(bonuses),
-  "Registration bonus": () => registrationBonus({ bonuses, busy: undefined }),
+  "Registration bonus": () => registrationBonus({ bonuses }),
   "Work done": () =>
     jobDone({
       company_id: 1,

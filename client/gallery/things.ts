@@ -91,7 +91,7 @@ const prices = () =>
           text: "Buy",
           currency: "zg",
           cost: money(45, "zg"),
-          busy: "js-a",
+          isBusy: true,
         }),
       ]),
     ),

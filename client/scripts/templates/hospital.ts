@@ -11,7 +11,6 @@ import { row } from "./parts/row";
 
 interface Shown {
   readonly service: HospitalService;
-  readonly busy: string | undefined;
 }
 
 interface Treatment {
@@ -20,32 +19,27 @@ interface Treatment {
   readonly text: Content;
   readonly cost: number;
   readonly hook: string;
-  readonly key: string;
   readonly disabled?: boolean;
   readonly data?: { readonly "trauma-id": string };
 }
 
-const treatment = ({ sign, title, text, cost, ...rest }: Treatment, busy: string | undefined) =>
+const treatment = ({ sign, title, text, cost, ...rest }: Treatment) =>
   card(
     row({
       picture: picture({ src: actionPicture(sign), size: 64 }),
       title,
       text: [text, html`<br />`, priceTag({ now: money(cost, "zd") })],
-      value: payButton({ text: tr("Recover"), currency: "zd", busy, ...rest }),
+      value: payButton({ text: tr("Recover"), currency: "zd", ...rest }),
     }),
   );
 
-/** Tells the buttons of the injuries apart. */
-export const injuryKey = (id: string) => `injury-${id}`;
-
-export function hospital({ service: { heal_hp_cost, User }, busy }: Shown) {
+export function hospital({ service: { heal_hp_cost, User } }: Shown) {
   const firstAid: Treatment = {
     sign: "aid",
     title: tr("First aid"),
     text: tr("Restore 100% health"),
     cost: heal_hp_cost.HealCost.heal_hp_price,
     hook: User.low_hp ? "js-heal-full-hp js-tutor-heal" : "",
-    key: "js-heal-full-hp",
     disabled: !User.low_hp,
   };
   const injuries = Object.entries(User.traumas)
@@ -57,9 +51,8 @@ export function hospital({ service: { heal_hp_cost, User }, busy }: Shown) {
         text: tr("Service"),
         cost: healCost,
         hook: "js-heal-trauma js-tutor-trauma",
-        key: injuryKey(id),
         data: { "trauma-id": id },
       }),
     );
-  return html`${[firstAid, ...injuries].map((one) => treatment(one, busy))}`;
+  return html`${[firstAid, ...injuries].map((one) => treatment(one))}`;
 }

@@ -17,7 +17,6 @@ import { section } from "./parts/section";
 
 interface Shown extends Homes {
   readonly flatCurrency: Currency;
-  readonly busy: string | undefined;
 }
 
 const mostHomes = 2;
@@ -39,21 +38,19 @@ function furniture({ UserHome, HomeItem, furniture_slots_count: count }: Home) {
   return itemGrid(slots);
 }
 
-const moreSlots = (home: Home, busy: string | undefined) =>
+const moreSlots = (home: Home) =>
   row({
     title: `${home.furnitureSlotsLevelUpSlotsPerLevel} ${tr("Additional slots")}`,
     value: payButton({
       hook: "js-levelup-furniture-slots",
-      key: `js-levelup-furniture-slots ${home.UserHome.id}`,
       text: tr("Buy"),
       currency: home.furnitureSlotsLevelUpCurrency,
       cost: money(home.furnitureSlotsLevelUpPrice, home.furnitureSlotsLevelUpCurrency),
-      busy,
       data: { "home-id": home.UserHome.id },
     }),
   });
 
-const homeCard = (home: Home, busy: string | undefined) =>
+const homeCard = (home: Home) =>
   card([
     head({
       picture: picture({ src: `./images${home.type.background}`, size: 88 }),
@@ -61,10 +58,10 @@ const homeCard = (home: Home, busy: string | undefined) =>
       text: html`${icon("prestige")} +${home.calculated_prestige}`,
     }),
     panel(furniture(home)),
-    home.canFurnitureSlotsLevelUp ? moreSlots(home, busy) : null,
+    home.canFurnitureSlotsLevelUp ? moreSlots(home) : null,
   ]);
 
-export function house({ userHomes, homeTypeOffers, flatExchange, flatCurrency, busy }: Shown) {
+export function house({ userHomes, homeTypeOffers, flatExchange, flatCurrency }: Shown) {
   const offers = Object.values(homeTypeOffers)
     .map(({ UserHomeType }) => UserHomeType)
     .filter(({ id }) => !userHomes.some(({ UserHome }) => UserHome.home_type_id === id));
@@ -72,13 +69,13 @@ export function house({ userHomes, homeTypeOffers, flatExchange, flatCurrency, b
     section(
       tr("Your property"),
       userHomes.length > 0
-        ? userHomes.map((home) => homeCard(home, busy))
+        ? userHomes.map((home) => homeCard(home))
         : card(emptyText(tr("You sleep on a friend's sofa"))),
     ),
     userHomes.length < mostHomes && offers.length > 0
       ? section(
           tr("You can buy"),
-          offers.map((offer) => offerCard({ offer, lot: flatExchange, flatCurrency, busy })),
+          offers.map((offer) => offerCard({ offer, lot: flatExchange, flatCurrency })),
         )
       : null,
   ];

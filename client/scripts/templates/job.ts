@@ -18,7 +18,6 @@ import { buttonBones, rowBones, textBone } from "./parts/skeleton";
 interface Shown extends EnergyChoice {
   readonly currentWork: CurrentWork;
   readonly info: ProfessionInfo;
-  readonly busy: string | undefined;
 }
 
 /** A tap anywhere on it leads on, not only on its button. */
@@ -55,7 +54,7 @@ export const jobBones = () =>
   ]);
 
 export function job(shown: Shown) {
-  const { currentWork, info, chosen, busy } = shown;
+  const { currentWork, info, chosen } = shown;
   if (!isEmployed(currentWork)) return unemployed();
   const salary = Math.trunc(currentWork.actual_salary[chosen] ?? 0);
   return card([
@@ -69,12 +68,11 @@ export function job(shown: Shown) {
       energyChoice(shown),
       figure(html`${currencyIcon("zd")} +<span class="js-salary-value">${salary}</span>`, salary),
       actions([
-        button({ hook: "js-work", text: tr("Work"), isBig: true, busy }),
+        button({ hook: "js-work", text: tr("Work"), isBig: true }),
         button({
           hook: "js-resign",
           text: tr("Resign"),
           kind: "quiet",
-          busy,
           data: { "worker-id": currentWork.company_worker_id },
         }),
       ]),

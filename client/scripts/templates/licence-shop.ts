@@ -24,41 +24,32 @@ export interface LicenceOffer {
 interface Shown {
   readonly offers: readonly LicenceOffer[];
   readonly isOpen: boolean;
-  readonly busy: string | undefined;
 }
 
 export const licencePicture = ({ currency }: LicenceOffer) =>
   `./images/icons/licence-${isGold(currency) ? "zg" : "zd"}.png`;
 
-/** Tells the buttons of the licences apart. */
-export const licenceKey = ({ id }: LicenceOffer) => `licence-${id}`;
-
 const cost = ({ price, currency }: LicenceOffer) => money(round(price, 0), currency);
 
-function acquire(offer: LicenceOffer, busy: string | undefined) {
+function acquire(offer: LicenceOffer) {
   const { id, name, price, currency } = offer;
   return payButton({
     hook: "js-buy-license",
-    key: licenceKey(offer),
     text: tr("Acquire"),
     currency,
     cost: cost(offer),
-    busy,
     data: { "license-id": id, currency, name, price, img: licencePicture(offer) },
   });
 }
 
-const licence = (offer: LicenceOffer, { isOpen, busy }: Shown) =>
+const licence = (offer: LicenceOffer, { isOpen }: Shown) =>
   card([
     row({
       picture: itemTile({ src: licencePicture(offer), name: "", count: offer.count }),
       title: offer.name,
       text: tr("License"),
     }),
-    panel([
-      statLines(offer.lines),
-      actions(isOpen ? acquire(offer, busy) : lockedButton(cost(offer))),
-    ]),
+    panel([statLines(offer.lines), actions(isOpen ? acquire(offer) : lockedButton(cost(offer)))]),
   ]);
 
 export const licenceShop = (shown: Shown) =>

@@ -10,11 +10,10 @@ import { signInCover } from "./sign-in-cover";
 
 interface Shown {
   readonly networks: readonly NetworkName[];
-  readonly busy: string | undefined;
   readonly isPhone: boolean;
 }
 
-export const login = ({ busy, isPhone, networks }: Shown) => html`
+export const login = ({ isPhone, networks }: Shown) => html`
   ${signInCover()}
   <section class="c-card sign-in__newcomers">
     <img src="./images/login/newcomers.png" width="334" height="60" alt="" />
@@ -25,9 +24,7 @@ export const login = ({ busy, isPhone, networks }: Shown) => html`
       data: to("login/sign-up"),
     })}
     ${
-      isPhone
-        ? button({ hook: "js-quickstart", kind: "secondary", text: tr("Quick Start"), busy })
-        : null
+      isPhone ? button({ hook: "js-quickstart", kind: "secondary", text: tr("Quick Start") }) : null
     }
   </section>
   <section class="c-card">
@@ -52,7 +49,7 @@ export const login = ({ busy, isPhone, networks }: Shown) => html`
         <button type="button" class="c-link js-goto-dialog" ${data(to("login/password-recovery"))}>
           ${tr("Forgot password?")}
         </button>
-        ${button({ hook: "js-login", type: "submit", text: tr("Login"), isBig: true, busy })}
+        ${button({ hook: "js-login", type: "submit", text: tr("Login"), isBig: true })}
       </div>
       ${
         networks.length > 0

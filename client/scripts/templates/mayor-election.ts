@@ -14,7 +14,6 @@ import { wayToMore } from "./parts/way-to-more";
 interface Shown {
   readonly candidates: MayorCandidates;
   readonly info: MayorElection;
-  readonly busy: string | undefined;
 }
 
 const partyOf = ({ User: { party_name: name } }: MayorCandidate) =>
@@ -33,10 +32,9 @@ const winner = (one: MayorCandidate) =>
     ]),
   );
 
-function candidate(one: MayorCandidate, { info, busy }: Shown) {
+function candidate(one: MayorCandidate, { info }: Shown) {
   const { id, votes } = one.Election;
-  const vote = () =>
-    answer({ id, hook: "js-vote", text: tr("Vote"), busy, data: { "candidate-id": id } });
+  const vote = () => answer({ hook: "js-vote", text: tr("Vote"), data: { "candidate-id": id } });
   return personRow({
     avatar: one.User.avatar,
     name: one.User.username,

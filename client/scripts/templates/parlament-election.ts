@@ -8,14 +8,14 @@ import { emptyText } from "./parts/empty-text";
 import { section } from "./parts/section";
 import { answer } from "./parts/vote";
 
-interface Shown extends ParliamentCandidates {
-  readonly busy: string | undefined;
-}
+const vote = (id: number) =>
+  answer({ hook: "js-vote", text: tr("Give a vote"), data: { "party-id": id } });
 
-const vote = (id: number, busy: string | undefined) =>
-  answer({ id, hook: "js-vote", text: tr("Give a vote"), busy, data: { "party-id": id } });
-
-export const parliamentElection = ({ candidates, count, is_voted: hasVoted, busy }: Shown) => html`
+export const parliamentElection = ({
+  candidates,
+  count,
+  is_voted: hasVoted,
+}: ParliamentCandidates) => html`
   ${section(
     tr("Parties"),
     candidates.length > 0
@@ -24,7 +24,7 @@ export const parliamentElection = ({ candidates, count, is_voted: hasVoted, busy
             standingParty({ party, hook: "js-party-name" }),
             panel([
               html`<p>${tr("Leader")}: <b>${party.Master.username}</b></p>`,
-              hasVoted ? nothing : actions(vote(party.id, busy)),
+              hasVoted ? nothing : actions(vote(party.id)),
             ]),
           ]),
         )

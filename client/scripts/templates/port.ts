@@ -20,7 +20,6 @@ interface Shown extends Harbour {
   /** What still keeps the player from fishing. */
   readonly gate: LevelGate | undefined;
   readonly canHaveYacht: boolean;
-  readonly busy: string | undefined;
 }
 
 const drawing = (name: "fishing" | "yacht") =>
@@ -54,7 +53,7 @@ const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
   ]),
 ];
 
-function yachtOffer({ new_yacht: yacht, canHaveYacht, busy }: Shown) {
+function yachtOffer({ new_yacht: yacht, canHaveYacht }: Shown) {
   return card([
     head({ picture: drawing("yacht"), name: tr("Yacht"), text: tr("Luxury") }),
     panel([
@@ -68,7 +67,6 @@ function yachtOffer({ new_yacht: yacht, canHaveYacht, busy }: Shown) {
               currency: yacht.currency,
               cost: money(yacht.price, yacht.currency),
               isBig: true,
-              busy,
               data: { price: yacht.price },
             })
           : lockedButton(),
@@ -78,7 +76,7 @@ function yachtOffer({ new_yacht: yacht, canHaveYacht, busy }: Shown) {
 }
 
 export function port(shown: Shown) {
-  const { gate, user, fishing, busy } = shown;
+  const { gate, user, fishing } = shown;
   if (gate) return card(levelGate(gate));
   const [yacht] = user.UserShip;
   const { UserProfession: fisher } = user;
@@ -95,10 +93,8 @@ export function port(shown: Shown) {
         actions(
           button({
             hook: "js-fish js-tutor-fish",
-            key: "js-fish",
             text: [tr("To fish"), " ", icon("energy"), fishing.energy],
             isBig: true,
-            busy,
           }),
         ),
       ]),

@@ -34,7 +34,6 @@ interface Shown {
   readonly unequippedItems: readonly StoredItem[];
   /** How many go into the attack that the player prepares. */
   readonly clonesCount: number | undefined;
-  readonly busy: string | undefined;
 }
 
 const isShort = (item: StoredItem, clonesCount = 0) => clonesSupplied(item) < clonesCount;
@@ -145,7 +144,7 @@ const backpack = ({ inventory, unequippedItems }: Shown) => {
   );
 };
 
-function moreSlots({ inventory: { max, current, expandInfo }, busy }: Shown) {
+function moreSlots({ inventory: { max, current, expandInfo } }: Shown) {
   const { size_step: step, step_cost: cost } = expandInfo;
   if (max <= current || step === 0) return nothing;
   const currency = expandInfo.currency === "dadizuro" ? "zd" : "zg";
@@ -155,7 +154,7 @@ function moreSlots({ inventory: { max, current, expandInfo }, busy }: Shown) {
       title: `${step} ${tr("additional slots")}`,
       value: priced(fullAmount(cost), currency),
     }),
-    panel(actions(payButton({ hook: "js-buy-slots", text: tr("Acquire"), currency, busy }))),
+    panel(actions(payButton({ hook: "js-buy-slots", text: tr("Acquire"), currency }))),
   ]);
 }
 

@@ -14,11 +14,10 @@ import { shortInfo } from "./short-info";
 interface Shown {
   readonly info: ShortInfo;
   readonly networks: readonly NetworkName[];
-  readonly busy: string | undefined;
 }
 
 /** What the guest has achieved stands there, out of reach. */
-export const quickRegLock = ({ info, networks, busy }: Shown) => html`
+export const quickRegLock = ({ info, networks }: Shown) => html`
   <div class="o-short-info o-short-info--locked" inert>
     <div>${shortInfo(info, { flights: [], areExpected: false })}</div>
   </div>
@@ -38,8 +37,6 @@ export const quickRegLock = ({ info, networks, busy }: Shown) => html`
       `),
       panel(html`<div class="c-networks">${networkButtons("js-provider", networks)}</div>`),
     ])}
-    ${screenFooter(
-      button({ hook: "js-quick-reg-unlock", text: tr("Skip"), kind: "secondary", busy }),
-    )}
+    ${screenFooter(button({ hook: "js-quick-reg-unlock", text: tr("Skip"), kind: "secondary" }))}
   </div>
 `;

@@ -19,7 +19,6 @@ interface Shown {
   /** What the player is called at those that are linked. */
   readonly accounts: ReadonlyMap<string, string>;
   readonly version: string;
-  readonly busy: string | undefined;
 }
 
 /** Whoever reads no word of the screen must still find this. */
@@ -47,7 +46,7 @@ const network = (type: NetworkName, name: string | undefined) =>
 
 const order = ["vk", "fb", "google"] as const;
 
-export function settings({ info, email, languages, networks, accounts, version, busy }: Shown) {
+export function settings({ info, email, languages, networks, accounts, version }: Shown) {
   const { User: user } = info.user;
   return [
     section(
@@ -98,6 +97,6 @@ export function settings({ info, email, languages, networks, accounts, version, 
         row({ title: tr("App version:"), value: version }),
       ]),
     ),
-    button({ hook: "js-logout", kind: "secondary", text: tr("Change account"), busy }),
+    button({ hook: "js-logout", kind: "secondary", text: tr("Change account") }),
   ];
 }

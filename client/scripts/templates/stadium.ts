@@ -25,7 +25,6 @@ interface Shown extends EnergyChoice {
     readonly training: LevelGate | undefined;
     readonly trainers: LevelGate | undefined;
   };
-  readonly busy: string | undefined;
 }
 
 type Skill = Sport["user"]["UserSportSkill"][number];
@@ -81,7 +80,7 @@ export const stadiumBones = () =>
   card([panel(buttonBones(3)), panel([buttonBones(3), figure(textBone(30), 0), buttonBones()])]);
 
 export function stadium(shown: Shown) {
-  const { info, chosen, skillId, trainer, gates, busy } = shown;
+  const { info, chosen, skillId, trainer, gates } = shown;
   if (gates.training) return card(levelGate(gates.training));
   const gain = trainer ? gainOf(chosen, trainer) : chosen;
   return card([
@@ -96,10 +95,8 @@ export function stadium(shown: Shown) {
       actions(
         button({
           hook: "js-train js-tutor-train",
-          key: "js-train",
           text: tr("Training"),
           isBig: true,
-          busy,
         }),
       ),
     ]),

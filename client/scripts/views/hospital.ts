@@ -1,4 +1,4 @@
-import { hospital, injuryKey } from "../templates/hospital";
+import { hospital } from "../templates/hospital";
 import { hospitalTabs } from "../templates/hospital/hospital-tabs";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -18,12 +18,12 @@ export default class HospitalView extends QMItemView {
   }
 
   protected template() {
-    return hospital({ ...this.loaded, busy: this.busy });
+    return hospital(this.loaded);
   }
 
   async healFullHP() {
     const { heal_hp_price: price } = this.loaded.service.heal_hp_cost.HealCost;
-    const how = { busy: "js-heal-full-hp", shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("hospital.service.healFullHP", {}, how);
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing health", price);
@@ -33,7 +33,7 @@ export default class HospitalView extends QMItemView {
   async healTrauma({ element }: Tap) {
     const { traumaId = "" } = element.dataset;
     const price = this.loaded.service.User.traumas[traumaId]?.healCost;
-    const how = { busy: injuryKey(traumaId), shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("hospital.service.healTrauma", { traumaId }, how);
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing trauma", price);

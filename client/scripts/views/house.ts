@@ -1,7 +1,7 @@
 import { replace } from "../formats/strings";
 import type { Currency } from "../requests/contract";
 import { house } from "../templates/house";
-import { offerKey, priceOf } from "../templates/house/offer";
+import { priceOf } from "../templates/house/offer";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -28,7 +28,6 @@ export default class HouseView extends QMItemView {
     return house({
       ...this.loaded.info,
       flatCurrency: this.#flatCurrency,
-      busy: this.busy,
     });
   }
 
@@ -59,7 +58,7 @@ export default class HouseView extends QMItemView {
     );
     this.askFirst(question, async () => {
       const options = { homeTypeId, currency, exchangeId };
-      const how = { busy: offerKey(homeTypeId), shownBy: this };
+      const how = { shownBy: this };
       if (!(await this.send("house.buy", options, how))) return;
       if (currency === "zg")
         this.app.ga("send", "event", "house", "zgoldbuy", "buyhouse", offer.price);
@@ -93,9 +92,8 @@ export default class HouseView extends QMItemView {
 
   levelUpFurnitureSlots({ element }: Tap) {
     const UserHomeId = Number(element.dataset.homeId);
-    const busy = `js-levelup-furniture-slots ${UserHomeId}`;
     this.askFirst(tr("Do you want to upgrade furniture slots?"), () =>
-      this.send("house.levelUpFurnitureSlots", { UserHomeId }, { busy, shownBy: this }),
+      this.send("house.levelUpFurnitureSlots", { UserHomeId }, { shownBy: this }),
     );
   }
 }

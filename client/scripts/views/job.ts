@@ -24,7 +24,7 @@ export default class JobView extends EnergyView {
   maxEnergyLimit: number | undefined;
 
   protected template() {
-    return job({ ...this.loaded, ...this.energyChoice, busy: this.busy });
+    return job({ ...this.loaded, ...this.energyChoice });
   }
 
   protected override scene() {
@@ -58,7 +58,7 @@ export default class JobView extends EnergyView {
     this.activeEnergy = energy;
 
     const { company_id: companyId } = currentWork;
-    const how = { busy: "js-work", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const { reply, error } = await this.ask("work.work", { companyId, energy }, how);
     if (error) {
       if (!error.isConnectionError) this.app.vent.trigger("job:worked:error");
@@ -83,7 +83,7 @@ export default class JobView extends EnergyView {
   }
 
   async #resign(workerId: string) {
-    const how = { busy: "js-resign", shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("work.current.resign", { workerId }, how);
     if (reply) this.app.vent.trigger("job:fired", { data: reply });
   }

@@ -2,12 +2,7 @@ import type { GatedAction } from "../models/level-access-config";
 import type { Reply } from "../requests/contract";
 import type { LicenceShop } from "../requests/replies/licences";
 import { wordsOf } from "../server/call";
-import {
-  type LicenceOffer,
-  licenceKey,
-  licencePicture,
-  licenceShop,
-} from "../templates/licence-shop";
+import { type LicenceOffer, licencePicture, licenceShop } from "../templates/licence-shop";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -41,7 +36,6 @@ export abstract class LicenceShopView extends QMItemView {
     return licenceShop({
       offers: this.offersIn(Licenses).filter(({ id }) => id !== held),
       isOpen: this.app.levelAccessConfig.isAvailable(currentLevel, this.gate),
-      busy: this.busy,
     });
   }
 
@@ -58,10 +52,8 @@ export abstract class LicenceShopView extends QMItemView {
 
   /** The game server asks back where the player would lose a better licence. */
   async #buy(offer: LicenceOffer) {
-    const popup = this.app.screens.current;
     const options = { licenseId: offer.id, confirm: false };
-    const { reply, error } = await this.ask(this.purchase, options, { busy: licenceKey(offer) });
-    popup?.back();
+    const { reply, error } = await this.ask(this.purchase, options);
     if (error) this.showFailure(error);
     if (!reply) return;
     if (reply.better_licence) {
@@ -75,7 +67,7 @@ export abstract class LicenceShopView extends QMItemView {
 
   async #insist(offer: LicenceOffer) {
     const options = { licenseId: offer.id, confirm: true };
-    const reply = await this.send(this.purchase, options, { busy: licenceKey(offer) });
+    const reply = await this.send(this.purchase, options);
     if (!reply) return;
     this.reportConfirmed(offer);
     await this.#tell(offer, reply);

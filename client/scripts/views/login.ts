@@ -33,7 +33,6 @@ export default class LoginView extends QMItemView<SignInOptions> {
   protected template() {
     const { bridge, socialService } = this.app;
     return login({
-      busy: this.busy,
       isPhone: bridge.isPhoneShell,
       networks: socialService.networks,
     });
@@ -47,7 +46,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   async login(tap: Tap) {
     const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
-    const { reply, error } = await this.ask("auth", attempt, { busy: "js-login" });
+    const { reply, error } = await this.ask("auth", attempt);
     if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
     else if (error) this.#refused(error);
   }
@@ -113,11 +112,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   /** Plays at once with an account that belongs to this phone. */
   async quickStart() {
-    const account = await this.send(
-      "quickStart",
-      { device_uuid: deviceId() },
-      { busy: "js-quickstart" },
-    );
+    const account = await this.send("quickStart", { device_uuid: deviceId() });
     if (account) this.app.session.begin(account.user_login, account.user_pass);
   }
 }

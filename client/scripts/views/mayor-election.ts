@@ -16,7 +16,7 @@ export default class MayorElectionView extends QMItemView {
   }
 
   protected template() {
-    return mayorElection({ ...this.loaded, busy: this.busy });
+    return mayorElection(this.loaded);
   }
 
   protected override skeleton() {
@@ -24,8 +24,8 @@ export default class MayorElectionView extends QMItemView {
   }
 
   async vote({ element }: Tap) {
-    const { candidateId = "", key = "" } = element.dataset;
-    const how = { busy: key, shownBy: this };
+    const { candidateId = "" } = element.dataset;
+    const how = { shownBy: this };
     const reply = await this.send("cityHall.mayorElection.vote", { candidateId }, how);
     if (reply) this.showSuccess(reply);
   }

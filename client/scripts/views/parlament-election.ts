@@ -12,7 +12,7 @@ export default class ParliamentElectionView extends QMItemView {
   }
 
   protected template() {
-    return parliamentElection({ ...this.loaded.candidates, busy: this.busy });
+    return parliamentElection(this.loaded.candidates);
   }
 
   showParty({ element }: Tap) {
@@ -21,8 +21,8 @@ export default class ParliamentElectionView extends QMItemView {
   }
 
   async vote({ element }: Tap) {
-    const { partyId = "", key = "" } = element.dataset;
-    const how = { busy: key, shownBy: this };
+    const { partyId = "" } = element.dataset;
+    const how = { shownBy: this };
     const reply = await this.send("parliament.election.vote", { partyId }, how);
     if (reply) this.showSuccess(reply);
   }

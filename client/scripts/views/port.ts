@@ -18,13 +18,12 @@ export default class PortView extends QMItemView {
       ...this.loaded.port,
       gate: gateTo(this.app, "UserFishing", currentLevel),
       canHaveYacht: this.app.levelAccessConfig.isAvailable(currentLevel, "UserBuyShip"),
-      busy: this.busy,
     });
   }
 
   async fish() {
     const { energy } = this.loaded.port.fishing;
-    const how = { busy: "js-fish", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const reply = await this.send("port.fish", {}, how);
     if (!reply) return;
     this.app.ga("send", "event", "port", "fishing", "", energy);
@@ -34,7 +33,7 @@ export default class PortView extends QMItemView {
 
   async buyShip() {
     const { price } = this.loaded.port.new_yacht;
-    if (await this.send("port.ship.buy", {}, { busy: "js-buy-ship", shownBy: this }))
+    if (await this.send("port.ship.buy", {}, { shownBy: this }))
       this.app.ga("send", "event", "port", "zgoldbuy", "buyship", price);
   }
 }

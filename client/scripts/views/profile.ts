@@ -55,7 +55,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   protected template() {
-    const { info, inventory, busy } = this;
+    const { info, inventory } = this;
     const { itemsArray } = inventory.storage;
     const worn = itemsArray.filter(({ UserItem }) => UserItem.equipped);
     return profile({
@@ -66,7 +66,6 @@ export default class ProfileView extends QMItemView<Options> {
         .filter(({ UserItem }) => !UserItem.equipped)
         .sort(itemTypeComparatorFactory(inventory.categorySortWeight)),
       clonesCount: this.options.from === "military" ? this.clonesCount : undefined,
-      busy,
     });
   }
 
@@ -160,7 +159,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   async #buy(size: number) {
-    const how = { busy: "js-buy-slots", shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("inventory.buySlots", { size }, how);
     if (!reply) return;
     this.showSuccess(reply, "Well done");

@@ -18,12 +18,11 @@ export default class QuickRegLockView extends LinkingView {
 
   protected template() {
     const { networks } = this.app.socialService;
-    return quickRegLock({ ...this.loaded, networks, busy: this.busy });
+    return quickRegLock({ ...this.loaded, networks });
   }
 
   async quickRegUnlock() {
-    if (await this.send("quick_reg_unlock", {}, { busy: "js-quick-reg-unlock" }))
-      this.app.screens.main("quests");
+    if (await this.send("quick_reg_unlock", {})) this.app.screens.main("quests");
   }
 
   protected onLinked() {

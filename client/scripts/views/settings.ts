@@ -24,7 +24,6 @@ export default class SettingsView extends LinkingView {
       networks: this.app.socialService.networks,
       accounts: this.#accounts,
       version: options.version.value,
-      busy: this.busy,
     });
   }
 
@@ -59,7 +58,7 @@ export default class SettingsView extends LinkingView {
 
   async logout() {
     store.remove("tutorial_skipped");
-    const { error } = await this.ask("logout", {}, { busy: "js-logout" });
+    const { error } = await this.ask("logout", {});
     this.app.screens.main("login");
     // This device has forgotten the player in any case; the server may not have.
     if (error) this.showFailure(error);

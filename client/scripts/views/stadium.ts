@@ -40,7 +40,6 @@ export default class StadiumView extends EnergyView<Options> {
         training: gateTo(this.app, "UserTraining", info.currentLevel),
         trainers: gateTo(this.app, "UserTrainerRequest", info.currentLevel),
       },
-      busy: this.busy,
     });
   }
 
@@ -103,7 +102,7 @@ export default class StadiumView extends EnergyView<Options> {
   }
 
   async #trainAlone(skillId: number, energy: number): Promise<Trained | undefined> {
-    const reply = await this.send("stadium.train", { skillId, energy }, { busy: "js-train" });
+    const reply = await this.send("stadium.train", { skillId, energy });
     if (reply) this.app.ga("send", "event", "training", String(skillId), energy);
     return reply;
   }
@@ -115,7 +114,7 @@ export default class StadiumView extends EnergyView<Options> {
   ): Promise<Trained | undefined> {
     const { programId, licenseId } = trainer;
     const options = { skillId, licenseId, programId, energy };
-    const how = { busy: "js-train", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const reply = await this.send("stadium.trainWithTrainer", options, how);
     if (!reply) return undefined;
     const price = priceOf(energy, trainer, this.loaded.info.basic_practice_energy);

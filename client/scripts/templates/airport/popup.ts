@@ -10,9 +10,7 @@ import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 
-type Shown = FlightPrice["toCity"] & { readonly busy: string | undefined };
-
-export const flightPopup = ({ current, name, price, energy, busy }: Shown) =>
+export const flightPopup = ({ current, name, price, energy }: FlightPrice["toCity"]) =>
   popup({
     icon: picture({ src: "./images/menu/menu-airport.png", size: 96 }),
     title: tr("Flight"),
@@ -26,6 +24,6 @@ export const flightPopup = ({ current, name, price, energy, busy }: Shown) =>
     ],
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
-      button({ hook: "js-fly", text: tr("Flight"), busy }),
+      button({ hook: "js-fly", text: tr("Flight") }),
     ],
   });

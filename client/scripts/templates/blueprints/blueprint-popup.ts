@@ -14,10 +14,9 @@ import { points } from "./cost";
 
 interface Shown {
   readonly blueprint: Blueprint;
-  readonly busy: string | undefined;
 }
 
-export function blueprintPopup({ blueprint, busy }: Shown) {
+export function blueprintPopup({ blueprint }: Shown) {
   const { prodItemType: product, price, resourcesTotal } = blueprint;
   const resources = Object.entries(resourcesTotal);
   return popup({
@@ -44,7 +43,7 @@ export function blueprintPopup({ blueprint, busy }: Shown) {
     `,
     actions: [
       button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),
-      button({ hook: "js-duplicate", text: tr("Duplicate"), busy }),
+      button({ hook: "js-duplicate", text: tr("Duplicate") }),
     ],
   });
 }

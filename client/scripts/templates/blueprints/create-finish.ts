@@ -28,7 +28,6 @@ interface Shown extends Finishing {
   readonly logoPrice: number;
   readonly title: string;
   readonly description: string;
-  readonly busy: string | undefined;
 }
 
 const names = ({ logo, title, description }: Shown) =>
@@ -74,7 +73,7 @@ const costs = ({ computedValues, logo, logoPrice }: Shown) =>
   ]);
 
 export const finishing = (shown: Shown) => {
-  const { computedValues, properties, busy } = shown;
+  const { computedValues, properties } = shown;
   const values = Object.entries(computedValues.properties).map(([name, value]) => {
     const sign = propertyIcons[name];
     return { ...(sign && { icon: sign }), value, label: properties[name] ?? name };
@@ -85,7 +84,7 @@ export const finishing = (shown: Shown) => {
     section(tr("Blueprint cost"), costs(shown)),
     screenFooter([
       button({ hook: "js-reset", text: tr("Reset"), kind: "secondary" }),
-      button({ hook: "js-create", text: tr("Create"), busy }),
+      button({ hook: "js-create", text: tr("Create") }),
     ]),
   ];
 };

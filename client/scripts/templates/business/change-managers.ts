@@ -15,10 +15,9 @@ interface Shown {
   readonly holders: readonly Holder[];
   /** The id of the one whom the proposal is about. */
   readonly chosen: number;
-  readonly busy: string | undefined;
 }
 
-export function changeManagers({ holders, chosen, busy }: Shown) {
+export function changeManagers({ holders, chosen }: Shown) {
   const managers = holders.filter(({ status }) => status === "manager");
   const others = holders.filter(({ status }) => status !== "manager");
 
@@ -43,13 +42,10 @@ export function changeManagers({ holders, chosen, busy }: Shown) {
   const people = (all: readonly Holder[], none: string) =>
     card(all.length > 0 ? all.map(person) : emptyText(tr(none)));
 
-  return proposalForm(
-    [
-      section(tr("Managers"), people(managers, "No managers to fire")),
-      managers.length < mostManagers
-        ? section(tr("Shareholders"), people(others, "No shareholders to Hire"))
-        : nothing,
-    ],
-    busy,
-  );
+  return proposalForm([
+    section(tr("Managers"), people(managers, "No managers to fire")),
+    managers.length < mostManagers
+      ? section(tr("Shareholders"), people(others, "No shareholders to Hire"))
+      : nothing,
+  ]);
 }

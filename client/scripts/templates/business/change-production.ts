@@ -15,9 +15,6 @@ type Made = ProductionList["company_productions"][number];
 
 const words = { restored: "to restore power", duration: "", strength: "strength", maxEnergy: "" };
 
-/** Tells the buttons of the products apart. */
-export const productKey = (id: string | number | undefined) => `js-set-product ${id}`;
-
 const resources = (all: Made["resources"]) =>
   all.length > 0
     ? [
@@ -28,7 +25,7 @@ const resources = (all: Made["resources"]) =>
       ]
     : html`<p>${tr("Dont need resources for this product")}</p>`;
 
-function product({ item_type: type, resources: needed }: Made, busy: string | undefined) {
+function product({ item_type: type, resources: needed }: Made) {
   return card([
     aboutProduct(type, { text: type.description, stats: goodsStats(type, words) }),
     panel([
@@ -38,9 +35,7 @@ function product({ item_type: type, resources: needed }: Made, busy: string | un
       actions(
         button({
           hook: "js-set-product",
-          key: productKey(type.id),
           text: tr("Choose"),
-          busy,
           data: { "item-id": type.id },
         }),
       ),
@@ -58,5 +53,5 @@ const nothingToMake = () =>
     ),
   );
 
-export const changeProduction = (all: ProductionList["company_productions"], busy?: string) =>
-  all.length > 0 ? all.map((one) => product(one, busy)) : nothingToMake();
+export const changeProduction = (all: ProductionList["company_productions"]) =>
+  all.length > 0 ? all.map((one) => product(one)) : nothingToMake();

@@ -8,11 +8,10 @@ import { ownShift } from "./own-shift";
 
 interface Shown extends Pick<Company, "companyInfo"> {
   readonly energy: EnergyChoice;
-  readonly busy: string | undefined;
 }
 
 /** What a company has, does and makes. */
-export function overall({ companyInfo, energy, busy }: Shown): Content {
+export function overall({ companyInfo, energy }: Shown): Content {
   const { company, managerJobInfo: job } = companyInfo;
   const { id: companyId, current_production: product } = company;
   return [
@@ -23,7 +22,7 @@ export function overall({ companyInfo, energy, busy }: Shown): Content {
       tax: company.withdraw_tax,
       isEmpty: isOutOfMoney(product),
     }),
-    job ? ownShift({ companyId, job, busy, ...energy }) : nothing,
+    job ? ownShift({ companyId, job, ...energy }) : nothing,
     manufactured({ companyId, product, canStart: company.can_start_production }),
   ];
 }

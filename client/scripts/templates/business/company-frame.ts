@@ -28,7 +28,6 @@ export interface Unfolded {
 interface Frame extends Company, Unfolded {
   /** The id of the screen, which is one of the tabs. */
   readonly screen: string;
-  readonly busy: string | undefined;
   /** The helpers of a corporation's company. */
   readonly bots?: Content;
 }
@@ -36,10 +35,7 @@ interface Frame extends Company, Unfolded {
 export const companyEffect = ({ Effect }: CompanyEffects["effects"][number]) =>
   effectRow(Effect, `${Effect.value}${Effect.value_is_percent ? "%" : ""}`);
 
-/** Tells the buttons of the reports apart. */
-export const reportKey = (type: string | undefined) => `js-generate-report ${type}`;
-
-const reports = ({ companyInfo: { company, companyReport }, busy }: Frame) => {
+const reports = ({ companyInfo: { company, companyReport } }: Frame) => {
   const { price, count } = companyReport;
   const offer = (type: 1 | 2, title: string) =>
     row({
@@ -47,10 +43,8 @@ const reports = ({ companyInfo: { company, companyReport }, busy }: Frame) => {
       text: money(price[type - 1] ?? 0, "zd"),
       value: payButton({
         hook: "js-generate-report",
-        key: reportKey(String(type)),
         text: tr("Generate"),
         currency: "zd",
-        busy,
         data: { "company-id": company.id, "report-type": type },
       }),
     });

@@ -28,7 +28,6 @@ interface Shown {
   readonly allowed: readonly number[];
   readonly unfolded: readonly number[];
   readonly showsLevels: boolean;
-  readonly busy: string | undefined;
 }
 
 /** Some tiers have a price in gold only. */
@@ -80,7 +79,7 @@ function tierCard(tier: Tier, shown: Shown) {
 }
 
 export function createCompany(shown: Shown) {
-  const { catalogue, name, currency, busy } = shown;
+  const { catalogue, name, currency } = shown;
   const onSale = Object.values(catalogue.company_tiers).filter(
     (tier) => priceOf(tier, currency) !== undefined,
   );
@@ -95,7 +94,7 @@ export function createCompany(shown: Shown) {
               input: { name: "name", type: "text", autocomplete: "off", spellcheck: "false" },
               value: name,
             }),
-            currencyChoice({ selected: currency, disabled: busy !== undefined }),
+            currencyChoice({ selected: currency }),
           ]),
         ),
         section(
@@ -112,7 +111,6 @@ export function createCompany(shown: Shown) {
             text: tr("Create company"),
             isBig: true,
             currency,
-            busy,
           }),
         ),
       ]}

@@ -6,6 +6,7 @@ import { money } from "../parts/money";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
+import { whileBusy } from "../parts/while-busy";
 import { corporationLogo } from "./corporation-head";
 import { type Names, nameFields } from "./name-fields";
 
@@ -14,16 +15,15 @@ interface Shown {
   readonly names: Names;
   /** The file of the picture that the player has uploaded. */
   readonly logo: string | undefined;
-  readonly busy: string | undefined;
 }
 
-export const createCorporation = ({ offer, names, logo, busy }: Shown) => [
+export const createCorporation = ({ offer, names, logo }: Shown) => [
   card([
     panel(nameFields(names)),
     row({
       picture: logo ? corporationLogo(logo, 64) : emptyTile(icon("add-amount")),
       title: tr("Logo (no larger than 1MB)"),
-      text: busy === "js-select-image" ? tr("Loading") : tr("Choose"),
+      text: whileBusy(tr("Loading"), tr("Choose")),
       hook: "js-select-image",
     }),
   ]),
@@ -34,8 +34,6 @@ export const createCorporation = ({ offer, names, logo, busy }: Shown) => [
       isBig: true,
       currency: offer.currency,
       cost: money(offer.price, offer.currency),
-      busy,
-      disabled: busy === "js-select-image",
     }),
   ),
 ];

@@ -8,10 +8,9 @@ interface Shown {
   readonly amount: string;
   /** Unknown where the server has not told the price. */
   readonly cost: number | undefined;
-  readonly busy: string | undefined;
 }
 
-export const emission = ({ amount, cost, busy }: Shown) =>
+export const emission = ({ amount, cost }: Shown) =>
   proposalForm(
     card([
       panel(
@@ -25,5 +24,4 @@ export const emission = ({ amount, cost, busy }: Shown) =>
       ),
       procedureCosts(cost === undefined ? undefined : { price: cost, currency: "zd" }),
     ]),
-    busy,
   );

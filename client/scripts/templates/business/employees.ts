@@ -18,7 +18,6 @@ interface Shown {
   /** The user id of who runs the company; none where that is nobody's choice. */
   readonly managerId: number | undefined;
   readonly hiresAbroad: boolean;
-  readonly busy: string | undefined;
 }
 
 function managerCard({ manager }: Workers, data: { "company-id": number | string }, id: number) {
@@ -44,7 +43,7 @@ const price = ({ price: now, old_price: before, has_discount, currency }: Worker
     : priceTag({ now: money(now, currency) });
 
 /** Who works for a company, on which terms, and how many more could. */
-export function employees({ companyId, workers, managerId, hiresAbroad, busy }: Shown) {
+export function employees({ companyId, workers, managerId, hiresAbroad }: Shown) {
   const data = { "company-id": companyId };
   if (!isStaffed(workers)) return nobodyWorks(companyId);
   const { employment, expansion } = workers;
@@ -100,7 +99,6 @@ export function employees({ companyId, workers, managerId, hiresAbroad, busy }: 
               hook: "js-up-level",
               text: tr("Acquire"),
               currency: expansion.currency,
-              busy,
               data,
             }),
           ),

@@ -17,7 +17,6 @@ export interface Funds {
   readonly takesGold: boolean;
   /** How much there is of each. */
   readonly balances: Readonly<Record<Currency, Content>> | undefined;
-  readonly busy: string | undefined;
 }
 
 interface Parts {
@@ -31,7 +30,7 @@ interface Parts {
 }
 
 /** Moves money between two purses: how much, and of which currency. */
-export const fundsForm = ({ amount, currency, takesGold, balances, busy }: Funds, parts: Parts) => [
+export const fundsForm = ({ amount, currency, takesGold, balances }: Funds, parts: Parts) => [
   card(
     panel([
       html`<div class="c-price-field">${[
@@ -47,7 +46,6 @@ export const fundsForm = ({ amount, currency, takesGold, balances, busy }: Funds
           ? currencyChoice({
               selected: currency,
               ...(balances && { balances }),
-              disabled: busy !== undefined,
             })
           : nothing,
       ]}</div>`,
@@ -62,7 +60,6 @@ export const fundsForm = ({ amount, currency, takesGold, balances, busy }: Funds
       isBig: true,
       currency,
       cost: parts.cost,
-      busy,
     }),
   ),
 ];

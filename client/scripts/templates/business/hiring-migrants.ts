@@ -13,13 +13,9 @@ import { specialistPicture } from "./employees-list";
 interface Shown extends ForeignWorkers {
   /** How many of each kind the player has hired since the screen opened, by the kinds' ids. */
   readonly hired: ReadonlyMap<number, number>;
-  readonly busy: string | undefined;
 }
 
-/** Tells the buttons of the kinds apart. */
-export const hireKey = (typeId: number) => `js-hire-worker ${typeId}`;
-
-export function hiringMigrants({ companyId, available, hired, busy }: Shown) {
+export function hiringMigrants({ companyId, available, hired }: Shown) {
   if (!available)
     return card(
       emptyText(
@@ -42,9 +38,7 @@ export function hiringMigrants({ companyId, available, hired, busy }: Shown) {
       `,
       value: button({
         hook: "js-hire-worker",
-        key: hireKey(id),
         text: tr("Hire"),
-        busy,
         data: { "worker-id": id, "company-id": companyId, "worker-salary": salary },
       }),
     });

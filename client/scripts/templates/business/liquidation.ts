@@ -9,10 +9,9 @@ import { proposalForm } from "./proposal-form";
 interface Shown {
   /** The one that was chosen. */
   readonly company: CompanySummary | undefined;
-  readonly busy: string | undefined;
 }
 
-export const liquidation = ({ company, busy }: Shown) =>
+export const liquidation = ({ company }: Shown) =>
   proposalForm(
     section(
       tr("Liquidated company"),
@@ -25,5 +24,4 @@ export const liquidation = ({ company, busy }: Shown) =>
         }),
       ),
     ),
-    busy,
   );

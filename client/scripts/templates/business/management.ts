@@ -11,10 +11,6 @@ import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { bill, tally, vote } from "../parts/vote";
 
-interface Shown extends Votes {
-  readonly busy: string | undefined;
-}
-
 const offer = ({ is_stocks_buyout, sub_description, price_per_share, currency }: Proposal) =>
   is_stocks_buyout
     ? html`
@@ -32,29 +28,25 @@ const author = ({ author_id: id, author_name: name }: Proposal) =>
       })
     : nothing;
 
-function answers(proposal: Proposal, { infos, busy }: Shown) {
+function answers(proposal: Proposal, { infos }: Votes) {
   const { id, is_stocks_buyout: isBuyout, user_id: buyer, shareholder_id: holder } = proposal;
   const data = { "solution-id": id };
   if (!isBuyout)
     return vote({
-      id,
       data,
-      busy,
       disabled: !proposal.can_voted,
       yes: { text: tr("For"), hook: "js-vote-positive" },
       no: { text: tr("Against"), hook: "js-vote-negative" },
     });
   if (buyer === infos.user_id || holder !== infos.user_id) return nothing;
   return vote({
-    id,
     data,
-    busy,
     yes: { text: tr("Accept"), hook: "js-buyout-accept", busyText: tr("Accepting") },
     no: { text: tr("Reject"), hook: "js-buyout-reject", busyText: tr("Rejecting") },
   });
 }
 
-const open = (proposal: Proposal, shown: Shown) =>
+const open = (proposal: Proposal, shown: Votes) =>
   card([
     bill({
       kind: tr("Suggestion"),
@@ -78,7 +70,7 @@ function decided(proposal: Proposal) {
   ]);
 }
 
-export function management(shown: Shown) {
+export function management(shown: Votes) {
   const { on_approval: waiting, archives } = shown;
   return html`
     ${

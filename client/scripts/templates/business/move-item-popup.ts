@@ -12,10 +12,9 @@ interface Shown extends MovedItem {
   readonly number: string;
   readonly most: number;
   readonly isWrong: boolean;
-  readonly busy: string | undefined;
 }
 
-export const moveItemPopup = ({ itemInfo, number, most, isWrong, busy, ...item }: Shown) =>
+export const moveItemPopup = ({ itemInfo, number, most, isWrong, ...item }: Shown) =>
   popup({
     content: [
       aboutItem(itemInfo.ItemType, {
@@ -36,11 +35,10 @@ export const moveItemPopup = ({ itemInfo, number, most, isWrong, busy, ...item }
         error: isWrong
           ? html`<span class="js-int-error">${tr("Input int number")}</span>`
           : undefined,
-        disabled: busy !== undefined,
       }),
     ],
     actions: [
       button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),
-      button({ hook: "js-confirm", text: tr("Move"), busy }),
+      button({ hook: "js-confirm", text: tr("Move") }),
     ],
   });

@@ -10,11 +10,10 @@ import { section } from "../parts/section";
 interface Shown extends EnergyChoice {
   readonly companyId: number;
   readonly job: OwnJob;
-  readonly busy: string | undefined;
 }
 
 /** Whoever runs a company can lend a hand. */
-export const ownShift = ({ companyId, job, busy, ...energy }: Shown) =>
+export const ownShift = ({ companyId, job, ...energy }: Shown) =>
   section(
     tr("Work itself"),
     card([
@@ -33,7 +32,6 @@ export const ownShift = ({ companyId, job, busy, ...energy }: Shown) =>
             hook: "js-begin-work",
             text: tr("Work"),
             isBig: true,
-            busy,
             data: { "company-id": companyId },
           }),
         ),

@@ -15,7 +15,7 @@ export const procedureCosts = (cost: Cost | undefined) =>
   cost && row({ title: tr("The procedure costs"), value: priced(cost.price, cost.currency) });
 
 /** What a proposal consists of, above the button that makes it. */
-export const proposalForm = (content: Content, busy: string | undefined) => [
+export const proposalForm = (content: Content) => [
   content,
-  screenFooter(button({ hook: "js-propose", text: tr("Make a suggestion"), isBig: true, busy })),
+  screenFooter(button({ hook: "js-propose", text: tr("Make a suggestion"), isBig: true })),
 ];

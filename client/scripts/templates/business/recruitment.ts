@@ -19,7 +19,6 @@ interface Shown extends Terms {
   readonly recommended: string;
   /** Whether the player has just switched the recruitment. */
   readonly wasSwitched: boolean;
-  readonly busy: string | undefined;
 }
 
 export function recruitment({ salary, level, isHiring, recommended, ...state }: Shown) {
@@ -67,7 +66,6 @@ export function recruitment({ salary, level, isHiring, recommended, ...state }: 
         text: tr("Save Changes"),
         busyText: tr("Saving"),
         isBig: true,
-        busy: state.busy,
       }),
     ),
   ];

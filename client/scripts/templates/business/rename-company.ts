@@ -7,10 +7,9 @@ import { screenFooter } from "../parts/screen-layout";
 interface Shown {
   /** As it was typed. */
   readonly name: string;
-  readonly busy: string | undefined;
 }
 
-export const renameCompany = ({ name, busy }: Shown) => [
+export const renameCompany = ({ name }: Shown) => [
   card(
     panel(
       field({
@@ -21,5 +20,5 @@ export const renameCompany = ({ name, busy }: Shown) => [
       }),
     ),
   ),
-  screenFooter(button({ hook: "js-apply", text: tr("Save changes"), isBig: true, busy })),
+  screenFooter(button({ hook: "js-apply", text: tr("Save changes"), isBig: true })),
 ];

@@ -5,8 +5,7 @@ import { type Cost, procedureCosts, proposalForm } from "./proposal-form";
 interface Shown {
   readonly names: Names;
   readonly price: Cost | undefined;
-  readonly busy: string | undefined;
 }
 
-export const renameCorporation = ({ names, price, busy }: Shown) =>
-  proposalForm(card([panel(nameFields(names)), procedureCosts(price)]), busy);
+export const renameCorporation = ({ names, price }: Shown) =>
+  proposalForm(card([panel(nameFields(names)), procedureCosts(price)]));

@@ -10,11 +10,10 @@ export interface SharePrice {
   /** As it was typed. */
   readonly price: string;
   readonly currency: Currency;
-  readonly busy: string | undefined;
 }
 
 /** Proposes an amount for each share; `result` tells what it comes to. */
-export const sharePrice = ({ price, currency, busy }: SharePrice, result?: Content) =>
+export const sharePrice = ({ price, currency }: SharePrice, result?: Content) =>
   proposalForm(
     card([
       panel([
@@ -24,9 +23,8 @@ export const sharePrice = ({ price, currency, busy }: SharePrice, result?: Conte
           input: { name: "price", type: "number", inputmode: "decimal", step: 0.01, min: 0 },
           value: price,
         }),
-        currencyChoice({ selected: currency, disabled: busy !== undefined }),
+        currencyChoice({ selected: currency }),
       ]),
       result,
     ]),
-    busy,
   );

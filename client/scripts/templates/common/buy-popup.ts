@@ -15,14 +15,7 @@ export interface Offer {
   readonly category?: string;
 }
 
-export function buyPopup({
-  name,
-  img,
-  price,
-  currency,
-  category,
-  busy,
-}: Offer & { readonly busy: string | undefined }) {
+export function buyPopup({ name, img, price, currency, category }: Offer) {
   // What is paid is told to the cent.
   const cents = Number.isInteger(Number(price)) ? 0 : 2;
   return popup({
@@ -34,7 +27,7 @@ export function buyPopup({
     ]),
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
-      payButton({ hook: "js-buy", text: tr("Acquire"), currency, busy }),
+      payButton({ hook: "js-buy", text: tr("Acquire"), currency }),
     ],
   });
 }

@@ -9,13 +9,12 @@ import { bonusGain } from "./bonus-gain";
 
 interface Shown {
   readonly bonuses: Readonly<Record<string, Bonus>>;
-  readonly busy: string | undefined;
 }
 
-export const registrationBonus = ({ bonuses, busy }: Shown) =>
+export const registrationBonus = ({ bonuses }: Shown) =>
   rewardPopup({
     sun: picture({ src: "./images/menu/avatar.png", size: 112 }),
     title: tr("Registration bonus"),
     content: section(tr("You get"), gains(Object.values(bonuses).map((bonus) => bonusGain(bonus)))),
-    actions: button({ hook: "js-apply", text: tr("Well done"), busy }),
+    actions: button({ hook: "js-apply", text: tr("Well done") }),
   });

@@ -19,7 +19,6 @@ import { victory } from "./victory";
 interface Shown extends BigFight {
   /** When the fight begins or ends, in Unix seconds. */
   readonly until: number;
-  readonly busy: string | undefined;
 }
 
 function stageOf({ bigFight: { BigFight: fight }, ended }: Shown): string {
@@ -28,14 +27,13 @@ function stageOf({ bigFight: { BigFight: fight }, ended }: Shown): string {
   return tr(ended ? "Calculations are made of the results" : "Ends");
 }
 
-const kickButton = ({ bigFight, price, busy }: Shown) =>
+const kickButton = ({ bigFight, price }: Shown) =>
   payButton({
     hook: "js-kick",
     text: tr("Participate"),
     busyText: tr("Kick"),
     currency: price.currency,
     cost: money(price.cost, price.currency),
-    busy,
     data: { id: bigFight.BigFight.id },
   });
 

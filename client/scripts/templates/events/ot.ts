@@ -20,7 +20,6 @@ interface Shown extends PrestigeWar {
   readonly until: number;
   /** What still keeps the player from taking part. */
   readonly gate: LevelGate | undefined;
-  readonly busy: string | undefined;
 }
 
 function stageOf({ is_announce, is_result }: PrestigeWar["PrestigeWar"]): string {
@@ -28,7 +27,7 @@ function stageOf({ is_announce, is_result }: PrestigeWar["PrestigeWar"]): string
   return tr(is_result ? "Finished" : "Ends");
 }
 
-function kickButton(id: number, { PrestigeWar: war, busy }: Shown) {
+function kickButton(id: number, { PrestigeWar: war }: Shown) {
   const { currency, cost } = war.prestige_war_kick_cost;
   const paid = currency === "zd" ? "zd" : "zg";
   return payButton({
@@ -37,7 +36,6 @@ function kickButton(id: number, { PrestigeWar: war, busy }: Shown) {
     busyText: "+",
     currency: paid,
     cost: money(Math.abs(cost), paid),
-    busy,
     data: { id },
   });
 }

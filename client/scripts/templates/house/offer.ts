@@ -19,7 +19,6 @@ interface Offer {
   readonly lot: Lot;
   /** What the player has chosen to pay a flat with. */
   readonly flatCurrency: Currency;
-  readonly busy: string | undefined;
 }
 
 /** What the card of a home asks for it: the price of another player's flat has cents. */
@@ -28,10 +27,7 @@ export const priceOf = ({ price, currency }: HomeType, lot: Lot) =>
     ? { text: formatCurrency(lot.price, 2), currency: "zd" }
     : { text: formatCurrency(price), currency: currency === "zg" ? "zg" : "zd" };
 
-/** Tells the buttons of several offers apart. */
-export const offerKey = (homeTypeId: number) => `js-buy ${homeTypeId}`;
-
-export function offerCard({ offer, lot, flatCurrency, busy }: Offer) {
+export function offerCard({ offer, lot, flatCurrency }: Offer) {
   const isFlat = offer.type_name === "flat";
   const chosenLot = isFlat && flatCurrency === "zd" ? lot : undefined;
   const { currency } = priceOf(offer, chosenLot);
@@ -48,12 +44,10 @@ export function offerCard({ offer, lot, flatCurrency, busy }: Offer) {
       actions(
         payButton({
           hook: "js-buy",
-          key: offerKey(offer.id),
           text: tr("Acquire"),
           currency,
           cost: chosenLot ? money(chosenLot.price, "zd", 2) : money(offer.price, currency),
           isBig: true,
-          busy,
           data: { "home-type-id": offer.id, "exchange-id": (isFlat && lot?.id) || "" },
         }),
       ),

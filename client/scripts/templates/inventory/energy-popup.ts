@@ -8,10 +8,9 @@ import { aboutItem } from "./about-item";
 interface Shown extends ItemDetails {
   readonly count: string;
   readonly isWrong: boolean;
-  readonly busy: string | undefined;
 }
 
-export const energyDrinks = ({ ItemType, ItemTypeCategory, count, isWrong, busy }: Shown) =>
+export const energyDrinks = ({ ItemType, ItemTypeCategory, count, isWrong }: Shown) =>
   popup({
     content: [
       aboutItem(ItemType, { category: ItemTypeCategory.alias }),
@@ -26,6 +25,6 @@ export const energyDrinks = ({ ItemType, ItemTypeCategory, count, isWrong, busy 
     ],
     actions: [
       button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),
-      button({ hook: "js-use", text: tr("Use"), busy }),
+      button({ hook: "js-use", text: tr("Use") }),
     ],
   });

@@ -10,7 +10,6 @@ import { aboutItem } from "./about-item";
 interface Shown {
   readonly item: ItemInfo;
   readonly itemType: { readonly itemInfo: ItemDetails };
-  readonly busy: string | undefined;
 }
 
 /** The one thing that fits the item best, apart from throwing it away. */
@@ -26,7 +25,7 @@ function actionFor({ itemInfo, currentItem }: ItemInfo) {
 const isWearable = (type: ItemType) =>
   type.type !== "receipt" && !type.can_use && slotsFor(type).length > 0;
 
-export function itemPopup({ item, itemType, busy }: Shown) {
+export function itemPopup({ item, itemType }: Shown) {
   const { itemInfo, itemStrength, strengthStart } = item;
   const action = actionFor(item);
   return popup({
@@ -38,8 +37,8 @@ export function itemPopup({ item, itemType, busy }: Shown) {
           : html`<p><strong>${itemStrength} / ${strengthStart}</strong> ${tr("strength")}</p>`,
     }),
     actions: [
-      action ? button({ ...action, key: action.hook.split(" ")[0] ?? "", busy }) : null,
-      button({ hook: "js-throw", text: tr("Throw"), kind: "secondary", busy }),
+      action ? button({ ...action }) : null,
+      button({ hook: "js-throw", text: tr("Throw"), kind: "secondary" }),
       button({ hook: "js-close", text: tr("Close"), kind: "quiet" }),
     ],
   });

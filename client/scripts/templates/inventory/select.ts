@@ -10,10 +10,9 @@ interface Shown {
   readonly itemInfo: ItemDetails;
   readonly typeName?: string;
   readonly cityName?: string;
-  readonly busy: string | undefined;
 }
 
-export const selectUse = ({ itemInfo, typeName, cityName, busy }: Shown) =>
+export const selectUse = ({ itemInfo, typeName, cityName }: Shown) =>
   popup({
     content: [
       aboutItem(itemInfo.ItemType, { category: itemInfo.ItemTypeCategory.name, stats: [] }),
@@ -24,6 +23,6 @@ export const selectUse = ({ itemInfo, typeName, cityName, busy }: Shown) =>
     ],
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
-      button({ hook: "js-ok", text: tr("Ok"), busy }),
+      button({ hook: "js-ok", text: tr("Ok") }),
     ],
   });

@@ -10,10 +10,9 @@ interface Shown {
   readonly item: ItemType;
   /** The name of the company that was chosen. */
   readonly company: string | undefined;
-  readonly busy: string | undefined;
 }
 
-export const useBlueprint = ({ item, company, busy }: Shown) =>
+export const useBlueprint = ({ item, company }: Shown) =>
   popup({
     title: `${tr("Use blueprint to produce")}:`,
     content: [
@@ -22,6 +21,6 @@ export const useBlueprint = ({ item, company, busy }: Shown) =>
     ],
     actions: [
       button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),
-      button({ hook: "js-use", text: tr("Use"), kind: company ? "primary" : "secondary", busy }),
+      button({ hook: "js-use", text: tr("Use"), kind: company ? "primary" : "secondary" }),
     ],
   });

@@ -11,13 +11,12 @@ import { screenFooter } from "../parts/screen-layout";
 interface Shown extends Pick<Licence, "id" | "price"> {
   readonly type: "doctor" | "coach";
   readonly currency: Currency;
-  readonly busy: string | undefined;
 }
 
 /** Nobody works for nothing: a licence without a price starts at the least there is. */
 export const priceText = (price: number) => (price || 0.01).toFixed(2);
 
-export const licenseSettings = ({ id, price, type, currency, busy }: Shown) => html`
+export const licenseSettings = ({ id, price, type, currency }: Shown) => html`
   <form class="c-form js-license-settings" novalidate>
     ${card([
       panel(
@@ -34,7 +33,6 @@ export const licenseSettings = ({ id, price, type, currency, busy }: Shown) => h
         hook: "js-save-changes",
         type: "submit",
         text: tr("Apply changes"),
-        busy,
         data: { "license-id": id },
       }),
     )}

@@ -11,13 +11,9 @@ import { companyRow } from "./company-row";
 
 interface Shown {
   readonly info: Vacancies;
-  readonly busy: string | undefined;
 }
 
-/** Tells the buttons of the vacancies apart. */
-export const applyKey = (vacancyId: number | string) => `apply-${vacancyId}`;
-
-export function vacancies({ info, busy }: Shown) {
+export function vacancies({ info }: Shown) {
   const { companyTypes, userWork } = info;
   if (info.vacancies.length === 0)
     return card(
@@ -44,8 +40,6 @@ export function vacancies({ info, busy }: Shown) {
             : button({
                 hook: "js-accept-vacancy",
                 text: tr("Apply for a job"),
-                key: applyKey(CompanyVacancy.id),
-                busy,
                 data: { "vacancy-id": CompanyVacancy.id },
               }),
       }),

@@ -6,10 +6,9 @@ import { signInCover } from "../sign-in-cover";
 
 interface Shown {
   readonly hasAccount: boolean;
-  readonly busy: string | undefined;
 }
 
-const signIn = (busy: string | undefined) => html`
+const signIn = () => html`
   <form id="js-login-form-fields" class="js-login-form c-card sign-in__form">
     ${field({
       label: tr("Login"),
@@ -19,11 +18,11 @@ const signIn = (busy: string | undefined) => html`
       label: tr("Password"),
       input: { name: "password", type: "password", autocomplete: "current-password" },
     })}
-    ${button({ id: "js-login-btn", hook: "js-login-btn", type: "submit", text: tr("Login"), busy })}
+    ${button({ id: "js-login-btn", hook: "js-login-btn", type: "submit", text: tr("Login") })}
   </form>
 `;
 
-export const loginWithSocial = ({ hasAccount, busy }: Shown) => html`
+export const loginWithSocial = ({ hasAccount }: Shown) => html`
   ${signInCover()}
   <section class="c-card sign-in__form">
     <p>${tr("Entrance via Vkontakte performed.")}</p>
@@ -44,6 +43,6 @@ export const loginWithSocial = ({ hasAccount, busy }: Shown) => html`
       kind: "secondary",
     })}
   </section>
-  ${hasAccount ? signIn(busy) : null}
+  ${hasAccount ? signIn() : null}
   ${button({ hook: "js-back", text: tr("Back"), kind: "quiet" })}
 `;

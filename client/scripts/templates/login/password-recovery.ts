@@ -3,7 +3,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { field } from "../parts/field";
 
-export const passwordRecovery = (busy: string | undefined) => html`
+export const passwordRecovery = () => html`
   <form class="js-recovery c-card sign-in__form" novalidate>
     <p>
       ${tr(
@@ -15,6 +15,6 @@ export const passwordRecovery = (busy: string | undefined) => html`
       hook: "js-user-email",
       input: { name: "email", type: "email", maxlength: 255, autocomplete: "email" },
     })}
-    ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Send data"), busy })}
+    ${button({ hook: "js-sign-up-submit", type: "submit", text: tr("Send data") })}
   </form>
 `;

@@ -13,7 +13,6 @@ interface Shown {
   readonly cities: readonly HomeCity[];
   readonly typed: Readonly<Record<string, string>>;
   readonly errors: Readonly<Record<string, readonly string[]>>;
-  readonly busy: string | undefined;
 }
 
 /** How long each text may be. */
@@ -30,7 +29,7 @@ const step = (by: -1 | 1) => html`
   </button>
 `;
 
-export function signUpSocial({ cities, typed, errors, busy }: Shown) {
+export function signUpSocial({ cities, typed, errors }: Shown) {
   const home = cities.find(({ id }) => String(id) === typed.city_id);
 
   const errorOf = (name: string) =>
@@ -82,7 +81,7 @@ export function signUpSocial({ cities, typed, errors, busy }: Shown) {
         </button>
       </p>
       ${screenFooter(
-        button({ hook: "js-submit", type: "submit", text: tr("Sign up"), isBig: true, busy }),
+        button({ hook: "js-submit", type: "submit", text: tr("Sign up"), isBig: true }),
       )}
     </form>
   `;

@@ -19,14 +19,13 @@ interface Shown {
   /** What has been filled in, by the names of the fields; no passwords are among it. */
   readonly draft: ReadonlyMap<string, string>;
   readonly errors: NonNullable<Reply["validationErrors"]>;
-  readonly busy: string | undefined;
 }
 
 /** The languages' texts end in the comma of a list or don't. */
 export const spokenIn = ({ localization }: HomeCity) =>
   `${tr("The city mainly speak")} ${tr(localization).replace(/,\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
 
-export function signUp({ draft, errors, busy, ...choices }: Shown) {
+export function signUp({ draft, errors, ...choices }: Shown) {
   const home = choices.cities.find(({ id }) => String(id) === draft.get("city_id"));
 
   const typed = (label: string, name: string, input: Readonly<Record<string, string | number>>) =>
@@ -96,7 +95,6 @@ export function signUp({ draft, errors, busy, ...choices }: Shown) {
           type: "submit",
           text: tr("Sign up"),
           isBig: true,
-          busy,
         }),
       )}
     </form>

@@ -18,7 +18,6 @@ interface Shown {
   readonly takeovers: ReplyOf<"cityHall.areasTakeover.bills">["areasTakeoverBills"]["active"];
   /** Whether the player has a say in the city. */
   readonly governs: boolean;
-  readonly busy: string | undefined;
 }
 
 /** Something that is voted on: the hooks of its two buttons tell what kind it is. */
@@ -27,18 +26,13 @@ interface Question extends Voted {
   readonly hooks: readonly [yes: string, no: string];
 }
 
-type Voter = Pick<Shown, "governs" | "busy">;
+type Voter = Pick<Shown, "governs">;
 
 const mayVote = ({ check_vote }: Voted, { governs }: Voter) => governs && !check_vote;
 
-export const forAndAgainst = (
-  { id, hooks: [yes, no] }: Pick<Question, "id" | "hooks">,
-  busy: string | undefined,
-) =>
+export const forAndAgainst = ({ id, hooks: [yes, no] }: Pick<Question, "id" | "hooks">) =>
   vote({
-    id,
     data: { id },
-    busy,
     yes: { text: tr("For"), hook: yes },
     no: { text: tr("Against"), hook: no },
   });
@@ -52,7 +46,7 @@ const counts = (
 ) => tally({ yes, no, labels: [tr(first), tr(second)] });
 
 const answers = (question: Question, voter: Voter, labels?: typeof longLabels) =>
-  mayVote(question, voter) ? forAndAgainst(question, voter.busy) : counts(question, labels);
+  mayVote(question, voter) ? forAndAgainst(question) : counts(question, labels);
 
 /** What is to become of a law: the value stands out. */
 export const change = ({
@@ -178,7 +172,6 @@ export function bills(shown: Shown) {
               hook: "js-new-law",
               text: html`${icon("add-amount")} ${tr("New bill")}`,
               isBig: true,
-              busy: shown.busy,
             }),
           )
         : nothing

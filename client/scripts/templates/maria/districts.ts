@@ -36,10 +36,7 @@ interface Shown extends Districts {
   /** The payment that is chosen in a district; none while its panel is closed. */
   readonly payment: (areaId: number) => Payment | undefined;
   readonly typed: (warId: number) => Typed;
-  readonly busy: string | undefined;
 }
-
-export const uprisingKey = (areaId: number) => `uprising-${areaId}`;
 
 /** What a district does for whoever holds it. */
 export const effects = (bonuses: readonly Bonus[]) => {
@@ -97,7 +94,7 @@ const payments = (areaId: number, chosen: Payment, all: Shown["financing"]) =>
     }),
   );
 
-function financePanel(areaId: number, { financing, payment, busy }: Shown) {
+function financePanel(areaId: number, { financing, payment }: Shown) {
   const chosen = payment(areaId);
   const chance = chosen ? (financing[chosen.strength]?.chance ?? 25) : 25;
   return fold({
@@ -114,9 +111,7 @@ function financePanel(areaId: number, { financing, payment, busy }: Shown) {
           ${chosen && payments(areaId, chosen, financing)}
           ${button({
             hook: "js-start-rebel",
-            key: uprisingKey(areaId),
             text: tr("Start rebel"),
-            busy,
             disabled: Object.keys(financing).length === 0,
             data: { "area-id": areaId },
           })}
@@ -126,7 +121,7 @@ function financePanel(areaId: number, { financing, payment, busy }: Shown) {
 }
 
 /** How the player can help an uprising. */
-const help = ({ id, status }: NonNullable<District["RebelWar"]>, { typed, busy }: Shown) => [
+const help = ({ id, status }: NonNullable<District["RebelWar"]>, { typed }: Shown) => [
   row({
     picture: icon("users"),
     title: tr("Rebel control"),
@@ -138,7 +133,6 @@ const help = ({ id, status }: NonNullable<District["RebelWar"]>, { typed, busy }
       warId: id,
       status,
       typed: typed(id),
-      busy,
       texts: ["Donate", "Donating"],
       goldStep: 0.5,
     }),

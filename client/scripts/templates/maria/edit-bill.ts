@@ -12,7 +12,6 @@ export interface BillForm {
   /** Both as they were typed. */
   readonly amount: string;
   readonly description: string;
-  readonly busy: string | undefined;
 }
 
 interface Fields extends BillForm {
@@ -57,5 +56,5 @@ export const editBill = ({ bill, ...form }: Shown) => [
     `),
     billFields({ ...form, now: `${Math.trunc(bill.value)}${bill.measure}` }),
   ]),
-  screenFooter(button({ hook: "js-save", text: tr("Edit bill"), isBig: true, busy: form.busy })),
+  screenFooter(button({ hook: "js-save", text: tr("Edit bill"), isBig: true })),
 ];

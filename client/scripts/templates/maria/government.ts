@@ -37,16 +37,14 @@ const offices = [
   },
 ] as const;
 
-function snapElections(shown: Government, busy: string | undefined) {
+function snapElections(shown: Government) {
   const elected = offices.filter(({ isElected }) => shown[isElected]);
   if (shown.election_is_active || elected.length === 0) return nothing;
   const buttons = elected.map(({ type, isDemanded, text, demanded }) =>
     answer({
-      id: type,
       hook: "js-snap-election",
       text: tr(shown[isDemanded] ? demanded : text),
       disabled: shown[isDemanded],
-      busy,
       data: { type },
     }),
   );
@@ -58,7 +56,7 @@ function snapElections(shown: Government, busy: string | undefined) {
 
 export const governmentBones = () => [listBones(1, { picture: 56 }), listBones(4, { picture: 56 })];
 
-export function government(shown: Government, busy: string | undefined) {
+export function government(shown: Government) {
   const { councilors: mayor, parliamentaries: members } = shown;
   const isEmpty = !mayor && members.length === 0;
   return [
@@ -70,6 +68,6 @@ export function government(shown: Government, busy: string | undefined) {
           members.map((member) => politician(member)),
         )
       : nothing,
-    snapElections(shown, busy),
+    snapElections(shown),
   ];
 }

@@ -12,7 +12,6 @@ interface Shown extends DiscussedBill {
   readonly governs: boolean;
   /** The comment that the player is writing. */
   readonly text: string;
-  readonly busy: string | undefined;
 }
 
 const bill_status: Readonly<Record<DiscussedBill["Bill"]["state"], string | undefined>> = {
@@ -39,7 +38,7 @@ export function initiative({ Bill: one, userId, is_initiative: isOpen, ...shown 
             </footer>
           `,
           isOpen && shown.governs && !one.check_vote
-            ? forAndAgainst({ id: one.id, hooks }, shown.busy)
+            ? forAndAgainst({ id: one.id, hooks })
             : nothing,
         ],
       }),
@@ -53,6 +52,6 @@ export function initiative({ Bill: one, userId, is_initiative: isOpen, ...shown 
       })),
       shown.bill_comments_count,
     )}
-    ${isOpen ? commentBox({ text: shown.text, busy: shown.busy }) : nothing}
+    ${isOpen ? commentBox({ text: shown.text }) : nothing}
   `;
 }

@@ -36,7 +36,6 @@ export function newBill({ project, isTooLong, ...form }: Shown) {
         text: tr("To introduce a bill"),
         busyText: tr("Creating"),
         isBig: true,
-        busy: form.busy,
       }),
     ),
   ];

@@ -15,7 +15,6 @@ interface Donation {
   readonly warId: number;
   readonly status: number;
   readonly typed: Typed;
-  readonly busy: string | undefined;
   /** The texts of its button while it rests and while it works. */
   readonly texts: readonly [string, string];
   /** By how much the buttons change what is given in zGold. */
@@ -24,10 +23,8 @@ interface Donation {
   readonly more?: Content;
 }
 
-export const donationKey = (warId: number) => `rebel-donation-${warId}`;
-
 /** Where players give money to an uprising, in either currency or both. */
-export const rebelDonation = ({ warId, status, typed, busy, texts, goldStep, more }: Donation) => {
+export const rebelDonation = ({ warId, status, typed, texts, goldStep, more }: Donation) => {
   const war = { "rebel-war-id": warId, status };
   const [text, busyText] = texts;
   return html`
@@ -52,11 +49,9 @@ export const rebelDonation = ({ warId, status, typed, busy, texts, goldStep, mor
     <div class="c-actions">
       ${button({
         hook: "js-donate js-rebel-donate",
-        key: donationKey(warId),
         kind: "green",
         text: tr(text),
         busyText: tr(busyText),
-        busy,
         data: war,
       })}
       ${more}

@@ -30,7 +30,6 @@ interface Shown extends RebelWar {
   readonly raises: Readonly<Record<string, number>>;
   readonly currency: Currency;
   readonly cost: number;
-  readonly busy: string | undefined;
 }
 
 /** So many special items a war can use. */
@@ -38,20 +37,18 @@ const places = 5;
 
 const image = (file: string) => media(`img/items/${file}`);
 
-const nextStage = ({ info, busy }: Shown) =>
+const nextStage = ({ info }: Shown) =>
   info.status === rebelStatus.AGITATION
     ? button({
         hook: "js-start-arming",
         text: tr("Begin Arming"),
         busyText: tr("Begin Arming"),
-        busy,
       })
     : button({
         hook: "js-start-combat",
         text: tr("Begin Combat"),
         busyText: tr("Begin Combat"),
         kind: "danger",
-        busy,
       });
 
 const balances = ({ info: { zd_balance: zd, zg_balance: zg } }: Shown) => [
@@ -60,7 +57,7 @@ const balances = ({ info: { zd_balance: zd, zg_balance: zg } }: Shown) => [
 ];
 
 const agitation = (shown: Shown) => {
-  const { info, isMayor, typed, busy, warId } = shown;
+  const { info, isMayor, typed, warId } = shown;
   const isAgitating = info.status === rebelStatus.AGITATION;
   return panel([
     isMayor ? html`<p>${tr("REBEL_WAR_MONEY_SPENT_FROM_CITY_TREASURY")}</p>` : nothing,
@@ -69,7 +66,6 @@ const agitation = (shown: Shown) => {
           warId,
           status: info.status,
           typed,
-          busy,
           texts: isAgitating ? ["Agitation", "Agitating"] : ["Donate", "Donating"],
           goldStep: 0.1,
           more: isMayor ? nextStage(shown) : nothing,
@@ -110,7 +106,7 @@ const training = (shown: Shown) =>
       content: () => [
         panel([
           balances(shown),
-          currencyChoice({ selected: shown.currency, disabled: shown.busy !== undefined }),
+          currencyChoice({ selected: shown.currency }),
           sum(
             `${tr("STATS_UPDATE_COST")}:`,
             priced(numberFormat(shown.cost.toFixed(2)), shown.currency),
@@ -136,7 +132,6 @@ const training = (shown: Shown) =>
               hook: "js-train-rebels",
               text: tr("Save stats"),
               busyText: tr("Updating"),
-              busy: shown.busy,
             }),
           ),
         ),

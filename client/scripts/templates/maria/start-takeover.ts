@@ -9,14 +9,13 @@ import { section } from "../parts/section";
 
 interface Shown {
   readonly chosen: { readonly id: number; readonly title: string } | undefined;
-  readonly busy: string | undefined;
 }
 
 /** Names a district, its city, and who holds it. */
 export const titleOf = ({ CitiesArea, City, OwnerCity }: Goal) =>
   `${City.admin_name}: ${CitiesArea.name} (${tr("is under control:")} ${OwnerCity.admin_name})`;
 
-export const startTakeover = ({ chosen, busy }: Shown) => [
+export const startTakeover = ({ chosen }: Shown) => [
   section(
     tr("Quarter to capture"),
     card(
@@ -28,7 +27,5 @@ export const startTakeover = ({ chosen, busy }: Shown) => [
       }),
     ),
   ),
-  screenFooter(
-    button({ hook: "js-create-takeover", text: tr("Grab A Quarter"), isBig: true, busy }),
-  ),
+  screenFooter(button({ hook: "js-create-takeover", text: tr("Grab A Quarter"), isBig: true })),
 ];

@@ -15,10 +15,9 @@ interface Shown {
   readonly info: MayorElection;
   /** What still keeps the player from standing. */
   readonly gate: LevelGate | undefined;
-  readonly busy: string | undefined;
 }
 
-export function addCandidate({ info, gate, busy }: Shown) {
+export function addCandidate({ info, gate }: Shown) {
   const { candidates, price, user } = info;
   const cost = money(price, "zd");
   return [
@@ -44,7 +43,6 @@ export function addCandidate({ info, gate, busy }: Shown) {
             isBig: true,
             currency: "zd",
             cost,
-            busy,
           }),
     ),
   ];

@@ -13,7 +13,6 @@ interface Shown {
   readonly userId: number;
   /** What the player is writing. */
   readonly text: string;
-  readonly busy: string | undefined;
 }
 
 const said = ({ Body: { body, created } }: Message, look: string) => html`
@@ -47,7 +46,7 @@ const message = (one: Message, index: number, all: readonly Message[], userId: n
 const more = (hook: string, text: string, isThere: boolean) =>
   isThere ? html`<button type="button" class="c-more ${hook}">${tr(text)}</button>` : nothing;
 
-export function conversations({ conversation, avatar, userId, text, busy }: Shown) {
+export function conversations({ conversation, avatar, userId, text }: Shown) {
   const { nextPage, prevPage } = conversation.paging.Message;
   return html`
     <div class="c-conversation" role="log">
@@ -65,7 +64,7 @@ export function conversations({ conversation, avatar, userId, text, busy }: Show
       label: tr("Message"),
       text,
       hook: "js-message",
-      send: { hook: "js-send-message", busy },
+      send: { hook: "js-send-message" },
     })}
   `;
 }

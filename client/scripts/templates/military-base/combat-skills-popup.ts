@@ -20,7 +20,6 @@ interface Shown {
   readonly skills: readonly Skill[];
   readonly pointsLeft: number;
   readonly canApply: boolean;
-  readonly busy: string | undefined;
 }
 
 const skillRow = ({ id, name, description, level, isRaised }: Skill, pointsLeft: number) =>
@@ -41,7 +40,7 @@ const skillRow = ({ id, name, description, level, isRaised }: Skill, pointsLeft:
     `,
   });
 
-export const combatSkillsPopup = ({ skills, pointsLeft, canApply, busy }: Shown) =>
+export const combatSkillsPopup = ({ skills, pointsLeft, canApply }: Shown) =>
   popup({
     hook: "js-tutor-combat-skills-wrapper",
     title: tr("You can improve your fighting skills"),
@@ -53,10 +52,8 @@ export const combatSkillsPopup = ({ skills, pointsLeft, canApply, busy }: Shown)
       button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),
       button({
         hook: "js-apply js-tutor-rank-points-apply",
-        key: "js-apply",
         text: tr("Apply"),
         disabled: !canApply,
-        busy,
       }),
     ],
   });

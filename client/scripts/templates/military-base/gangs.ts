@@ -28,7 +28,6 @@ interface Shown {
   readonly count: number;
   /** What still keeps the player from fighting them. */
   readonly gate: LevelGate | undefined;
-  readonly busy: string | undefined;
 }
 
 const gangRow = (gang: Gang, count: number) =>
@@ -147,19 +146,17 @@ const rewards = ({ reward }: Grade) =>
       )
     : null;
 
-const fightButton = (energy: number, busy: string | undefined) =>
+const fightButton = (energy: number) =>
   screenFooter(
     button({
       hook: "js-fight js-tutor-fight",
-      key: "js-fight",
       text: html`${tr("Start the fight")} ${priceTag({ now: html`${icon("energy")} ${energy}` })}`,
       busyText: tr("Start the fight"),
       isBig: true,
-      busy,
     }),
   );
 
-export function gangs({ choice, count, gate, busy }: Shown) {
+export function gangs({ choice, count, gate }: Shown) {
   const { gang, grade, level, levels } = choice;
   if (gate) return card(levelGate(gate));
   const progress = levels[level - 1];
@@ -174,7 +171,7 @@ export function gangs({ choice, count, gate, busy }: Shown) {
     ]),
     fight?.fighters.map((bandit) => banditCard(bandit, gang)),
     fight ? rewards(fight) : null,
-    progress ? fightButton(fight?.energy ?? 0, busy) : null,
+    progress ? fightButton(fight?.energy ?? 0) : null,
   ];
 }
 

@@ -10,14 +10,13 @@ interface Shown {
   readonly until: number;
   /** The seconds that were left when the player called it off. */
   readonly stoppedAt: number | undefined;
-  readonly busy: string | undefined;
 }
 
 const faces = [1, 2, 3, 4, 6, 4, 3, 2, 1];
 
 export const secondsTo = (until: number) => Math.max(0, Math.round(until - Date.now() / 1000));
 
-export const searchPopup = ({ until, stoppedAt, busy }: Shown) =>
+export const searchPopup = ({ until, stoppedAt }: Shown) =>
   popup({
     title: tr("Searching the enemy"),
     content: html`
@@ -38,7 +37,6 @@ export const searchPopup = ({ until, stoppedAt, busy }: Shown) =>
       hook: "js-cancel-request",
       text: tr("Cancel"),
       kind: "secondary",
-      busy,
       disabled: stoppedAt !== undefined,
     }),
   });

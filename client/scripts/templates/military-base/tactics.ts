@@ -26,7 +26,6 @@ interface Shown {
   readonly isOwn: boolean;
   /** The player has tried to send them. */
   readonly isChecked: boolean;
-  readonly busy: string | undefined;
 }
 
 function groupCard({ CloneTacticGroup: group, CloneTactic: tactics }: TacticGroup, shown: Shown) {
@@ -69,7 +68,5 @@ export const tactics = (shown: Shown) => [
     }),
   ),
   ...shown.groups.map((group) => groupCard(group, shown)),
-  screenFooter(
-    button({ hook: "js-to-battle", text: tr("To battle"), isBig: true, busy: shown.busy }),
-  ),
+  screenFooter(button({ hook: "js-to-battle", text: tr("To battle"), isBig: true })),
 ];

@@ -15,7 +15,6 @@ interface Shown {
   readonly texts: ArticleTexts;
   /** What the button says that sends the article: a text key. */
   readonly action: string;
-  readonly busy: string | undefined;
 }
 
 const hook = "js-article-text";
@@ -23,7 +22,7 @@ const hook = "js-article-text";
 const line = (label: string, name: keyof ArticleTexts, value: string) =>
   field({ label: tr(label), hook, input: { name, type: "text", autocomplete: "off" }, value });
 
-export const articleForm = ({ texts: { title, body, tags }, action, busy }: Shown) => [
+export const articleForm = ({ texts: { title, body, tags }, action }: Shown) => [
   card(
     panel([
       line("Title", "title", title),
@@ -37,5 +36,5 @@ export const articleForm = ({ texts: { title, body, tags }, action, busy }: Show
       line("Tags", "tags", tags),
     ]),
   ),
-  screenFooter(button({ hook: "js-save", text: tr(action), isBig: true, busy })),
+  screenFooter(button({ hook: "js-save", text: tr(action), isBig: true })),
 ];

@@ -5,26 +5,27 @@ import { tr } from "../../texts";
 import { commentBox, comments } from "../parts/comments";
 import type { Content } from "../parts/content";
 import { icon } from "../parts/icon";
+import { whileBusy } from "../parts/while-busy";
 
 interface Tools {
   readonly article: Article;
-  readonly busy: string | undefined;
 }
 
-const tool = (hook: string, text: string, busy: string | undefined) => html`
-  <button type="button" class=${hook} aria-busy=${busy === hook ? "true" : nothing}>${text}</button>
+const tool = (hook: string, text: string) => html`
+  <button type="button" class=${hook} aria-busy=${whileBusy("true")}>${text}</button>
 `;
 
 /** What readers can do with an article; its owner gives nothing to themselves. */
-export const articleTools = ({ article, busy }: Tools): Content => [
-  tool("js-translate", tr("Translate"), busy),
-  article.Newspaper.user_id === article.userId ? nothing : tool("js-donate", tr("Donate"), busy),
+export const articleTools = ({ article }: Tools): Content => [
+  tool("js-translate", tr("Translate")),
+  article.Newspaper.user_id === article.userId ? nothing : tool("js-donate", tr("Donate")),
   html`
     <button
       type="button"
       class="c-like js-like"
       aria-label=${tr("Like")}
       aria-pressed=${article.user_likes ? "true" : "false"}
+      aria-busy=${whileBusy("true")}
       ?disabled=${article.user_likes}
     >
       ${icon("thumb-up")} ${article.NewspaperPost.likes}

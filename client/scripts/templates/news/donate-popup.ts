@@ -14,14 +14,13 @@ interface Shown {
   readonly amounts: { readonly zgold: string; readonly zdollar: string };
   readonly tax: DonateTax;
   readonly isWrong: boolean;
-  readonly busy: string | undefined;
 }
 
 const shares = { owner: "Owner will get", commission: "Comission", city: "City tax" } as const;
 
-export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong, busy }: Shown) {
+export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong }: Shown) {
   const [ofGold, ofDollars] = [sharesOf(zgold, tax), sharesOf(zdollar, tax)];
-  const amount = { hook: "js-amount", tapStep: 1, disabled: busy !== undefined };
+  const amount = { hook: "js-amount", tapStep: 1 };
   const error = isWrong ? tr("Wrong number format") : undefined;
   return popup({
     title: tr("Donate to newspaper owner"),
@@ -51,7 +50,7 @@ export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong, busy }:
     `,
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
-      button({ hook: "js-donate", text: tr("Donate"), busy }),
+      button({ hook: "js-donate", text: tr("Donate") }),
     ],
   });
 }

@@ -7,13 +7,12 @@ import { newspaperName } from "./newspaper-name";
 interface Shown {
   /** As it was typed. */
   readonly name: string;
-  readonly busy: string | undefined;
 }
 
-export const manageNewspaper = ({ name, busy }: Shown) => [
+export const manageNewspaper = ({ name }: Shown) => [
   card(panel(newspaperName(tr("Input title"), name, "10 \\ 100"))),
   screenFooter([
-    button({ hook: "js-remove", text: tr("Remove the newspaper"), kind: "danger", busy }),
-    button({ hook: "js-save", text: tr("Save"), busy }),
+    button({ hook: "js-remove", text: tr("Remove the newspaper"), kind: "danger" }),
+    button({ hook: "js-save", text: tr("Save") }),
   ]),
 ];

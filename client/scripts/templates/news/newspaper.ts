@@ -9,11 +9,10 @@ import { masthead, postItem } from "./post";
 
 interface Shown {
   readonly page: NewspaperPage;
-  readonly busy: string | undefined;
 }
 
 /** Owners read their newspaper anyway, and nobody can do without that of the administration. */
-function subscription({ page, busy }: Shown) {
+function subscription({ page }: Shown) {
   const { newspaper, owner, user_subscribed: subscriptionId } = page;
   if (owner || (subscriptionId && newspaper.admin_paper)) return undefined;
   return panel(
@@ -23,13 +22,11 @@ function subscription({ page, busy }: Shown) {
             hook: "js-unsubscribe",
             text: tr("Unsubscribe"),
             kind: "secondary",
-            busy,
             data: { "subscription-id": subscriptionId },
           })
         : button({
             hook: "js-subscribe",
             text: tr("Subscribe"),
-            busy,
             data: { "newspaper-id": newspaper.id },
           }),
     ),

@@ -10,10 +10,9 @@ interface Shown {
   readonly name: string;
   /** In dAdizuro. */
   readonly price: number;
-  readonly busy: string | undefined;
 }
 
-export const openNewspaper = ({ name, price, busy }: Shown) => [
+export const openNewspaper = ({ name, price }: Shown) => [
   card(panel(newspaperName(tr("Name"), name))),
   screenFooter(
     payButton({
@@ -22,7 +21,6 @@ export const openNewspaper = ({ name, price, busy }: Shown) => [
       isBig: true,
       currency: "zd",
       cost: money(price, "zd"),
-      busy,
     }),
   ),
 ];

@@ -8,8 +8,8 @@ import { searchField } from "../parts/search-field";
 import { postItem } from "./post";
 
 interface Shown {
-  readonly found: readonly FoundPost[];
-  readonly busy: string | undefined;
+  /** Missing while they are on their way. */
+  readonly found: readonly FoundPost[] | undefined;
 }
 
 const results = (found: readonly FoundPost[]) =>
@@ -19,9 +19,9 @@ const results = (found: readonly FoundPost[]) =>
       )
     : emptyText(tr("Need to find an article"), tr("Please enter a title"));
 
-export const searchArticle = ({ found, busy }: Shown) => html`
+export const searchArticle = ({ found }: Shown) => html`
   <form class="js-search">
     ${card(panel(searchField({ label: tr("Search articles by title"), hook: "", name: "title" })))}
   </form>
-  ${card(busy ? listLoader(true) : results(found))}
+  ${card(found ? results(found) : listLoader(true))}
 `;

@@ -22,20 +22,17 @@ interface Shown {
   readonly partyId: string | undefined;
   /** What still keeps the player from joining a party. */
   readonly gate: LevelGate | undefined;
-  readonly busy: string | undefined;
 }
 
 const isLeader = ({ info }: Shown) => info.master.User.id === info.userId;
 
 function membership(shown: Shown) {
-  const { info, gate, busy } = shown;
+  const { info, gate } = shown;
   if (isLeader(shown))
-    return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "secondary", busy });
+    return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "secondary" });
   if (info.is_member)
-    return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary", busy });
-  return gate
-    ? lockedButton()
-    : button({ hook: "js-join-to-party", text: tr("Become a member"), busy });
+    return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary" });
+  return gate ? lockedButton() : button({ hook: "js-join-to-party", text: tr("Become a member") });
 }
 
 function about(shown: Shown) {

@@ -9,11 +9,10 @@ import { type PartyForm, partyForm } from "./party-form";
 
 interface Shown extends PartyForm {
   readonly price: { readonly currency: Currency; readonly amount: string } | undefined;
-  readonly busy: string | undefined;
 }
 
-export const createParty = ({ price, busy, ...form }: Shown) => [
-  card(partyForm({ ...form, hint: "Up to 120 characters", busy })),
+export const createParty = ({ price, ...form }: Shown) => [
+  card(partyForm({ ...form, hint: "Up to 120 characters" })),
   price
     ? screenFooter(
         payButton({
@@ -23,8 +22,6 @@ export const createParty = ({ price, busy, ...form }: Shown) => [
           isBig: true,
           currency: price.currency,
           cost: money(price.amount, price.currency),
-          busy,
-          disabled: busy === "js-select-image",
         }),
       )
     : nothing,

@@ -9,11 +9,10 @@ import { type PartyForm, partyForm } from "./party-form";
 interface Shown extends PartyForm {
   /** Whoever asks becomes a member. */
   readonly isOpen: boolean;
-  readonly busy: string | undefined;
 }
 
-export const managePartyForm = ({ isOpen, busy, ...form }: Shown) => [
-  card(partyForm({ ...form, hint: "Up to 100 characters", busy })),
+export const managePartyForm = ({ isOpen, ...form }: Shown) => [
+  card(partyForm({ ...form, hint: "Up to 100 characters" })),
   section(
     tr("Welcome to the party"),
     card(panel(switchControl({ hook: "", text: tr("Take automatically"), on: isOpen }))),
@@ -23,8 +22,6 @@ export const managePartyForm = ({ isOpen, busy, ...form }: Shown) => [
       hook: "js-apply",
       text: tr("Apply changes"),
       isBig: true,
-      busy,
-      disabled: busy === "js-select-image",
     }),
   ),
 ];

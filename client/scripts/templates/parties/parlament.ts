@@ -17,19 +17,17 @@ import { partyTabs } from "./party-tabs";
 
 interface Shown extends ParliamentaryList {
   readonly requests: number;
-  readonly busy: string | undefined;
   readonly sorting: Parameters<typeof sortable>[0];
 }
 
-function registration({ has_request: stands, busy }: Shown) {
+function registration({ has_request: stands }: Shown) {
   return stands
     ? button({
         hook: "js-remove-request",
         text: tr("Cancel the request"),
         kind: "secondary",
-        busy,
       })
-    : payButton({ hook: "js-add-request", text: tr("Apply request"), currency: "zg", busy });
+    : payButton({ hook: "js-add-request", text: tr("Apply request"), currency: "zg" });
 }
 
 function election(shown: Shown) {

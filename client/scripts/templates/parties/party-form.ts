@@ -4,6 +4,7 @@ import { areaField, field } from "../parts/field";
 import { icon } from "../parts/icon";
 import { emptyTile } from "../parts/item-tile";
 import { row } from "../parts/row";
+import { whileBusy } from "../parts/while-busy";
 import { partyLogo } from "./party-logo";
 
 export interface PartyForm {
@@ -16,11 +17,10 @@ export interface PartyForm {
 interface Shown extends PartyForm {
   /** A text key that tells how long the motto can be. */
   readonly hint: string;
-  readonly busy: string | undefined;
 }
 
 /** How a party presents itself. */
-export const partyForm = ({ name, motto, logo, hint, busy }: Shown) => [
+export const partyForm = ({ name, motto, logo, hint }: Shown) => [
   panel([
     field({
       label: tr("Name"),
@@ -39,7 +39,7 @@ export const partyForm = ({ name, motto, logo, hint, busy }: Shown) => [
   row({
     picture: logo ? partyLogo(logo, 64) : emptyTile(icon("add-amount")),
     title: tr("Logo (no larger than 1MB)"),
-    text: busy === "js-select-image" ? tr("Loading") : tr("Choose"),
+    text: whileBusy(tr("Loading"), tr("Choose")),
     hook: "js-select-image",
   }),
 ];

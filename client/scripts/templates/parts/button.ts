@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
+import { whileBusy } from "./while-busy";
 
 export interface Button {
   readonly id?: string;
@@ -17,36 +18,35 @@ export interface Button {
   /** True: something waits behind it. */
   readonly isWaiting?: boolean;
   readonly type?: "submit";
-  /** Tells buttons with the same hook apart, such as those of a list. */
-  readonly key?: string;
-  /** The key of the button whose action is under way. */
-  readonly busy?: string | undefined;
-  /** What it says meanwhile. */
+  /** True: it works though it was not tapped. */
+  readonly isBusy?: boolean;
+  /** What it says while it works. */
   readonly busyText?: Content;
   readonly disabled?: boolean;
   readonly data?: Data;
 }
 
-export function button({ id, hook, text, kind = "primary", key = hook, ...state }: Button) {
-  const isBusy = state.busy === key;
+/** A button; it shows by itself that its tap is being answered. */
+export function button({ id, hook, text, kind = "primary", ...state }: Button) {
+  const busy = (value: unknown, otherwise?: unknown) =>
+    state.isBusy ? value : whileBusy(value, otherwise);
   const looks = [
     `c-btn c-btn--${kind}`,
     state.isBig && "c-btn--big",
     state.isWaiting && "c-btn--waiting",
-    isBusy && "c-btn--loading",
   ];
   return html`
     <button
       id=${id ?? nothing}
       type=${state.type ?? "button"}
-      class="${looks.filter(Boolean).join(" ")} ${hook}"
+      class="${looks.filter(Boolean).join(" ")} ${busy("c-btn--loading", "")} ${hook}"
       ?disabled=${state.disabled}
       aria-label=${state.label ?? nothing}
-      aria-busy=${isBusy ? "true" : nothing}
+      aria-busy=${busy("true")}
       ${data(state.data)}
     >
       <span class="c-btn__text">${text}</span>
-      ${isBusy ? html`<span class="c-btn__loader">${state.busyText ?? tr("Loading")}</span>` : nothing}
+      ${busy(html`<span class="c-btn__loader">${state.busyText ?? tr("Loading")}</span>`)}
     </button>
   `;
 }

@@ -45,14 +45,15 @@ export const comments = (all: readonly Told[], count: number = all.length) =>
 interface CommentBox {
   /** What the player is writing. */
   readonly text: string;
-  readonly busy: string | undefined;
   /** The player's own face. */
   readonly face?: Content;
 }
 
 /** Where players comment, at the foot of a `DiscussionView`. */
-export const commentBox = (box: CommentBox) => {
-  const { busy, ...rest } = box;
-  const send = { hook: "js-add-comment", busy };
-  return writingFooter({ ...rest, label: tr("Leave a comment"), form: "js-comment-form", send });
-};
+export const commentBox = (box: CommentBox) =>
+  writingFooter({
+    ...box,
+    label: tr("Leave a comment"),
+    form: "js-comment-form",
+    send: { hook: "js-add-comment" },
+  });

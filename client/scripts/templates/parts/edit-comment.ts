@@ -7,11 +7,10 @@ import { screenFooter } from "./screen-layout";
 interface Shown {
   /** As it was typed. */
   readonly text: string;
-  readonly busy: string | undefined;
 }
 
 /** Where players change or delete a comment of theirs. */
-export const editComment = ({ text, busy }: Shown) => [
+export const editComment = ({ text }: Shown) => [
   card(
     panel(areaField({ label: tr("Edit comment"), name: "body", hook: "js-comment", value: text })),
   ),
@@ -21,8 +20,7 @@ export const editComment = ({ text, busy }: Shown) => [
       text: tr("Delete"),
       label: tr("Delete comment"),
       kind: "danger",
-      busy,
     }),
-    button({ hook: "js-save", text: tr("Save"), busy }),
+    button({ hook: "js-save", text: tr("Save") }),
   ]),
 ];

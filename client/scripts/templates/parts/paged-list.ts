@@ -18,7 +18,7 @@ interface Parts<Item> {
   /** Tells the list apart from those of other screens. */
   readonly id?: string;
   readonly item: (item: Item) => Content;
-  /** What else the items show, such as the key of the button that works. */
+  /** What else the items show. */
   readonly shows?: unknown;
   /** Says that there is none; it shows only once the server has said so. */
   readonly none: Content;
@@ -28,14 +28,13 @@ interface Parts<Item> {
 
 const moreHook = "js-list-load-more";
 
-const loadMore = (page: number, busy?: string) => html`
+const loadMore = (page: number, isBusy = false) => html`
   <div class="c-list-end">
     ${button({
       hook: `${moreHook} js-main-list-load-more`,
-      key: moreHook,
       text: tr("Load More"),
       kind: "secondary",
-      busy,
+      isBusy,
       data: { page },
     })}
   </div>
@@ -46,7 +45,7 @@ function end<Item>(
   { none, wayOn }: Pick<Parts<Item>, "none" | "wayOn">,
 ) {
   const next = pages.length + 1;
-  if (isLoading) return hasNext ? loadMore(next, moreHook) : listLoader(!pages[0]?.length);
+  if (isLoading) return hasNext ? loadMore(next, true) : listLoader(!pages[0]?.length);
   if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
   if (hasNext) return loadMore(next);
   return pages[0]?.length === 0 ? emptyText(none, wayOn) : nothing;

@@ -6,16 +6,9 @@ import { panel } from "./card";
 import type { Content } from "./content";
 import { icon } from "./icon";
 
-interface Answer extends Omit<Button, "key" | "id"> {
-  /** Tells it from other buttons with the same hook. */
-  readonly id: number | string;
-}
-
-/** A button with which the player decides; its data names the `key` by which it shows that it works. */
-export function answer({ id, busyText = tr("Voting"), data, ...looks }: Answer) {
-  const key = `${looks.hook} ${id}`;
-  return button({ ...looks, key, busyText, data: { ...data, key } });
-}
+/** A button with which the player decides. */
+export const answer = ({ busyText = tr("Voting"), ...looks }: Button) =>
+  button({ ...looks, busyText });
 
 interface Side {
   readonly text: string;
@@ -27,14 +20,11 @@ interface Side {
 interface Vote {
   readonly yes: Side;
   readonly no: Side;
-  /** The id of what is decided: it tells its buttons from those of others. */
-  readonly id: number;
-  readonly data: Data;
-  readonly busy: string | undefined;
+  readonly data?: Data;
   readonly disabled?: boolean;
 }
 
-/** The two answers to a question; the data of the one that works names its `key`. */
+/** The two answers to a question. */
 export const vote = ({ yes, no, ...question }: Vote) => {
   const side = ({ text, ...how }: Side, sign: "check-green" | "close") =>
     answer({ ...question, ...how, text: html`${icon(sign)} ${text}` });

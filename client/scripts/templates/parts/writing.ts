@@ -16,7 +16,6 @@ interface Writing {
   readonly send: {
     readonly id?: string;
     readonly hook: string;
-    readonly busy?: string | undefined;
   };
 }
 

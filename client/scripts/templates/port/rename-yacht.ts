@@ -8,10 +8,9 @@ import { screenFooter } from "../parts/screen-layout";
 
 interface Shown {
   readonly yacht: Harbour["user"]["UserShip"][number] | undefined;
-  readonly busy: string | undefined;
 }
 
-export const renameYacht = ({ yacht, busy }: Shown) => html`
+export const renameYacht = ({ yacht }: Shown) => html`
   <form class="js-rename" novalidate>
     ${card(
       panel(
@@ -27,7 +26,6 @@ export const renameYacht = ({ yacht, busy }: Shown) => html`
         text: tr("Apply changes"),
         type: "submit",
         isBig: true,
-        busy,
         data: { id: yacht?.id },
       }),
     )}

@@ -13,7 +13,6 @@ import { questGiver } from "./quest-giver";
 
 interface Shown {
   readonly info: QuestInfo;
-  readonly busy: string | undefined;
 }
 
 const prizes = (title: string, list: readonly QuestPrize[], areWon = false) => {
@@ -25,14 +24,14 @@ const prizes = (title: string, list: readonly QuestPrize[], areWon = false) => {
   return section(tr(title), card(panel(shown)));
 };
 
-function action({ quest: { completion, taken } }: QuestInfo, busy: string | undefined) {
-  if (completion) return button({ hook: "js-collect-prize", text: tr("Get the award"), busy });
+function action({ quest: { completion, taken } }: QuestInfo) {
+  if (completion) return button({ hook: "js-collect-prize", text: tr("Get the award") });
   if (taken)
     return html`<p class="quest__taken">${icon("check-green")} ${tr("The quest is accepted")}</p>`;
-  return button({ hook: "js-take-quest", text: tr("Accept the quest"), busy });
+  return button({ hook: "js-take-quest", text: tr("Accept the quest") });
 }
 
-export function quest({ info, busy }: Shown) {
+export function quest({ info }: Shown) {
   const { Quest, QuestDescription: words, QuestPrize, conditions, completion } = info.quest;
   const { description } = completion ? (words.task_completed ?? words.task) : words.intro;
   return html`
@@ -56,6 +55,6 @@ export function quest({ info, busy }: Shown) {
       ),
     )}
     ${prizes("Awards", QuestPrize.finishPrizes, completion)}
-    ${screenFooter(action(info, busy))}
+    ${screenFooter(action(info))}
   `;
 }

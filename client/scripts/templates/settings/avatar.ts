@@ -11,10 +11,9 @@ interface Shown {
   /** The id of the face that is worn or about to be. */
   readonly chosen: string;
   readonly price: ChangePrice;
-  readonly busy: string | undefined;
 }
 
-export const changeAvatar = ({ avatars, chosen, price, busy }: Shown) => html`
+export const changeAvatar = ({ avatars, chosen, price }: Shown) => html`
   <form class="js-avatar c-form">
     ${card(
       panel(html`
@@ -36,6 +35,6 @@ export const changeAvatar = ({ avatars, chosen, price, busy }: Shown) => html`
         </div>
       `),
     )}
-    ${changeFooter("js-buy-avatar", price, busy)}
+    ${changeFooter("js-buy-avatar", price)}
   </form>
 `;

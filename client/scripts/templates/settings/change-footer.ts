@@ -6,12 +6,8 @@ import { payButton } from "../parts/price";
 import { screenFooter } from "../parts/screen-layout";
 
 /** The button of a form that changes something for money, except for the first time. */
-export function changeFooter(
-  hook: string,
-  { price, currency }: ChangePrice,
-  busy: string | undefined,
-) {
-  const submit = { hook, type: "submit", isBig: true, busy } as const;
+export function changeFooter(hook: string, { price, currency }: ChangePrice) {
+  const submit = { hook, type: "submit", isBig: true } as const;
   return screenFooter(
     price === 0
       ? button({ ...submit, text: tr("Change for free first time") })

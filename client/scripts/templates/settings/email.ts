@@ -7,10 +7,9 @@ import { screenFooter } from "../parts/screen-layout";
 
 interface Shown {
   readonly email: string;
-  readonly busy: string | undefined;
 }
 
-export const changeEmail = ({ email, busy }: Shown) => html`
+export const changeEmail = ({ email }: Shown) => html`
   <form class="js-email c-form" novalidate>
     ${card(
       panel(
@@ -30,7 +29,6 @@ export const changeEmail = ({ email, busy }: Shown) => html`
         type: "submit",
         text: tr("Change E-mail"),
         isBig: true,
-        busy,
       }),
     )}
   </form>

@@ -8,10 +8,9 @@ import { changeFooter } from "./change-footer";
 interface Shown {
   readonly username: string;
   readonly price: ChangePrice;
-  readonly busy: string | undefined;
 }
 
-export const changeNickname = ({ username, price, busy }: Shown) => html`
+export const changeNickname = ({ username, price }: Shown) => html`
   <form class="js-username c-form" novalidate>
     ${card(
       panel(
@@ -28,6 +27,6 @@ export const changeNickname = ({ username, price, busy }: Shown) => html`
         }),
       ),
     )}
-    ${changeFooter("js-buy-username", price, busy)}
+    ${changeFooter("js-buy-username", price)}
   </form>
 `;

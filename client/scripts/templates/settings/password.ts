@@ -8,7 +8,7 @@ import { screenFooter } from "../parts/screen-layout";
 const password = (label: string, hook: string, name: string, autocomplete: string) =>
   panel(field({ label: tr(label), hook, input: { name, type: "password", autocomplete } }));
 
-export const changePassword = (busy: string | undefined) => html`
+export const changePassword = () => html`
   <form class="js-password c-form" novalidate>
     ${card([
       password(
@@ -31,7 +31,6 @@ export const changePassword = (busy: string | undefined) => html`
         type: "submit",
         text: tr("Change your password"),
         isBig: true,
-        busy,
       }),
     )}
   </form>

@@ -12,7 +12,6 @@ interface Shown {
   readonly most: number;
   /** True: the screen below stays as it is when nothing is bought. */
   readonly closesQuietly: boolean;
-  readonly busy: string | undefined;
 }
 
 export const purchasePopup = ({ item, typed, most, closesQuietly, ...shown }: Shown) =>

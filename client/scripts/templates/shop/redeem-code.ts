@@ -7,10 +7,9 @@ import { field } from "../parts/field";
 interface Shown {
   /** As it was typed. */
   readonly code: string;
-  readonly busy: string | undefined;
 }
 
-export const redeemCode = ({ code, busy }: Shown) => html`
+export const redeemCode = ({ code }: Shown) => html`
   <form class="c-form">
     ${card(
       panel(
@@ -29,6 +28,6 @@ export const redeemCode = ({ code, busy }: Shown) => html`
         }),
       ),
     )}
-    ${button({ hook: "js-redeem-code", type: "submit", text: tr("Redeem"), isBig: true, busy })}
+    ${button({ hook: "js-redeem-code", type: "submit", text: tr("Redeem"), isBig: true })}
   </form>
 `;

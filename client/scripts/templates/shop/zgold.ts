@@ -40,8 +40,7 @@ const onePackage = (one: ZgoldPackage, ordered: string | undefined) =>
       ${button({
         hook: "js-buy",
         text: tr("Buy"),
-        key: one.id,
-        busy: ordered,
+        isBusy: ordered === one.id,
         disabled: ordered !== undefined && ordered !== one.id,
         data: { "item-id": one.id },
       })}

@@ -8,10 +8,9 @@ interface Shown {
   /** As they were typed. */
   readonly title: string;
   readonly description: string;
-  readonly busy: string | undefined;
 }
 
-export const createSuggestion = ({ title, description, busy }: Shown) => [
+export const createSuggestion = ({ title, description }: Shown) => [
   card(
     panel([
       field({
@@ -30,6 +29,6 @@ export const createSuggestion = ({ title, description, busy }: Shown) => [
     ]),
   ),
   screenFooter(
-    button({ hook: "js-create-suggestion", text: tr("Make a suggestion"), isBig: true, busy }),
+    button({ hook: "js-create-suggestion", text: tr("Make a suggestion"), isBig: true }),
   ),
 ];

@@ -12,11 +12,10 @@ interface Shown extends SuggestionPost {
   readonly cities: Readonly<Record<string, string>>;
   /** The comment that the player is writing. */
   readonly text: string;
-  readonly busy: string | undefined;
 }
 
 /** The player votes once; then the answers become the numbers of both sides. */
-function votes({ currentSuggestion, votedInfo, busy }: Shown) {
+function votes({ currentSuggestion, votedInfo }: Shown) {
   const { positive_votes: yes, negative_votes: no } = currentSuggestion.Suggestion;
   const own = votedInfo.SuggestionVote?.positive;
   const [isFor, isAgainst] = [tr("For"), tr("Against")];
@@ -25,14 +24,11 @@ function votes({ currentSuggestion, votedInfo, busy }: Shown) {
   return vote({
     yes: { text: `${isFor}: ${yes}`, hook: "js-add-like" },
     no: { text: `${isAgainst}: ${no}`, hook: "js-add-dislike" },
-    id: 0,
-    data: {},
-    busy,
   });
 }
 
 export function suggestion(shown: Shown) {
-  const { currentSuggestion, cities, userId, text, busy } = shown;
+  const { currentSuggestion, cities, userId, text } = shown;
   const { Suggestion, User: author, SuggestionComment: said } = currentSuggestion;
   return [
     card([
@@ -54,6 +50,6 @@ export function suggestion(shown: Shown) {
         canChange: comment.user_id === userId,
       })),
     ),
-    commentBox({ text, busy }),
+    commentBox({ text }),
   ];
 }

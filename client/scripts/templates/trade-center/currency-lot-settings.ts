@@ -14,10 +14,9 @@ interface Shown {
   readonly lot: OwnMoneyLot;
   /** As it was typed. */
   readonly price: string;
-  readonly busy: string | undefined;
 }
 
-export function currencyLotSettings({ lot, price, busy }: Shown) {
+export function currencyLotSettings({ lot, price }: Shown) {
   const currency = soldBy(lot);
   return [
     card([
@@ -26,11 +25,8 @@ export function currencyLotSettings({ lot, price, busy }: Shown) {
         name: currencyNames[currency],
         text: `${tr("The number of items")}: ${lot.number.toFixed(2)}`,
       }),
-      panel([
-        rateField({ price, disabled: busy !== undefined }),
-        lotSummary(currency, lot.number, Number(price)),
-      ]),
+      panel([rateField(price), lotSummary(currency, lot.number, Number(price))]),
     ]),
-    screenFooter(button({ hook: "js-save-lot", text: tr("Save lot"), isBig: true, busy })),
+    screenFooter(button({ hook: "js-save-lot", text: tr("Save lot"), isBig: true })),
   ];
 }

@@ -32,7 +32,6 @@ interface Deal {
   /** The button that closes the deal. */
   readonly text: string;
   readonly hook: string;
-  readonly busy?: string | undefined;
   /** The one that leaves all as it is. */
   readonly cancel?: Pick<Button, "hook" | "data">;
 }
@@ -48,7 +47,6 @@ export const deal = ({
   error,
   sum,
   currency,
-  busy,
   cancel = { hook: "js-close" },
   ...words
 }: Deal) =>
@@ -85,6 +83,6 @@ export const deal = ({
     `,
     actions: [
       button({ ...cancel, text: tr("Cancel"), kind: "secondary" }),
-      payButton({ hook: words.hook, text: tr(words.text), currency, busy }),
+      payButton({ hook: words.hook, text: tr(words.text), currency }),
     ],
   });

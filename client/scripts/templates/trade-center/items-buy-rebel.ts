@@ -8,17 +8,10 @@ import { payButton } from "../parts/price";
 import { goodsCard } from "./goods-card";
 import { nothingOnSale } from "./nothing-on-sale";
 
-interface Shown extends RebelGoods {
-  readonly busy: string | undefined;
-}
-
 /** Firearms, by the ids of their categories. */
 const loaded = [17, 18, 19];
 
-/** Tells the buttons of the goods apart. */
-export const rebelItemKey = (id: number | string) => `rebel-item-${id}`;
-
-export const rebelGoods = ({ goods, busy }: Shown) => html`
+export const rebelGoods = ({ goods }: RebelGoods) => html`
   <h2 class="c-title">${goods.length} ${tr("Products")}</h2>
   ${goods.length === 0 ? card(nothingOnSale()) : nothing}
   ${goods.map(({ price, ...item }) => {
@@ -33,11 +26,9 @@ export const rebelGoods = ({ goods, busy }: Shown) => html`
         actions(
           payButton({
             hook: "js-buy-item",
-            key: rebelItemKey(id),
             text: tr("Acquire"),
             currency: "zd",
             cost: html`${money(price, "zd", 2)} / ${tr("peaces")}`,
-            busy,
             data: { "item-id": id },
           }),
         ),

@@ -30,10 +30,9 @@ interface Shown {
   readonly currency: Currency;
   /** What the change costs, where that is known. */
   readonly commission: number | undefined;
-  readonly busy: string | undefined;
 }
 
-export const lotSettings = ({ lot, price, currency, commission, busy }: Shown) => [
+export const lotSettings = ({ lot, price, currency, commission }: Shown) => [
   card([
     head({
       picture: itemTile({
@@ -43,10 +42,10 @@ export const lotSettings = ({ lot, price, currency, commission, busy }: Shown) =
       name: plain(lot.name),
       text: `${tr("The number of items")}: ${lot.number}`,
     }),
-    panel(priceField({ price, currency, disabled: busy !== undefined })),
+    panel(priceField({ price, currency })),
   ]),
   commission === undefined
     ? null
     : card(panel(sumLine("Lot comission", commission, { currency, hook: "js-commission" }))),
-  screenFooter(button({ hook: "js-change-lot", text: tr("Edit the lot"), isBig: true, busy })),
+  screenFooter(button({ hook: "js-change-lot", text: tr("Edit the lot"), isBig: true })),
 ];

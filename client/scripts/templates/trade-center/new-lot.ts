@@ -5,7 +5,7 @@ import { screenFooter } from "../parts/screen-layout";
 
 type Amount = Pick<
   Parameters<typeof amountField>[0],
-  "value" | "max" | "step" | "tapStep" | "error" | "disabled"
+  "value" | "max" | "step" | "tapStep" | "error"
 >;
 
 /** How much of what the seller has goes into a new lot. */
@@ -18,13 +18,12 @@ export const amountOnSale = (amount: Amount) =>
     maxHook: "js-choose-all-items",
   });
 
-export const createLotButton = (busy: string | undefined) =>
+export const createLotButton = () =>
   screenFooter(
     button({
       hook: "js-create-lot",
       text: tr("Create a lot"),
       busyText: tr("Selling"),
       isBig: true,
-      busy,
     }),
   );

@@ -7,37 +7,33 @@ import { currencyChoice } from "../parts/currency-choice";
 import { field } from "../parts/field";
 import { currencyIcon } from "../parts/money";
 
-interface PriceText {
-  /** As it was typed. */
-  readonly price: string;
-  readonly disabled: boolean;
-}
-
-const centsField = (label: Content, { price, disabled }: PriceText) =>
+const centsField = (label: Content, price: string) =>
   field({
     label,
     hook: "js-items-price",
     // A field for numbers would hide what can't be read as one, such as "1,5".
-    input: { name: "price", type: "text", inputmode: "decimal", autocomplete: "off", disabled },
+    input: { name: "price", type: "text", inputmode: "decimal", autocomplete: "off" },
     value: price,
     error: isInCents(price) ? undefined : tr("PRICES_ONLY_CENTS_ALLOWED"),
   });
 
-interface Price extends PriceText {
+interface Price {
+  /** As it was typed. */
+  readonly price: string;
   readonly currency: Currency;
 }
 
 /** What a piece of a lot is to cost. */
-export const priceField = ({ currency, ...price }: Price) => html`
+export const priceField = ({ price, currency }: Price) => html`
   <div class="c-price-field">
     ${centsField(tr("Price per piece"), price)}
-    ${currencyChoice({ selected: currency, disabled: price.disabled })}
+    ${currencyChoice({ selected: currency })}
   </div>
 `;
 
 /** What 1 zGold is to cost in dAdizuro. */
-export const rateField = (rate: PriceText) => html`
+export const rateField = (price: string) => html`
   <div class="c-price-field">
-    ${centsField([currencyIcon("zd"), " ", tr("Price in ZD per 1ZG")], rate)}
+    ${centsField([currencyIcon("zd"), " ", tr("Price in ZD per 1ZG")], price)}
   </div>
 `;

@@ -16,11 +16,10 @@ interface Shown {
   readonly amount: string;
   readonly price: string;
   readonly currency: Currency;
-  readonly busy: string | undefined;
 }
 
 /** Asks how many of a thing the city is to buy, and for how much. */
-export const newOrder = ({ item, amount, price, currency, busy }: Shown) => [
+export const newOrder = ({ item, amount, price, currency }: Shown) => [
   card([
     head({
       picture: itemTile({ src: itemPicture(item), name: "" }),
@@ -33,12 +32,9 @@ export const newOrder = ({ item, amount, price, currency, busy }: Shown) => [
         name: "amount",
         hook: "js-items-amount",
         value: amount,
-        disabled: busy !== undefined,
       }),
-      priceField({ price, currency, disabled: busy !== undefined }),
+      priceField({ price, currency }),
     ]),
   ]),
-  screenFooter(
-    button({ hook: "js-create-purchase", text: tr("Create purchase"), isBig: true, busy }),
-  ),
+  screenFooter(button({ hook: "js-create-purchase", text: tr("Create purchase"), isBig: true })),
 ];

@@ -35,13 +35,12 @@ interface Shown {
   readonly amount: string;
   readonly price: string;
   readonly currency: Currency;
-  readonly busy: string | undefined;
 }
 
 const available = ({ available }: Goods) => `${tr("Available")}: ${available}`;
 
 /** The seller chooses from a storage, or has come with the thing. */
-function thingFor({ goods, canChoose, busy }: Shown) {
+function thingFor({ goods, canChoose }: Shown) {
   const name = html`<span class="js-item-name">${goods?.name ?? tr("Choose")}</span>`;
   const picture = goods?.image && itemTile({ src: onServer(goods.image), name: "" });
   const text = goods && available(goods);
@@ -52,7 +51,6 @@ function thingFor({ goods, canChoose, busy }: Shown) {
       <button
         type="button"
         class="c-field__input c-picked js-select"
-        ?disabled=${busy !== undefined}
         ${data({ id: goods?.id ?? 0 })}
       >
         <span class="c-row__texts">${name} ${text ? html`<small>${text}</small>` : nothing}</span>
@@ -94,8 +92,7 @@ const marketPrices = (lots: MarketPrices) =>
     : html`<p>${tr("First lot of this type in trade center")}</p>`;
 
 export function saleForm(shown: Shown) {
-  const { goods, amount, price, currency, busy } = shown;
-  const disabled = busy !== undefined;
+  const { goods, amount, price, currency } = shown;
   return [
     card([
       thingFor(shown),
@@ -103,12 +100,11 @@ export function saleForm(shown: Shown) {
         amountOnSale({
           value: amount,
           max: goods?.available ?? 0,
-          disabled,
         }),
-        priceField({ price, currency, disabled }),
+        priceField({ price, currency }),
       ]),
     ]),
     card([sums(shown), html`<div class="c-panel js-min-max">${marketPrices(goods?.lots)}</div>`]),
-    createLotButton(busy),
+    createLotButton(),
   ];
 }

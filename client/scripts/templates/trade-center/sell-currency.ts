@@ -19,7 +19,6 @@ interface Shown {
   /** What the form makes of them. */
   readonly sold: number;
   readonly rate: number;
-  readonly busy: string | undefined;
 }
 
 /** In the other currency; no amount at all where nothing is typed. */
@@ -30,8 +29,7 @@ const lotPrice = ({ currency, amount, price, sold, rate }: Shown) => {
 };
 
 export function sellCurrency(shown: Shown) {
-  const { currency, available, amount, price, sold, rate, busy } = shown;
-  const disabled = busy !== undefined;
+  const { currency, available, amount, price, sold, rate } = shown;
   return [
     card([
       head({
@@ -45,9 +43,8 @@ export function sellCurrency(shown: Shown) {
           max: available,
           step: 0.01,
           tapStep: 1,
-          disabled,
         }),
-        rateField({ price, disabled }),
+        rateField(price),
       ]),
     ]),
     card(
@@ -60,6 +57,6 @@ export function sellCurrency(shown: Shown) {
         lotSummary(currency, sold, rate),
       ]),
     ),
-    createLotButton(busy),
+    createLotButton(),
   ];
 }

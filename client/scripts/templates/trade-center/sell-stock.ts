@@ -21,12 +21,10 @@ interface Shown {
   readonly value: number | undefined;
   /** What was typed is no number of shares. */
   readonly hasNoCount: boolean;
-  readonly busy: string | undefined;
 }
 
 export function sellStock({ name, logo, available, amount, price, currency, ...more }: Shown) {
-  const { value, hasNoCount, busy } = more;
-  const disabled = busy !== undefined;
+  const { value, hasNoCount } = more;
   return [
     card([
       head({
@@ -41,9 +39,8 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
           error: hasNoCount
             ? html`<span class="js-int-error">${tr("Input int number")}</span>`
             : undefined,
-          disabled,
         }),
-        priceField({ price, currency, disabled }),
+        priceField({ price, currency }),
       ]),
     ]),
     card(
@@ -56,6 +53,6 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
         }),
       ),
     ),
-    createLotButton(busy),
+    createLotButton(),
   ];
 }

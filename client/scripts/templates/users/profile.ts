@@ -21,7 +21,6 @@ interface Shown {
   /** True: the player has just asked. */
   readonly hasAsked: boolean;
   readonly open: ReadonlySet<Panel>;
-  readonly busy: string | undefined;
 }
 
 const worn = ({ wear }: PublicProfile) =>
@@ -68,7 +67,7 @@ const character = ({ info, isFriend, hasAsked }: Shown) => html`
   )}
 `;
 
-const actions = ({ info, ownId, hasAsked, busy }: Shown) => {
+const actions = ({ info, ownId, hasAsked }: Shown) => {
   const isStranger = info.userId !== ownId && info.user && !info.user.UserFriend && !hasAsked;
   return html`
     <div class="c-actions">
@@ -78,7 +77,6 @@ const actions = ({ info, ownId, hasAsked, busy }: Shown) => {
               hook: "js-add-friend",
               text: tr("Add to friends"),
               kind: "green",
-              busy,
               data: { id: info.userId },
             })
           : nothing

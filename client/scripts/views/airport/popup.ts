@@ -18,13 +18,13 @@ export default class FlightPopupView extends QMItemView<Options> {
   }
 
   protected template() {
-    return flightPopup({ ...this.loaded.price.toCity, busy: this.busy });
+    return flightPopup(this.loaded.price.toCity);
   }
 
   /** The popup stays until the answer has come, so that nobody pays for a second flight meanwhile. */
   async fly() {
     const { cityId, fromCityId } = this.options;
-    const how = { busy: "js-fly", doesNotReload: true };
+    const how = { doesNotReload: true };
     const reply = await this.send("airport.flyToCity", { cityId }, how);
     this.back();
     if (!reply) return;

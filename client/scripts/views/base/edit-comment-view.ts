@@ -26,12 +26,11 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   #changed: string | undefined;
 
   protected template() {
-    return editComment({ text: this.#text, busy: this.busy });
+    return editComment({ text: this.#text });
   }
 
-  /** Both send with `ask`, and name their button as `busy`. */
-  protected abstract update(body: string, busy: string): Promise<CallOutcome<object>>;
-  protected abstract remove(busy: string): Promise<CallOutcome<object>>;
+  protected abstract update(body: string): Promise<CallOutcome<object>>;
+  protected abstract remove(): Promise<CallOutcome<object>>;
 
   get #text(): string {
     return this.#changed ?? this.body;
@@ -45,14 +44,14 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
   /** What was refused stays, to be changed once more. */
   async saveChanges() {
     if (this.#text === "") return this.showMessage(tr("Comment cannot be empty"));
-    const { reply, error } = await this.update(this.#text, "js-save");
+    const { reply, error } = await this.update(this.#text);
     if (error) return this.showFailure(error);
     this.back();
     if (reply && this.praisesChanges) this.showSuccess(reply, "Well done");
   }
 
   async deleteComment() {
-    const { reply, error } = await this.remove("js-delete");
+    const { reply, error } = await this.remove();
     this.back();
     if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");

@@ -21,13 +21,13 @@ class Workplace extends QMItemView {
   protected template() {
     return html`
       <p class="name">${this.loaded.job.company_name}</p>
-      ${["js-work", "js-look", "js-rest"].map((hook) => button({ hook, text: hook, busy: this.busy }))}
+      ${["js-work", "js-look", "js-rest"].map((hook) => button({ hook, text: hook }))}
       ${button({ hook: "js-goto-dialog", data: to("quests/quest", { questId: 7 }), text: "Quest" })}
     `;
   }
 
   async work() {
-    done(await this.send("work.work", { energy: 10, companyId: 1 }, { busy: "js-work" }));
+    done(await this.send("work.work", { energy: 10, companyId: 1 }));
   }
 }
 

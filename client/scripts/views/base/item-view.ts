@@ -19,11 +19,6 @@ export interface CommonOptions {
 }
 
 interface Sending {
-  /**
-   * The key of the button that shows the loader meanwhile; see the shared `button`. Without one the
-   * whole page is busy.
-   */
-  readonly busy?: string | undefined;
   /** What the request loads anew: the action ends once it shows what has come of it. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
   /** True: the screen loads anew though the request makes nothing on it out of date, and the action ends then. */
@@ -56,8 +51,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** The element whose tap is being answered. */
   tapped: HTMLElement | undefined;
   lockedUI = false;
-  /** The key of the button whose action is under way. */
-  protected busy: string | undefined;
+  busyElement: HTMLElement | undefined;
 
   #isActing = false;
   #unlockTimer: ReturnType<typeof setTimeout> | undefined;
@@ -149,26 +143,22 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected async ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { busy, shownBy, reloads, ...how }: Sending = {},
+    { shownBy, reloads, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    return this.act(() => this.app.server.ask(pointer, options, how), { busy, shownBy, reloads });
+    return this.act(() => this.app.server.ask(pointer, options, how), { shownBy, reloads });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
   protected async act<R>(
     action: () => Promise<CallOutcome<R>>,
-    {
-      busy,
-      reloads,
-      shownBy = reloads ? this : undefined,
-    }: Pick<Sending, "busy" | "shownBy" | "reloads">,
+    { reloads, shownBy = reloads ? this : undefined }: Pick<Sending, "shownBy" | "reloads"> = {},
   ): Promise<CallOutcome<R>> {
     this.#isActing = true;
     this.lockUI();
-    this.busy = busy;
+    this.busyElement = this.tapped;
     this.render();
-    // A button that has gone can't show that it works.
-    const isCovered = !busy || this.isDestroyed;
+    // The popup that asked for the action may show it, too.
+    const isCovered = ![this, this.app.screens.current].some((view) => view?.showsWork);
     if (isCovered) this.app.showLoader();
     let isUnknown = false;
     try {
@@ -182,6 +172,11 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       if (isUnknown) void this.#learnOutcome().finally(() => this.#endAction());
       else this.#endAction();
     }
+  }
+
+  /** Whether a button shows that it works, or a list that it comes: the player still has to see that. */
+  protected get showsWork(): boolean {
+    return !this.isDestroyed && this.element.querySelector("[aria-busy=true]") !== null;
   }
 
   /** The action may have taken place: the player goes on from what the server has now. */
@@ -226,7 +221,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 
   #endAction(): void {
     this.#isActing = false;
-    this.busy = undefined;
+    this.busyElement = undefined;
     this.unlockUI();
     this.render();
   }

@@ -207,7 +207,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       content = card(notice({ text, action: tr("Try again"), hook: "js-load-again" }));
     } else content = this.isLoaded ? this.template() : this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
-    render(this.layout(content), this.element);
+    render(this.layout(content), this.element, { host: this });
   }
 
   /** The view of the screen's place, above its content. */

@@ -17,8 +17,9 @@ interface Screen {
   /** What this class does; what it inherits is heard as well, and its own comes first. */
   readonly events: EventMap;
   readonly lockedUI: boolean;
+  readonly holdsWriting: boolean;
   readonly signal: AbortSignal;
-  /** The element whose tap is being answered. */
+  /** What the player has tapped: the element with the hook, or the button that submits a form. */
   tapped: HTMLElement | undefined;
   run(action: () => unknown): Promise<void>;
 }
@@ -71,14 +72,20 @@ export function listenToTaps(screen: Screen): void {
     const handlers = handlersOf(screen.element, maps, event);
     if (wouldLeavePage(event, handlers)) event.preventDefault();
     if (screen.lockedUI) return;
+    const submitter = event instanceof SubmitEvent ? event.submitter : null;
     let previous: HTMLElement | undefined;
     for (const { element, handle } of handlers) {
       // A stopped event ends at the element that stopped it, as it would on its way up the page.
       if (event.cancelBubble && element !== previous) return;
       previous = element;
-      screen.tapped = element;
+      screen.tapped = submitter ?? element;
       void screen.run(() => handle.call(screen, { element, event }));
     }
   };
+  // A form that is on its way stays as it was sent.
+  const keep = (event: Event) => {
+    if (screen.lockedUI && !screen.holdsWriting) event.preventDefault();
+  };
+  screen.element.addEventListener("beforeinput", keep, { signal: screen.signal });
   for (const type of heard) screen.element.addEventListener(type, hear, { signal: screen.signal });
 }

@@ -11,12 +11,12 @@ export default class BlueprintPopupView extends QMItemView<{ readonly blueprint:
   }
 
   protected template() {
-    return blueprintPopup({ blueprint: this.options.blueprint, busy: this.busy });
+    return blueprintPopup({ blueprint: this.options.blueprint });
   }
 
   async duplicate() {
     const { id: blueprintId } = this.options.blueprint;
-    const how = { busy: "js-duplicate", fallback: "Something went wrong!" };
+    const how = { fallback: "Something went wrong!" };
     const reply = await this.send("blueprints.duplicate", { blueprintId }, how);
     this.close();
     if (reply) this.app.screens.modal("common/success-popup", { msg: tr("Blueprint duplicated") });

@@ -33,7 +33,6 @@ export default class BlueprintsCreateFinishView extends QMItemView<Options> {
       ...this.#typed,
       logo: this.#logo,
       logoPrice: this.#logoPrice,
-      busy: this.busy,
     });
   }
 
@@ -76,7 +75,7 @@ export default class BlueprintsCreateFinishView extends QMItemView<Options> {
       logo_id: this.#logo?.id,
       logo_code: this.#logo?.code ?? null,
     });
-    const how = { busy: "js-create", fallback: "Server error" };
+    const how = { fallback: "Server error" };
     if (!(await this.send("blueprints.create", { blueprint }, how))) return;
     this.app.screens.modal("common/success-popup", {
       msg: tr("Blueprint created"),

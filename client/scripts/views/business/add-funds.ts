@@ -20,9 +20,9 @@ export default class AddFunds extends FundsView<CompanyOptions> {
     return this.ownBalances;
   }
 
-  protected move(amount: string, how: { readonly busy: string }): Promise<unknown> {
+  protected move(amount: string): Promise<unknown> {
     const { companyId } = this.options;
     const request = this.requests[this.currency];
-    return this.send(request, { companyId, amount }, { ...how, shownBy: this.app.shortInfo.view });
+    return this.send(request, { companyId, amount }, { shownBy: this.app.shortInfo.view });
   }
 }

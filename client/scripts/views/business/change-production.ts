@@ -1,4 +1,4 @@
-import { changeProduction, productKey } from "../../templates/business/change-production";
+import { changeProduction } from "../../templates/business/change-production";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -18,13 +18,12 @@ export default class ChangeProductionView extends QMItemView<CompanyOptions> {
   }
 
   protected template() {
-    return changeProduction(this.loaded.productionList.company_productions, this.busy);
+    return changeProduction(this.loaded.productionList.company_productions);
   }
 
   async setProduction({ element }: Tap) {
     const { companyId } = this.options;
     const { itemId = "" } = element.dataset;
-    const how = { busy: productKey(itemId) };
-    if (await this.send("business.setProduction", { companyId, itemId }, how)) this.back();
+    if (await this.send("business.setProduction", { companyId, itemId })) this.back();
   }
 }

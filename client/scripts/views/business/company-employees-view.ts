@@ -40,14 +40,13 @@ export abstract class CompanyEmployeesView extends CompanyTabView {
       workers: companyWorkersInfo,
       managerId: this.gotoChangeManager && companyInfo.company.manager_id,
       hiresAbroad: this.hiresAbroad,
-      busy: this.busy,
     });
   }
 
   upLevel() {
     const { companyId } = this.options;
     this.askFirst(tr("Do you want to upgrade the workers limit?"), async () => {
-      const how = { busy: "js-up-level", shownBy: this };
+      const how = { shownBy: this };
       const reply = await this.send(this.growth, { companyId }, how);
       if (!reply) return;
       this.showSuccess(reply, "Settings saved");

@@ -1,4 +1,4 @@
-import { type Company, reportKey, type Unfolded } from "../../templates/business/company-frame";
+import type { Company, Unfolded } from "../../templates/business/company-frame";
 import { tr } from "../../texts";
 import type { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -95,9 +95,8 @@ export class CompanyFrame {
     const { app } = this.#screen;
     const { companyId = "", reportType = "" } = element.dataset;
     this.#screen.askFirst(tr("Are you sure you generate report?"), async () => {
-      const how = { busy: reportKey(reportType) };
       const options = { companyId, reportType };
-      const reply = await this.#screen.send("business.generateReport", options, how);
+      const reply = await this.#screen.send("business.generateReport", options);
       if (reply) app.screens.modal("business/company-reports/report", { report: reply.report });
     });
   }

@@ -24,9 +24,9 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
   protected abstract readonly funds: FundsForms;
 
   protected template() {
-    const { id, loaded, busy, frame } = this;
+    const { id, loaded, frame } = this;
     const { bots } = this;
-    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy, bots }, this.content());
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, bots }, this.content());
   }
 
   /** The helpers of a corporation's company. */
@@ -36,7 +36,7 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
 
   protected content(): Content {
     const { companyInfo } = this.loaded;
-    return overall({ companyInfo, energy: this.energyChoice, busy: this.busy });
+    return overall({ companyInfo, energy: this.energyChoice });
   }
 
   protected get loadedEnergy() {
@@ -56,7 +56,7 @@ export abstract class CompanyOverallView extends EnergyView<CompanyOptions> {
     const energy = this.spends;
     if (energy === 0) return this.showMessage(tr("Not enough energy"));
     this.activeEnergy = energy;
-    const how = { busy: "js-begin-work", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const reply = await this.send("work.beginWork", { companyId, energy }, how);
     if (!reply) return;
     this.app.screens.modal("job/job-done", { data: reply, repeat: () => this.beginWork() });

@@ -88,11 +88,8 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
       itemId: Number(dataset.itemId),
       number: Number(dataset.quantity),
       callback: async (quantity: string) => {
-        const asking = this.app.screens.current;
         const goods = { companyId, itemTypeId, quantity };
-        // The button that works is the popup's.
-        const { error } = await this.ask(request, goods, { busy: request });
-        this.app.screens.back(asking);
+        const { error } = await this.ask(request, goods);
         if (error) this.showFailure(error);
       },
     });

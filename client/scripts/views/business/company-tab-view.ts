@@ -22,8 +22,8 @@ export abstract class CompanyTabView<
   protected abstract content(): Content;
 
   protected template() {
-    const { id, loaded, busy, frame } = this;
-    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, busy }, this.content());
+    const { id, loaded, frame } = this;
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id }, this.content());
   }
 
   protected override skeleton() {

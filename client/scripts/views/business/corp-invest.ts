@@ -24,12 +24,12 @@ export default class CorpInvestView extends FundsView<CorporationOptions> {
     return this.ownBalances;
   }
 
-  protected async move(amount: string, how: { readonly busy: string }) {
+  protected async move(amount: string) {
     const { currency } = this;
     const { corporationId } = this.options;
     const header = this.app.shortInfo.view;
     const goods = { corporationId, amount };
-    if (!(await this.send(requests[currency], goods, { ...how, shownBy: header }))) return;
+    if (!(await this.send(requests[currency], goods, { shownBy: header }))) return;
     const total = round(this.#invested[currency] + Number(amount));
     this.#invested = { ...this.#invested, [currency]: total };
   }

@@ -15,7 +15,7 @@ export default class CorporationUseItemView extends UseChoiceView<CorporationOpt
 
   protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
     const { itemId, corporationId } = this.options;
-    const how = { busy: "js-ok", fallback: "Something went wrong!" };
+    const how = { fallback: "Something went wrong!" };
     const reply = await this.send("corporation.use", { itemId, corporationId, ...choice }, how);
     this.close();
     if (!reply) return;

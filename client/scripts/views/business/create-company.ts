@@ -55,7 +55,6 @@ export default class CreateCompanyView extends QMItemView<Options> {
       allowed: this.dependsOnLevel ? catalogue.company_allowed_tiers : allTiers,
       unfolded: this.#unfolded,
       showsLevels: this.dependsOnLevel,
-      busy: this.busy,
     });
   }
 
@@ -104,18 +103,17 @@ export default class CreateCompanyView extends QMItemView<Options> {
 
   protected async found(plan: Plan) {
     const { corporationId } = this.options;
-    const how = { busy: "js-create-company" };
     const reply =
       corporationId === undefined
-        ? await this.#foundOwn(plan, how)
-        : await this.send("business.createCorporationCompany", { corporationId, ...plan }, how);
+        ? await this.#foundOwn(plan)
+        : await this.send("business.createCorporationCompany", { corporationId, ...plan });
     if (!reply) return;
     this.back({ needReload: false, tell: (below) => below.trigger("company:created") });
     this.showMessage(wordsOf(reply, "Company was created"));
   }
 
-  async #foundOwn(plan: Plan, how: { readonly busy: string }) {
-    const reply = await this.send("business.createCompany", { ...plan }, how);
+  async #foundOwn(plan: Plan) {
+    const reply = await this.send("business.createCompany", { ...plan });
     if (!reply) return undefined;
     const { company_id: id, company_price: price } = reply;
     this.app.ga("send", "event", "business", "create", `company ${id}`, price.cost);

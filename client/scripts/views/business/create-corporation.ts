@@ -24,7 +24,6 @@ export default class CreateCorporationView extends LogoFormView {
       offer: this.loaded.business.new_corporation_info,
       names: this.#names,
       logo: this.logo,
-      busy: this.busy,
     });
   }
 
@@ -39,7 +38,7 @@ export default class CreateCorporationView extends LogoFormView {
     const { price, default_picture } = this.loaded.business.new_corporation_info;
     const logo = corporationPicture(this.logo ?? default_picture);
     const names = { name_ru, name_en, logo };
-    const reply = await this.send("business.createCorporation", names, { busy: "js-create" });
+    const reply = await this.send("business.createCorporation", names);
     if (!reply) return;
     this.app.ga("send", "event", "corporation", "zgoldbuy", "create_corporation", price);
     this.app.shortInfo.refresh();

@@ -23,12 +23,12 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
   protected currency: Currency = "zd";
   protected readonly takesGold: boolean = true;
 
-  /** Sends the amount that was typed; the button `js-apply` shows that it works. */
-  protected abstract move(amount: string, how: { readonly busy: string }): Promise<unknown>;
+  /** Sends the amount that was typed. */
+  protected abstract move(amount: string): Promise<unknown>;
 
   protected get funds(): Funds {
-    const { amount, currency, takesGold, busy } = this;
-    return { amount, currency, takesGold, balances: this.balances, busy };
+    const { amount, currency, takesGold } = this;
+    return { amount, currency, takesGold, balances: this.balances };
   }
 
   /** How much there is of each currency, where the form knows. */
@@ -57,6 +57,6 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
   async apply() {
     const problem = problemWith(this.amount);
     if (problem) return this.showMessage(tr(problem));
-    await this.move(this.amount, { busy: "js-apply" });
+    await this.move(this.amount);
   }
 }

@@ -1,4 +1,4 @@
-import { hireKey, hiringMigrants } from "../../templates/business/hiring-migrants";
+import { hiringMigrants } from "../../templates/business/hiring-migrants";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -24,15 +24,14 @@ export default class HiringMigrantsView extends QMItemView<Options> {
 
   protected template() {
     const { companyForeignWorkers } = this.loaded;
-    return hiringMigrants({ ...companyForeignWorkers, hired: this.#hired, busy: this.busy });
+    return hiringMigrants({ ...companyForeignWorkers, hired: this.#hired });
   }
 
   async hireForeignWorker({ element: { dataset } }: Tap) {
     const workerId = Number(dataset.workerId);
     const { companyId } = this.loaded.companyForeignWorkers;
     const worker = { workerId, companyId, quantity: 1 };
-    const how = { busy: hireKey(workerId) };
-    if (!(await this.send("business.hireForeignWorkers", worker, how))) return;
+    if (!(await this.send("business.hireForeignWorkers", worker))) return;
     this.#hired.set(workerId, (this.#hired.get(workerId) ?? 0) + 1);
     this.render();
     const company = `company ${companyId}`;

@@ -6,8 +6,8 @@ export default class InitiativeDividendsView extends SharePriceView {
   override title = "Payment of dividends";
 
   protected template() {
-    const { price, currency, busy } = this;
-    return sharePrice({ price, currency, busy });
+    const { price, currency } = this;
+    return sharePrice({ price, currency });
   }
 
   protected saveProposal() {

@@ -21,7 +21,7 @@ export default class InitiativeEmissionView extends ProposalView {
 
   protected template() {
     const cost = this.loaded.emission && this.#cost;
-    return emission({ amount: this.#amount, cost, busy: this.busy });
+    return emission({ amount: this.#amount, cost });
   }
 
   /** What can't be read as a number leaves the cost as it was. */

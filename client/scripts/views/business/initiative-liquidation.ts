@@ -22,7 +22,7 @@ export default class InitiativeLiquidationView extends ProposalView {
   protected template() {
     const { companies } = this.loaded.corporationInfo;
     const company = companies.find(({ id }) => String(id) === this.#companyId);
-    return liquidation({ company, busy: this.busy });
+    return liquidation({ company });
   }
 
   selectItem() {

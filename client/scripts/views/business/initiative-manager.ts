@@ -18,7 +18,7 @@ export default class InitiativeManagerView extends ProposalView {
 
   protected template() {
     const { listStockholders: holders } = this.loaded.shareHolders;
-    return changeManagers({ holders, chosen: this.#chosen, busy: this.busy });
+    return changeManagers({ holders, chosen: this.#chosen });
   }
 
   onSelect({ element }: Tap) {

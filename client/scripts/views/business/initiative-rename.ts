@@ -18,7 +18,7 @@ export default class InitiativeRenameView extends ProposalView {
 
   protected template() {
     const price = this.loaded.renamePrice?.rename_corporation_price;
-    return renameCorporation({ names: this.#names, price, busy: this.busy });
+    return renameCorporation({ names: this.#names, price });
   }
 
   changeName({ element }: Tap) {

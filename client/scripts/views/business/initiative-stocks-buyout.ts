@@ -18,8 +18,8 @@ export default class InitiativeStocksBuyoutView extends SharePriceView<Options> 
   }
 
   protected template() {
-    const { price, currency, busy } = this;
-    return stocksBuyout({ price, currency, busy, total: this.total });
+    const { price, currency } = this;
+    return stocksBuyout({ price, currency, total: this.total });
   }
 
   /** Nothing where the price can't be read. */

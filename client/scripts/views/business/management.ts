@@ -32,7 +32,7 @@ export default class ManagementView extends CorporationTabView<Data> {
   }
 
   protected template() {
-    return management({ ...this.loaded.corporationVotes, busy: this.busy });
+    return management(this.loaded.corporationVotes);
   }
 
   gotoProposals() {
@@ -59,8 +59,8 @@ export default class ManagementView extends CorporationTabView<Data> {
 
   /** It ends once the screen shows what has come of it. */
   #answer({ element: { dataset } }: Tap, pointer: Answer) {
-    const { solutionId = "", key = "" } = dataset;
+    const { solutionId = "" } = dataset;
     const { corporationId } = this.options;
-    return this.send(pointer, { solutionId, corporationId }, { busy: key, shownBy: this });
+    return this.send(pointer, { solutionId, corporationId }, { shownBy: this });
   }
 }

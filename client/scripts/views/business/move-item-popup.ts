@@ -23,13 +23,11 @@ export abstract class MoveItemPopup<Item extends object> extends QMItemView<Opti
   #isWrong = false;
 
   protected template() {
-    const { busy } = this;
     return moveItemPopup({
       ...this.loaded.item,
       number: this.number,
       most: this.most,
       isWrong: this.#isWrong,
-      busy,
     });
   }
 
@@ -51,9 +49,10 @@ export abstract class MoveItemPopup<Item extends object> extends QMItemView<Opti
     const { number } = this;
     this.#isWrong = !number.trim() || !Number.isInteger(Number(number));
     if (this.#isWrong) return this.render();
-    this.lockUI();
-    this.busy = "js-confirm";
-    this.render();
-    await this.options.callback(number);
+    await this.act(async () => {
+      await this.options.callback(number);
+      return {};
+    });
+    this.back();
   }
 }

@@ -15,7 +15,7 @@ export abstract class ProposalView<Extra extends object = object> extends QMItem
   protected abstract saveProposal(): unknown;
 
   protected async propose<P extends Pointer>(pointer: P, options: OptionsOf<P>): Promise<void> {
-    const reply = await this.send(pointer, options, { busy: "js-propose" });
+    const reply = await this.send(pointer, options);
     if (!reply) return;
     this.leave();
     this.showSuccess(reply, "Action was successful");

@@ -40,7 +40,6 @@ export default class RecruitmentView extends QMItemView<Options> {
       ...this.terms,
       recommended: this.recommended,
       wasSwitched: this.#changes.isHiring !== undefined,
-      busy: this.busy,
     });
   }
 
@@ -85,7 +84,7 @@ export default class RecruitmentView extends QMItemView<Options> {
     const { salary, level, isHiring } = this.terms;
     if (!salary || !level) return this.showMessage(tr("All fields are required"));
     const vacancy = { companyId, salary, level, is_hiring: isHiring };
-    const how = { busy: "js-save-vacancy", shownBy: this };
+    const how = { shownBy: this };
     if (!(await this.send("business.saveVacancy", vacancy, how))) return;
     this.#changes = {};
     this.render();

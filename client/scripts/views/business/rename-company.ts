@@ -13,7 +13,7 @@ export default class RenameCompanyView extends QMItemView<CompanyOptions> {
   #name = "";
 
   protected template() {
-    return renameCompany({ name: this.#name, busy: this.busy });
+    return renameCompany({ name: this.#name });
   }
 
   changeName({ element }: Tap) {
@@ -24,8 +24,7 @@ export default class RenameCompanyView extends QMItemView<CompanyOptions> {
     const name = this.#name;
     if (!name) return this.showMessage(tr("Specify the company's name"));
     const { companyId } = this.options;
-    const how = { busy: "js-apply" };
-    const reply = await this.send("business.editCompanyName", { companyId, name }, how);
+    const reply = await this.send("business.editCompanyName", { companyId, name });
     if (!reply) return;
     this.back();
     this.showSuccess(reply, "Company has been renamed");

@@ -30,9 +30,9 @@ export default class WithdrawView extends FundsView<Options> {
     return percentOf(Number(this.amount) || 0, this.#taxRate);
   }
 
-  protected move(amount: string, how: { readonly busy: string }) {
+  protected move(amount: string) {
     const { companyId } = this.options;
     const request = this.requests[this.currency];
-    return this.send(request, { companyId, amount }, { ...how, shownBy: this.app.shortInfo.view });
+    return this.send(request, { companyId, amount }, { shownBy: this.app.shortInfo.view });
   }
 }

@@ -3,7 +3,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 
 interface Options extends Offer {
-  /** Buys, and takes the popup away when that has ended. */
+  /** Buys; the popup stays until that has ended. */
   readonly callback: (quantity: 1) => unknown;
 }
 
@@ -13,13 +13,14 @@ export default class BuyPopupView extends QMItemView<Options> {
   }
 
   protected template() {
-    return buyPopup({ ...this.options, busy: this.busy });
+    return buyPopup(this.options);
   }
 
-  buy() {
-    this.lockUI();
-    this.busy = "js-buy";
-    this.render();
-    return this.options.callback(1);
+  async buy() {
+    await this.act(async () => {
+      await this.options.callback(1);
+      return {};
+    });
+    this.back();
   }
 }

@@ -38,19 +38,31 @@ it.each([
   expect(open()).toEqual(["login"]);
 });
 
-it.each([
-  ["common/buy-popup", offer, ".js-buy", [1]],
-  ["common/select-dialog-cb", districts, ".js-select", ["3"]],
-] as const)(
-  "leaves %s to whoever opened it, and answers once",
-  async (id, options, button, given) => {
-    app.screens.dialog(id, options);
-    await everythingOpened();
-    await tap(button);
-    expect(answer.mock.calls).toEqual([given]);
-    expect(open()).toEqual(["login", id]);
-  },
-);
+it("leaves common/select-dialog-cb to whoever opened it, and answers once", async () => {
+  app.screens.dialog("common/select-dialog-cb", districts);
+  await everythingOpened();
+  await tap(".js-select");
+  expect(answer.mock.calls).toEqual([["3"]]);
+  expect(open()).toEqual(["login", "common/select-dialog-cb"]);
+});
+
+it("keeps an offer open, and its button busy, until the purchase has ended", async () => {
+  let end = () => {};
+  answer.mockReturnValue(
+    new Promise<void>((resolve) => {
+      end = resolve;
+    }),
+  );
+  app.screens.modal("common/buy-popup", offer);
+  await everythingOpened();
+  await tap(".js-buy");
+  expect(shown(".c-btn--loading.js-buy")).toHaveLength(1);
+  expect(app.page.busy.hidden).toBe(true);
+  end();
+  await everythingOpened();
+  expect(answer.mock.calls).toEqual([[1]]);
+  expect(open()).toEqual(["login"]);
+});
 
 it.each([
   ["common/info-popup", notice, 1],

@@ -12,12 +12,12 @@ export default class RegistrationBonusPopup extends QMItemView {
   }
 
   protected template() {
-    return registrationBonus({ ...this.loaded.bonuses, busy: this.busy });
+    return registrationBonus(this.loaded.bonuses);
   }
 
   /** A refusal does not keep a new player from starting: the next sign-in offers the bonus again. */
   async selectBonus() {
-    const reply = await this.send("user.addRegistrationBonus", {}, { busy: "js-apply" });
+    const reply = await this.send("user.addRegistrationBonus", {});
     if (this.isDestroyed) return;
     if (reply) this.app.shortInfo.receive(this);
     this.back();

@@ -20,9 +20,7 @@ export abstract class LogoFormView extends QMItemView {
     const picture = await fileService.selectFile();
     if (!picture) return this.showMessage(tr("Image is not chosen"));
     const { url } = requests[this.logoRequest];
-    const { reply, error } = await this.act(() => fileService.upload(picture, url), {
-      busy: "js-select-image",
-    });
+    const { reply, error } = await this.act(() => fileService.upload(picture, url));
     picture.destroy();
     if (error) return this.showFailure(error);
     const { image } = uploadedLogo(reply);

@@ -26,10 +26,9 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
   protected async sendText<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    busy: string,
   ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
-    const { reply, error } = await this.ask(pointer, options, { busy, doesNotReload: true });
+    const { reply, error } = await this.ask(pointer, options, { doesNotReload: true });
     if (error) this.showFailure(error);
     if (reply && this.text.startsWith(text)) this.text = this.text.slice(text.length);
     return reply;

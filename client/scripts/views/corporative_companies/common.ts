@@ -22,6 +22,6 @@ export default class CorporationCommonView extends CompanyOverallView {
   override setMaxButton() {}
 
   protected override get bots() {
-    return this.#bots.template(this.busy);
+    return this.#bots.template();
   }
 }

@@ -7,8 +7,8 @@ export default class WithdrawForCorporationView extends WithdrawView {
     zg: "business.corporative_company.takeFundsZg",
   } as const;
 
-  protected override async move(amount: string, how: { readonly busy: string }) {
-    const reply = await super.move(amount, how);
+  protected override async move(amount: string) {
+    const reply = await super.move(amount);
     if (reply) this.showSuccess(reply, "COMPANIES_COMPANY_FUNDS_TRANSFERED");
     return reply;
   }

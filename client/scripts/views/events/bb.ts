@@ -21,7 +21,7 @@ export default class BBView extends EventView {
   protected event() {
     const { bb } = this.loaded;
     const { time_to_start: start, time_to_end: end, is_announce } = bb.bigFight.BigFight;
-    return bigFight({ ...bb, until: this.timeIn(is_announce ? start : end), busy: this.busy });
+    return bigFight({ ...bb, until: this.timeIn(is_announce ? start : end) });
   }
 
   clickKick(bbId: number) {
@@ -33,7 +33,7 @@ export default class BBView extends EventView {
   }
 
   async #kick(bbId: number) {
-    const how = { busy: "js-kick", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const data = await this.send("events.bb.kick", { bbId }, how);
     if (!data) return undefined;
     const { bigFight, bigFightMember } = this.loaded.bb;

@@ -25,7 +25,6 @@ export default class OtView extends EventView {
       ...ot,
       until: this.timeIn(is_announce ? start : end),
       gate: gateTo(this.app, this.action, ot.currentLevel),
-      busy: this.busy,
     });
   }
 
@@ -36,7 +35,7 @@ export default class OtView extends EventView {
   async #kick(teamId: number) {
     const { left_team: left, right_team: right } = this.loaded.ot.PrestigeWar;
     const { name } = teamId === left.id ? left : right;
-    const how = { busy: "btn-score", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const data = await this.send("events.ot.kick", { teamId }, how);
     if (!data) return undefined;
     const points = Math.floor(data.kick_report.total_user_damage);

@@ -27,7 +27,6 @@ export default class EnergyPopupView extends QMItemView<Options> {
       ...itemInfo,
       count: this.#count,
       isWrong: this.#isWrong,
-      busy: this.busy,
     });
   }
 
@@ -42,7 +41,7 @@ export default class EnergyPopupView extends QMItemView<Options> {
     this.#isWrong = !/^[+-]?\d+$/.test(count);
     if (this.#isWrong) return this.render();
     const { itemId, itemTypeId } = this.options;
-    const how = { busy: "js-use", fallback: "Something went wrong!" };
+    const how = { fallback: "Something went wrong!" };
     const reply = await this.send("inventory.useEnergyDrink", { itemId, itemTypeId, count }, how);
     if (reply) this.app.userEvents.trigger("energy:updated", undefined);
     this.close();

@@ -36,7 +36,7 @@ export default class ItemPopupView extends QMItemView<Options> {
   }
 
   protected template() {
-    return itemPopup({ ...this.loaded, busy: this.busy });
+    return itemPopup(this.loaded);
   }
 
   async putItemOn() {
@@ -44,7 +44,7 @@ export default class ItemPopupView extends QMItemView<Options> {
     const taken = this.options.inventory.map(({ UserItem }) => UserItem.equipped_slot);
     const slotId = slotToPutOn(this.loaded.item.itemInfo.ItemType, taken) ?? "";
     const { itemId } = this.options;
-    if (!(await this.send("inventory.putOn", { itemId, slotId }, { busy: "js-put-on" }))) return;
+    if (!(await this.send("inventory.putOn", { itemId, slotId }))) return;
     this.app.vent.trigger("trade-center:item_put_on", { itemType: type });
     this.app.vent.trigger("inventory:item_equipped", { data: this.loaded.item });
     this.back();
@@ -52,7 +52,7 @@ export default class ItemPopupView extends QMItemView<Options> {
 
   async putItemOff() {
     const { itemId } = this.options;
-    const reply = await this.send("inventory.putOff", { itemId }, { busy: "js-put-off" });
+    const reply = await this.send("inventory.putOff", { itemId });
     if (!reply) return;
     this.app.vent.trigger("inventory:item_unequipped", { data: this.loaded.item });
     this.#tellChange(reply);
@@ -62,7 +62,7 @@ export default class ItemPopupView extends QMItemView<Options> {
   /** The game server says how an item is used. */
   async useItem() {
     const { itemId } = this.options;
-    const form = await this.send("inventory.useForm", { itemId }, { busy: "js-use" });
+    const form = await this.send("inventory.useForm", { itemId });
     if (!form) return this.back();
     if (this.loaded.item.itemInfo.ItemType.special > 0) return this.#useSpecial();
     if (form.isBlueprint) return this.#useBlueprint(form);
@@ -76,7 +76,7 @@ export default class ItemPopupView extends QMItemView<Options> {
 
   async #useSpecial() {
     const { itemId } = this.options;
-    const reply = await this.send("inventory.useSpecial", { itemId }, { busy: "js-use" });
+    const reply = await this.send("inventory.useSpecial", { itemId });
     if (!reply) return this.back();
     this.#succeed(wordsOf(reply, "Item received"));
     this.app.vent.trigger("inventory:special_item_used", { data: this.loaded.item });
@@ -96,7 +96,6 @@ export default class ItemPopupView extends QMItemView<Options> {
   async #use(msg?: string) {
     const options = { itemId: this.options.itemId, cityId: -1, typeId: -1 };
     const reply = await this.send("inventory.use", options, {
-      busy: "js-use",
       fallback: "Something went wrong!",
     });
     if (!reply) return this.back();
@@ -117,7 +116,7 @@ export default class ItemPopupView extends QMItemView<Options> {
   /** The popup may have closed before: what comes of it happens all the same. */
   async #eat() {
     const { itemId } = this.options;
-    const reply = await this.send("inventory.eat", { itemId }, { busy: "js-eat" });
+    const reply = await this.send("inventory.eat", { itemId });
     if (reply) {
       this.app.vent.trigger("inventory:item_eaten", { data: this.loaded.item });
       this.#tellChange(reply);
@@ -135,7 +134,7 @@ export default class ItemPopupView extends QMItemView<Options> {
 
   async #throw() {
     const { itemId } = this.options;
-    const reply = await this.send("inventory.remove", { itemId }, { busy: "js-throw" });
+    const reply = await this.send("inventory.remove", { itemId });
     if (reply) {
       this.app.vent.trigger("inventory:item_thrown", { data: reply });
       this.#tellChange(reply);

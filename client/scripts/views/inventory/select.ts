@@ -14,7 +14,7 @@ export default class SelectUseView extends UseChoiceView {
 
   protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
     const options = { itemId: this.loaded.item.currentItem.UserItem.id, ...choice };
-    const how = { busy: "js-ok", fallback: "Something went wrong!" };
+    const how = { fallback: "Something went wrong!" };
     const reply = await this.send("inventory.use", options, how);
     this.close();
     if (!reply) return;

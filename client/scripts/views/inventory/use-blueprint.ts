@@ -32,7 +32,6 @@ export default class UseBlueprintView extends QMItemView<Options> {
     return useBlueprint({
       item: this.options.productionItem,
       company: chosen?.Company.name,
-      busy: this.busy,
     });
   }
 
@@ -54,7 +53,7 @@ export default class UseBlueprintView extends QMItemView<Options> {
     const companyId = this.#selectedCompanyId;
     if (!companyId) return this.showMessage(tr("Select company"));
     const options = { userItemId: this.options.itemId, companyId };
-    const how = { busy: "js-use", fallback: "Something went wrong!" };
+    const how = { fallback: "Something went wrong!" };
     const reply = await this.send("business.addBlueprintToProduction", options, how);
     this.close();
     if (reply) this.app.screens.modal("common/success-popup", { msg: tr("Blueprint used") });

@@ -33,7 +33,7 @@ export abstract class UseChoiceView<Extra extends object = object> extends QMIte
   protected abstract use(choice: Choice): Promise<unknown>;
 
   protected template() {
-    return selectUse({ itemInfo: this.item, ...this.#choice, busy: this.busy });
+    return selectUse({ itemInfo: this.item, ...this.#choice });
   }
 
   gotoChooseType() {

@@ -24,8 +24,8 @@ export default class LicenseSettingsView extends QMItemView<Options> {
   #currency: Currency | undefined;
 
   protected template() {
-    const { licence, currency, busy } = this;
-    return licenseSettings({ ...licence, currency, busy });
+    const { licence, currency } = this;
+    return licenseSettings({ ...licence, currency });
   }
 
   get licence() {
@@ -53,8 +53,7 @@ export default class LicenseSettingsView extends QMItemView<Options> {
     const { currency } = this;
     const { licenseId } = this.options;
     const changes = { licenseId, currency, price: this.#priceIn(typedIn(tap, "price")) };
-    if (await this.send("work.licenses.updateSettings", changes, { busy: "js-save-changes" }))
-      this.back();
+    if (await this.send("work.licenses.updateSettings", changes)) this.back();
   }
 
   /** What is no number stands for the price as it was. */

@@ -1,5 +1,5 @@
 import { tradeOf } from "../../templates/job/trade";
-import { applyKey, vacancies } from "../../templates/job/vacancies";
+import { vacancies } from "../../templates/job/vacancies";
 import { scene } from "../../templates/parts/scene";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -26,7 +26,7 @@ export default class VacanciesView extends QMItemView<Options> {
   }
 
   protected template() {
-    return vacancies({ info: this.loaded.info, busy: this.busy });
+    return vacancies({ info: this.loaded.info });
   }
 
   protected override onDataLoaded() {
@@ -50,15 +50,14 @@ export default class VacanciesView extends QMItemView<Options> {
   }
 
   async #changeJob(workerId: number, vacancyId: string) {
-    const how = { busy: applyKey(vacancyId) };
-    const reply = await this.send("work.current.resign", { workerId }, how);
+    const reply = await this.send("work.current.resign", { workerId });
     if (!reply) return;
     this.app.vent.trigger("job:fired", { data: reply });
     if (await this.#accept(vacancyId)) this.app.screens.main("job");
   }
 
   #accept(vacancyId: string) {
-    const how = { busy: applyKey(vacancyId), doesNotReload: true };
+    const how = { doesNotReload: true };
     return this.send("work.vacancies.accept", { vacancyId }, how);
   }
 

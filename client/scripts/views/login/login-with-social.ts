@@ -31,7 +31,7 @@ export default class LoginWithSocialView extends LinkingView<Newcomer> {
   #signedIn: ReplyOf<"auth"> | undefined;
 
   protected template() {
-    return loginWithSocial({ hasAccount: this.#hasAccount, busy: this.busy });
+    return loginWithSocial({ hasAccount: this.#hasAccount });
   }
 
   onShowFormBtnClick() {
@@ -46,7 +46,7 @@ export default class LoginWithSocialView extends LinkingView<Newcomer> {
 
   async onLoginBtnClick(tap: Tap) {
     const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
-    const { reply, error } = await this.ask("auth", attempt, { busy: "js-login-btn" });
+    const { reply, error } = await this.ask("auth", attempt);
     if (error) {
       this.app.session.forgetPlayer();
       this.showMessage(wordsOf(error, "Incorrect login or password"));

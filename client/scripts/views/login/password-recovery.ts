@@ -14,17 +14,16 @@ export default class PasswordRecoveryView extends QMItemView {
   }
 
   protected template() {
-    return passwordRecovery(this.busy);
+    return passwordRecovery();
   }
 
   async signUpSubmit(tap: Tap) {
     const email = typedIn(tap, "email");
     if (!email) return this.showMessage(tr("Email address cannot be empty"));
-    const busy = "js-sign-up-submit";
     // Whoever forgot the password must not go on with what is saved of it; a failure stops nothing.
-    await this.ask("logout", {}, { busy });
+    await this.ask("logout", {});
     const fallback = "Something went wrong.";
-    const reply = await this.send("user.passwordRecovery", { email }, { busy, fallback });
+    const reply = await this.send("user.passwordRecovery", { email }, { fallback });
     if (reply) this.showMessage(wordsOf(reply, "Password was sent to your e-mail."));
   }
 }

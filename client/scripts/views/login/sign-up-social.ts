@@ -42,7 +42,6 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
       cities: this.#cities,
       typed: this.#typed,
       errors: this.#errors,
-      busy: this.busy,
     });
   }
 
@@ -89,17 +88,13 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
     const { user, provider, token } = this.options;
     const { username = "", email = "", full_name: fio, city_id = "", ref_id = "" } = this.#typed;
     const avatar = this.#avatarId;
-    const { reply, error } = await this.ask(
-      "social.register",
-      {
-        hash: registrationHash({ username, email, passwd: provider + token }, options.regSalt),
-        provider,
-        token,
-        user: { city_id, avatar, username, email, fio, ref_id, agreement: 1 },
-        socialUser: { ...user, avatar, city_id },
-      },
-      { busy: "js-submit" },
-    );
+    const { reply, error } = await this.ask("social.register", {
+      hash: registrationHash({ username, email, passwd: provider + token }, options.regSalt),
+      provider,
+      token,
+      user: { city_id, avatar, username, email, fio, ref_id, agreement: 1 },
+      socialUser: { ...user, avatar, city_id },
+    });
     if (reply?.status === "success" && reply.token) {
       this.app.attribution.milestone("registration");
       this.app.session.beginWithToken(reply.token);

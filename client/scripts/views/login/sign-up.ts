@@ -38,7 +38,6 @@ export default class SignUpView extends QMItemView {
       cities: this.#cities,
       draft,
       errors: this.#errors,
-      busy: this.busy,
     });
   }
 
@@ -83,30 +82,25 @@ export default class SignUpView extends QMItemView {
   }
 
   async signUpSubmit(tap: Tap) {
-    const busy = "js-sign-up-submit";
     const account = {
       username: typedIn(tap, "username"),
       email: typedIn(tap, "email"),
       passwd: typedIn(tap, "passwd"),
     };
     const portrait = this.#portrait;
-    const { error } = await this.ask(
-      "user.registration",
-      {
-        ...account,
-        hash: registrationHash(account, options.regSalt),
-        passwd_confirm: typedIn(tap, "passwd_confirm"),
-        avatar: portrait?.avatar_data,
-        sex: portrait?.sex,
-        city_id: typedIn(tap, "city_id"),
-        ref_id: typedIn(tap, "ref_id"),
-      },
-      { busy },
-    );
+    const { error } = await this.ask("user.registration", {
+      ...account,
+      hash: registrationHash(account, options.regSalt),
+      passwd_confirm: typedIn(tap, "passwd_confirm"),
+      avatar: portrait?.avatar_data,
+      sex: portrait?.sex,
+      city_id: typedIn(tap, "city_id"),
+      ref_id: typedIn(tap, "ref_id"),
+    });
     if (error) return this.#refused(error);
 
     // Whoever was signed in here before must not stay so; a failure stops nothing.
-    await this.ask("logout", {}, { busy });
+    await this.ask("logout", {});
     draft.clear();
     this.app.session.begin(account.username, account.passwd);
   }

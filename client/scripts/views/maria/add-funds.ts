@@ -10,9 +10,9 @@ export default class AddPublicFunds extends AddFunds {
     return undefined;
   }
 
-  protected override async move(amount: string, how: { readonly busy: string }) {
+  protected override async move(amount: string) {
     const { companyId } = this.options;
-    const reply = await this.send("cityHall.addFunds", { companyId, amount }, how);
+    const reply = await this.send("cityHall.addFunds", { companyId, amount });
     if (!reply) return;
     this.back();
     this.showMessage(wordsOf(reply, "Account refilled"));

@@ -39,26 +39,25 @@ export default class BillsView extends CityHallTab {
       research: evolutionVote,
       takeovers: areasTakeoverBills.areasTakeoverBills.active,
       governs: governs(userStatus),
-      busy: this.busy,
     });
   }
 
   voteForInitiative(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteForInitiative", { billId: idOf(tap) }, { isSilent: true });
+    return this.#vote("cityHall.voteForInitiative", { billId: idOf(tap) }, { isSilent: true });
   }
 
   voteAgainstInitiative(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteAgainstInitiative", { billId: idOf(tap) });
+    return this.#vote("cityHall.voteAgainstInitiative", { billId: idOf(tap) });
   }
 
   voteForTakeover(tap: Tap) {
     const vote = { billId: idOf(tap), vote: "positive" };
-    return this.#vote(tap, "cityHall.areasTakeover.vote", vote);
+    return this.#vote("cityHall.areasTakeover.vote", vote);
   }
 
   voteAgainstTakeover(tap: Tap) {
     const vote = { billId: idOf(tap), vote: "negative" };
-    return this.#vote(tap, "cityHall.areasTakeover.vote", vote);
+    return this.#vote("cityHall.areasTakeover.vote", vote);
   }
 
   voteForEvolution(tap: Tap) {
@@ -70,23 +69,23 @@ export default class BillsView extends CityHallTab {
   }
 
   evolutionVote(tap: Tap, vote: 0 | 1) {
-    return this.#vote(tap, "cityHall.evolutionVote", { cityEvolutionId: idOf(tap), vote });
+    return this.#vote("cityHall.evolutionVote", { cityEvolutionId: idOf(tap), vote });
   }
 
   voteForBill(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteForBill", { billId: idOf(tap) });
+    return this.#vote("cityHall.voteForBill", { billId: idOf(tap) });
   }
 
   voteAgainstBill(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteAgainstBill", { billId: idOf(tap) }, { isSilent: true });
+    return this.#vote("cityHall.voteAgainstBill", { billId: idOf(tap) }, { isSilent: true });
   }
 
   voteForItemBill(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteForItemBill", { billId: idOf(tap) });
+    return this.#vote("cityHall.voteForItemBill", { billId: idOf(tap) });
   }
 
   voteAgainstItemBill(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteAgainstItemBill", { billId: idOf(tap) });
+    return this.#vote("cityHall.voteAgainstItemBill", { billId: idOf(tap) });
   }
 
   openBillDiscuss(tap: Tap) {
@@ -94,20 +93,13 @@ export default class BillsView extends CityHallTab {
   }
 
   async newLaw() {
-    const how = { busy: "js-new-law" };
-    if (await this.send("military.at.checkActiveTakeover", {}, how))
+    if (await this.send("military.at.checkActiveTakeover", {}))
       this.app.screens.dialog("maria/new-bill");
   }
 
   /** It ends once the screen shows what has come of it; a silent one that fails can just be tapped again. */
-  async #vote<P extends Pointer>(
-    { element }: Tap,
-    pointer: P,
-    options: OptionsOf<P>,
-    { isSilent = false } = {},
-  ) {
-    const busy = element.dataset.key;
-    const { error } = await this.ask(pointer, options, { busy, shownBy: this });
+  async #vote<P extends Pointer>(pointer: P, options: OptionsOf<P>, { isSilent = false } = {}) {
+    const { error } = await this.ask(pointer, options, { shownBy: this });
     if (error && !isSilent) this.showFailure(error);
   }
 }

@@ -8,8 +8,7 @@ export default class MariaCreateCompanyView extends CreateCompanyView {
   }
 
   protected override async found(plan: Plan) {
-    const how = { busy: "js-create-company" };
-    const reply = await this.send("cityHall.createCompany", { ...plan }, how);
+    const reply = await this.send("cityHall.createCompany", { ...plan });
     if (!reply) return;
     this.back();
     this.showMessage(wordsOf(reply, "Company was created"));

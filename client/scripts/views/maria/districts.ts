@@ -1,5 +1,5 @@
 import type { Currency } from "../../requests/contract";
-import { districts, type Payment, uprisingKey } from "../../templates/maria/districts";
+import { districts, type Payment } from "../../templates/maria/districts";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { CityHallTab, roleData } from "./city-hall-tab";
@@ -35,7 +35,6 @@ export default class DistrictsView extends CityHallTab {
       isMayor: this.role === "MAYOR",
       payment: (areaId) => this.#payments.get(areaId),
       typed: (warId) => this.#donations.typed(warId),
-      busy: this.busy,
     });
   }
 
@@ -63,8 +62,7 @@ export default class DistrictsView extends CityHallTab {
     if (!payment) return;
     const { currency, strength: financialStrength } = payment;
     const call = { areaId, financialStrength, currency };
-    const how = { busy: uprisingKey(areaId) };
-    const reply = await this.send("military.rebelWars.raise_uprising", call, how);
+    const reply = await this.send("military.rebelWars.raise_uprising", call);
     // Also an uprising that nobody joins has cost something.
     this.app.shortInfo.refresh();
     if (!reply) return;

@@ -31,7 +31,7 @@ export default class EditBill extends QMItemView<Options> {
 
   protected template() {
     const { Bill } = this.loaded.bill;
-    return editBill({ bill: Bill, ...this.#form, busy: this.busy });
+    return editBill({ bill: Bill, ...this.#form });
   }
 
   get #form() {
@@ -49,7 +49,6 @@ export default class EditBill extends QMItemView<Options> {
     const { billId } = this.options;
     const form = this.#form;
     if (form.amount.trim() === "") return this.showMessage(tr("Specify the sum"));
-    const how = { busy: "js-save" };
-    if (await this.send("cityHall.initiative.update", { billId, ...form }, how)) this.back();
+    if (await this.send("cityHall.initiative.update", { billId, ...form })) this.back();
   }
 }

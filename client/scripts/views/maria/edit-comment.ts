@@ -17,12 +17,12 @@ export default class EditComment extends EditCommentView<Options> {
     return this.loaded.comment.comment.BillComment.body;
   }
 
-  protected update(body: string, busy: string) {
-    return this.ask("cityHall.comment.update", { ...this.#ids, body }, { busy });
+  protected update(body: string) {
+    return this.ask("cityHall.comment.update", { ...this.#ids, body });
   }
 
-  protected remove(busy: string) {
-    return this.ask("cityHall.comment.delete", this.#ids, { busy });
+  protected remove() {
+    return this.ask("cityHall.comment.delete", this.#ids);
   }
 
   get #ids() {

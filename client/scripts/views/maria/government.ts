@@ -13,7 +13,7 @@ export default class GovernmentView extends CityHallTab {
   }
 
   protected template() {
-    return government(this.loaded.government, this.busy);
+    return government(this.loaded.government);
   }
 
   protected override skeleton() {
@@ -21,8 +21,8 @@ export default class GovernmentView extends CityHallTab {
   }
 
   async snapElection({ element }: Tap) {
-    const { key: busy, type = "" } = element.dataset;
-    const how = { busy, shownBy: this };
+    const { type = "" } = element.dataset;
+    const how = { shownBy: this };
     const reply = await this.send("cityHall.snapElection.vote", { type }, how);
     if (reply) this.showMessage(wordsOf(reply));
   }

@@ -1,6 +1,6 @@
 import { initiative } from "../../templates/maria/initiative";
 import { load } from "../base/data-map";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 import { DiscussionView } from "../components/discussion-view";
 import { governs, roleData } from "./city-hall-tab";
 
@@ -26,23 +26,23 @@ export default class InitiativeView extends DiscussionView<Options> {
 
   protected template() {
     const { bill, userStatus } = this.loaded;
-    return initiative({ ...bill, governs: governs(userStatus), text: this.text, busy: this.busy });
+    return initiative({ ...bill, governs: governs(userStatus), text: this.text });
   }
 
   editBill() {
     this.app.screens.dialog("maria/edit-bill", this.#id);
   }
 
-  voteForInitiative(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteForInitiative");
+  voteForInitiative() {
+    return this.#vote("cityHall.voteForInitiative");
   }
 
-  voteAgainstInitiative(tap: Tap) {
-    return this.#vote(tap, "cityHall.voteAgainstInitiative");
+  voteAgainstInitiative() {
+    return this.#vote("cityHall.voteAgainstInitiative");
   }
 
   protected addComment(body: string) {
-    return this.sendText("cityHall.initiative.addComment", { ...this.#id, body }, "js-add-comment");
+    return this.sendText("cityHall.initiative.addComment", { ...this.#id, body });
   }
 
   protected openComment(commentId: number) {
@@ -54,10 +54,7 @@ export default class InitiativeView extends DiscussionView<Options> {
   }
 
   /** One that fails can just be tapped again. */
-  #vote(
-    { element }: Tap,
-    pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative",
-  ) {
-    return this.ask(pointer, this.#id, { busy: element.dataset.key, reloads: true });
+  #vote(pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative") {
+    return this.ask(pointer, this.#id, { reloads: true });
   }
 }

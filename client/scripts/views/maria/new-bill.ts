@@ -36,7 +36,6 @@ export default class NewBillView extends QMItemView {
       amount: this.#amount,
       description: this.#description,
       isTooLong: this.#isTooLong,
-      busy: this.busy,
     });
   }
 
@@ -65,7 +64,7 @@ export default class NewBillView extends QMItemView {
     if (this.#isTooLong) return;
     if (amount.trim() === "") return this.showMessage(tr("Specify the sum"));
     const bill = { billId, amount, description };
-    const reply = await this.send("cityHall.newBill", bill, { busy: "js-create-bill" });
+    const reply = await this.send("cityHall.newBill", bill);
     if (!reply) return;
     this.app.ga("send", "event", "city hall", "law draft");
     this.showSuccess(reply, "Project has been accepted");

@@ -1,7 +1,7 @@
 import { isNoNumber } from "../../models/amount";
 import { rebelStatus } from "../../models/rebel-status";
 import type { Balances } from "../../requests/replies/rebel-war";
-import { donationKey, type Typed } from "../../templates/maria/rebel-donation";
+import type { Typed } from "../../templates/maria/rebel-donation";
 import { tr } from "../../texts";
 import { fieldValue } from "../base/forms";
 import type { QMItemView } from "../base/item-view";
@@ -67,13 +67,12 @@ export class RebelDonations {
     const { screens } = screen.app;
     const given = { zdAmount: Number(zd), zgAmount: Number(zg) };
     const sums = { rebelWarId, ...given };
-    const how = { busy: donationKey(rebelWarId) };
     if (isAgitating) {
-      const reply = await screen.send("military.rebelWar.agitation_donate", sums, how);
+      const reply = await screen.send("military.rebelWar.agitation_donate", sums);
       if (reply) screens.modal("maria/rebel_wars/agitation-popup", { ...reply, ...given });
       return reply;
     }
-    const reply = await screen.send("military.rebelWar.donate", sums, how);
+    const reply = await screen.send("military.rebelWar.donate", sums);
     if (reply) screens.modal("maria/rebel_wars/donate-popup", { ...reply, ...given });
     return reply;
   }

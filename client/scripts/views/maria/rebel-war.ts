@@ -62,7 +62,6 @@ export default class RebelWar extends QMItemView<Options> {
       raises: this.#raises,
       currency: this.#currency,
       cost: this.#cost,
-      busy: this.busy,
     });
   }
 
@@ -126,7 +125,7 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   startArming() {
-    const how = { busy: "js-start-arming", reloads: true };
+    const how = { reloads: true };
     return this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, how);
   }
 
@@ -135,8 +134,7 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   async #beginCombat() {
-    const how = { busy: "js-start-combat" };
-    if (await this.send("military.rebelWar.beginCombat", { rebelWarId: this.#id }, how))
+    if (await this.send("military.rebelWar.beginCombat", { rebelWarId: this.#id }))
       this.app.screens.main("military-base/areas-takeover");
   }
 
@@ -159,7 +157,7 @@ export default class RebelWar extends QMItemView<Options> {
       Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
     );
     const training = { rebelWarId: this.#id, stats, currency: this.#currency };
-    const how = { busy: "js-train-rebels", reloads: true };
+    const how = { reloads: true };
     const reply = await this.send("military.rebelWar.trainRebels", training, how);
     this.#forgetTraining();
     this.render();

@@ -22,7 +22,7 @@ export default class StartTakeoverView extends QMItemView {
   #chosenId = "";
 
   protected template() {
-    return startTakeover({ chosen: this.#chosen, busy: this.busy });
+    return startTakeover({ chosen: this.#chosen });
   }
 
   /** Each as the picker shows it. */
@@ -52,8 +52,7 @@ export default class StartTakeoverView extends QMItemView {
   async createTakeover() {
     const chosen = this.#chosen;
     if (!chosen) return this.showMessage(tr("Please select a quarter"));
-    const how = { busy: "js-create-takeover" };
-    const { reply, error } = await this.ask("military.at.register", { areaId: chosen.id }, how);
+    const { reply, error } = await this.ask("military.at.register", { areaId: chosen.id });
     if (reply) this.app.ga("send", "event", "city hall", "initiate district fight");
     this.back();
     this.showMessage(

@@ -8,9 +8,9 @@ export default class WithdrawForCityView extends WithdrawView {
     return Math.round(super.taxes);
   }
 
-  protected override async move(amount: string, how: { readonly busy: string }) {
+  protected override async move(amount: string) {
     const { companyId } = this.options;
-    const reply = await this.send("cityHall.takeFunds", { companyId, amount }, how);
+    const reply = await this.send("cityHall.takeFunds", { companyId, amount });
     if (!reply) return;
     // The status header, which tells of the player's own money, stays as it is.
     this.amount = "";

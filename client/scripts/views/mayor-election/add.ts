@@ -15,12 +15,11 @@ export default class AddCandidateView extends QMItemView {
   protected template() {
     const { info } = this.loaded;
     const gate = gateTo(this.app, "UserMayor", info.currentLevel);
-    return addCandidate({ info, gate, busy: this.busy });
+    return addCandidate({ info, gate });
   }
 
   async addCandidate() {
-    const how = { busy: "js-add-candidate" };
-    if (!(await this.send("cityHall.mayorElectionAddCandidate", {}, how))) return;
+    if (!(await this.send("cityHall.mayorElectionAddCandidate", {}))) return;
     this.app.shortInfo.refresh();
     this.back();
   }

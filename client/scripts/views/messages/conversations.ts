@@ -46,7 +46,6 @@ export default class ConversationMessageView extends WritingView<Options> {
       avatar: info.user.User.avatar,
       userId: this.app.userId,
       text: this.text,
-      busy: this.busy,
     });
   }
 
@@ -83,7 +82,7 @@ export default class ConversationMessageView extends WritingView<Options> {
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
-    if (await this.sendText("messages.send", { userId, message }, "js-send-message")) this.#show(1);
+    if (await this.sendText("messages.send", { userId, message })) this.#show(1);
   }
 
   #show(page: number) {

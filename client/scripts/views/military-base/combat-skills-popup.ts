@@ -24,7 +24,7 @@ export default class CombatSkillsPopup extends QMItemView {
   }
 
   protected template() {
-    const { pointsLeft, skillPoints, initialSkillPoints, busy } = this;
+    const { pointsLeft, skillPoints, initialSkillPoints } = this;
     const skills = this.loaded.info.fight_skills.map(
       ({ UserFightSkillType: { id, ...skill } }) => ({
         ...skill,
@@ -33,7 +33,7 @@ export default class CombatSkillsPopup extends QMItemView {
         isRaised: skillPoints[id] !== undefined,
       }),
     );
-    return combatSkillsPopup({ skills, pointsLeft, canApply: this.pointsUsed > 0, busy });
+    return combatSkillsPopup({ skills, pointsLeft, canApply: this.pointsUsed > 0 });
   }
 
   protected override onDataLoaded() {
@@ -58,7 +58,7 @@ export default class CombatSkillsPopup extends QMItemView {
   async apply() {
     const { skillPoints } = this;
     if (this.pointsUsed === 0) return;
-    const reply = await this.send("fightPoints.upLevelBulk", { skillPoints }, { busy: "js-apply" });
+    const reply = await this.send("fightPoints.upLevelBulk", { skillPoints });
     if (!reply) return;
     this.skillPoints = {};
     this.initialSkillPoints = levelsOf(reply.fight_skills);

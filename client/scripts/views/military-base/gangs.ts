@@ -35,7 +35,6 @@ export default class GangsView extends BaseView {
       choice: this.#choice,
       count: this.loaded.gangs.bands.length,
       gate: gateTo(this.app, "UserBandsList", info.level),
-      busy: this.busy,
     });
   }
 
@@ -84,7 +83,7 @@ export default class GangsView extends BaseView {
   async fight() {
     const { gangId: bandId, level: complexity, grade: rank } = this.#choice;
     const options = { bandId, complexity, rank };
-    const reply = await this.send("military.pve.fight", options, { busy: "js-fight" });
+    const reply = await this.send("military.pve.fight", options);
     if (!reply) return;
     const { app } = this;
     const { result, userWin, progress } = reply;

@@ -21,7 +21,7 @@ export default class PvpSearchPopupView extends QMItemView {
   #giveUp: (outcome: CallOutcome<Duel>) => void = () => {};
 
   protected template() {
-    return searchPopup({ until: this.#until, stoppedAt: this.#stoppedAt, busy: this.busy });
+    return searchPopup({ until: this.#until, stoppedAt: this.#stoppedAt });
   }
 
   override initialize() {
@@ -54,14 +54,11 @@ export default class PvpSearchPopupView extends QMItemView {
     const msg = tr("Nobody knows whether this took place");
     const unknown = { error: { error: 1, setFlash: [{ msg }] } };
     setTimeout(() => this.#giveUp(unknown), patience);
-    this.lockUI();
-    this.busy = "js-cancel-request";
-    this.render();
-    const { reply, error } = await this.app.server.ask("military.pvp.fight.cancel", {});
-    this.#stoppedAt = secondsTo(this.#until);
-    this.busy = undefined;
-    this.unlockUI();
-    this.render();
-    for (const msg of flashes(error ?? reply ?? {})) this.showMessage(msg);
+    await this.act(async () => {
+      const { reply, error } = await this.app.server.ask("military.pvp.fight.cancel", {});
+      this.#stoppedAt = secondsTo(this.#until);
+      for (const msg of flashes(error ?? reply ?? {})) this.showMessage(msg);
+      return {};
+    });
   }
 }

@@ -71,7 +71,6 @@ export default class TacticsView extends QMItemView<Options> {
       ),
       isOwn: this.#isOwn,
       isChecked: this.#isChecked,
-      busy: this.busy,
     });
   }
 
@@ -139,20 +138,18 @@ export default class TacticsView extends QMItemView<Options> {
         parameter_value: parameterOf({ tactic, parameter }) ?? "",
       },
     }));
-    const how = { busy: "js-to-battle" };
-    return Boolean(await this.send("military.saveCustomTactics", { associationsData }, how));
+    return Boolean(await this.send("military.saveCustomTactics", { associationsData }));
   }
 
   async #sendClones() {
     const { areaId, postId, clonesCount, isRebelWar, rebelWarId = "" } = this.options;
     const post = { areaId, postId, tactics: this.#orders };
-    const how = { busy: "js-to-battle" };
     if (isRebelWar) {
       const partisans = { ...post, rebelWarId, count: clonesCount };
-      const reply = await this.send("military.rebelWars.sendClones", partisans, how);
+      const reply = await this.send("military.rebelWars.sendClones", partisans);
       if (reply) this.#tell(reply);
     } else {
-      const reply = await this.send("military.at.sendClone", { ...post, clonesCount }, how);
+      const reply = await this.send("military.at.sendClone", { ...post, clonesCount });
       if (reply) this.#tell(reply, reply.traumas);
     }
   }

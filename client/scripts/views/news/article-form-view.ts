@@ -21,7 +21,7 @@ export abstract class ArticleFormView<Extra extends object = object> extends QMI
   #typed: Partial<ArticleTexts> = {};
 
   protected template(): Content {
-    return articleForm({ texts: this.texts, action: this.action, busy: this.busy });
+    return articleForm({ texts: this.texts, action: this.action });
   }
 
   protected abstract sendArticle(texts: ArticleTexts): unknown;

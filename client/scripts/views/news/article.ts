@@ -37,14 +37,12 @@ export default class ArticleView extends DiscussionView<Options> {
     return article({
       article: this.#post,
       userId,
-      box: canComment ? { text: this.text, busy: this.busy } : undefined,
+      box: canComment ? { text: this.text } : undefined,
     });
   }
 
   protected override tools() {
-    return this.isLoaded && !this.problem
-      ? articleTools({ article: this.#post, busy: this.busy })
-      : undefined;
+    return this.isLoaded && !this.problem ? articleTools({ article: this.#post }) : undefined;
   }
 
   get #post(): Article {
@@ -80,7 +78,7 @@ export default class ArticleView extends DiscussionView<Options> {
   async like() {
     this.#isLiked = true;
     const { postId } = this.options;
-    const { error } = await this.ask("news.add_like", { postId }, { busy: "js-like" });
+    const { error } = await this.ask("news.add_like", { postId });
     if (!error) return;
     this.#isLiked = false;
     this.render();
@@ -89,7 +87,7 @@ export default class ArticleView extends DiscussionView<Options> {
 
   async translate() {
     const { postId } = this.options;
-    const reply = await this.send("news.post.translate", { postId }, { busy: "js-translate" });
+    const reply = await this.send("news.post.translate", { postId });
     if (!reply) return;
     this.#translation = {
       ...(reply.title && { title: reply.title }),
@@ -108,7 +106,7 @@ export default class ArticleView extends DiscussionView<Options> {
 
   protected addComment(body: string) {
     const { postId } = this.options;
-    return this.sendText("news.addComment", { postId, body }, "js-add-comment");
+    return this.sendText("news.addComment", { postId, body });
   }
 
   protected openComment(commentId: number) {

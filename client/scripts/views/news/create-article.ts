@@ -36,7 +36,7 @@ export default class CreateArticle extends ArticleFormView {
     if (texts.body.length < shortest)
       return this.showMessage(tr("Article may not be shorter than 52 characters"));
     const article = { ...texts, shortBody: "", mainQuote: "" };
-    if (!(await this.send("news.createArticle", article, { busy: "js-save" }))) return;
+    if (!(await this.send("news.createArticle", article))) return;
     store.remove("unfinished_article");
     this.back();
   }

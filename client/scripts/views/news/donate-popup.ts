@@ -25,7 +25,6 @@ export default class DonatePopup extends QMItemView<Options> {
       amounts: this.#amounts,
       tax: this.options.donate_tax,
       isWrong: this.#isWrong,
-      busy: this.busy,
     });
   }
 
@@ -42,11 +41,7 @@ export default class DonatePopup extends QMItemView<Options> {
     if (this.#isWrong) return this.render();
     const amounts = { zgold: zgold || 0, zdollar: zdollar || 0 };
     const user_id = this.options.newspaper_user_id;
-    const { reply, error } = await this.ask(
-      "news.donate",
-      { user_id, ...amounts },
-      { busy: "js-donate" },
-    );
+    const { reply, error } = await this.ask("news.donate", { user_id, ...amounts });
     this.close();
     if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");

@@ -15,11 +15,11 @@ export default class EditComment extends EditCommentView<Options> {
     return this.loaded.comment.comment.NewspaperPostComment.body;
   }
 
-  protected update(body: string, busy: string) {
-    return this.ask("news.comment.update", { commentId: this.options.commentId, body }, { busy });
+  protected update(body: string) {
+    return this.ask("news.comment.update", { commentId: this.options.commentId, body });
   }
 
-  protected remove(busy: string) {
-    return this.ask("news.comment.delete", { commentId: this.options.commentId }, { busy });
+  protected remove() {
+    return this.ask("news.comment.delete", { commentId: this.options.commentId });
   }
 }

@@ -21,7 +21,7 @@ export default class ManageNewspaper extends QMItemView {
 
   protected template() {
     const { newspaper } = this.loaded.newspaper;
-    return newspaper && manageNewspaper({ name: this.#name ?? newspaper.name, busy: this.busy });
+    return newspaper && manageNewspaper({ name: this.#name ?? newspaper.name });
   }
 
   changeName(tap: Tap) {
@@ -30,13 +30,13 @@ export default class ManageNewspaper extends QMItemView {
 
   async save() {
     const name = this.#name ?? this.loaded.newspaper.newspaper?.name ?? "";
-    const reply = await this.send("news.editNewspaper", { name }, { busy: "js-save" });
+    const reply = await this.send("news.editNewspaper", { name });
     if (reply) this.#leave(reply, "Newspaper was changed");
   }
 
   remove() {
     this.askFirst(tr("Do you want to delete the newspaper?"), async () => {
-      const reply = await this.send("news.deleteNewspaper", {}, { busy: "js-remove" });
+      const reply = await this.send("news.deleteNewspaper", {});
       if (reply) this.#leave(reply, "Newspaper has been deleted");
     });
   }

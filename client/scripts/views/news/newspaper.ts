@@ -19,20 +19,16 @@ export default class NewspaperView extends QMItemView<Options> {
   }
 
   protected template() {
-    return newspaper({ page: this.loaded.newspaper, busy: this.busy });
+    return newspaper({ page: this.loaded.newspaper });
   }
 
   subscribe({ element }: Tap) {
     const { newspaperId } = element.dataset;
-    return this.send("news.subscribe", { newspaperId }, { busy: "js-subscribe", shownBy: this });
+    return this.send("news.subscribe", { newspaperId }, { shownBy: this });
   }
 
   unsubscribe({ element }: Tap) {
     const { subscriptionId } = element.dataset;
-    return this.send(
-      "news.unsubscribe",
-      { subscriptionId },
-      { busy: "js-unsubscribe", shownBy: this },
-    );
+    return this.send("news.unsubscribe", { subscriptionId }, { shownBy: this });
   }
 }

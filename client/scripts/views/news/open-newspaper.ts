@@ -23,7 +23,6 @@ export default class OpenNewspaper extends QMItemView {
     return openNewspaper({
       name: this.#name,
       price: price.open_newspaper.dadizuro,
-      busy: this.busy,
     });
   }
 
@@ -34,7 +33,7 @@ export default class OpenNewspaper extends QMItemView {
   async open() {
     const newspaperName = this.#name;
     if (!newspaperName) return this.showMessage(tr("Specify the name"));
-    const reply = await this.send("news.openNewspaper", { newspaperName }, { busy: "js-open" });
+    const reply = await this.send("news.openNewspaper", { newspaperName });
     if (!reply) return;
     this.back();
     this.showSuccess(reply, "Newspaper has been opened");

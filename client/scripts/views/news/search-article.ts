@@ -12,17 +12,18 @@ export default class SearchArticle extends QMItemView {
     return { "submit js-search": this.search };
   }
 
-  /** None before the first search. */
-  #found: readonly FoundPost[] = [];
+  /** None before the first search; missing while one is under way. */
+  #found: readonly FoundPost[] | undefined = [];
 
   protected template() {
-    return searchArticle({ found: this.#found, busy: this.busy });
+    return searchArticle({ found: this.#found });
   }
 
   async search(tap: Tap) {
     const title = typedIn(tap, "title");
     if (!title) return;
-    const reply = await this.send("news.postSearch", { title }, { busy: "js-find" });
+    this.#found = undefined;
+    const reply = await this.send("news.postSearch", { title });
     this.#found = reply?.newspaperPosts ?? [];
     this.render();
   }

@@ -30,7 +30,6 @@ export default class ChangePermissionsView extends PartyView<Options> {
     const change = { memberId, permission, action: state === "yes" ? "remove" : "add" };
     this.#turned = permission;
     const reply = await this.send("party.rights.change", change, {
-      busy: permission,
       shownBy: this,
     });
     this.#turned = undefined;

@@ -38,7 +38,6 @@ export default class PartyOverviewView extends PartyView<Options> {
       requests: requests.count,
       partyId: this.options.screen_options,
       gate: gateTo(this.app, "UserJoinParty", info.currentLevel),
-      busy: this.busy,
     });
   }
 
@@ -52,19 +51,18 @@ export default class PartyOverviewView extends PartyView<Options> {
 
   async offerPlaces() {
     const partyId = this.#party.id;
-    const busy = "js-goto-party-level-up";
-    const reply = await this.send("party.level.up.price", { partyId }, { busy });
+    const reply = await this.send("party.level.up.price", { partyId });
     if (!reply) return;
     const { price, currency } = reply.price;
     this.askFirst(`${tr("Purchase +25 seats in the party for ")}${price} ${currency}?`, () =>
-      this.#act("party.level.up", { partyId }, busy),
+      this.#act("party.level.up", { partyId }),
     );
   }
 
   disband() {
     this.askFirst(tr("Are you sure you want to disband the party?"), async () => {
       const { name } = this.#party;
-      if (await this.#act("party.disband", {}, "js-disband-party"))
+      if (await this.#act("party.disband", {}))
         this.app.ga("send", "event", "party", "dismiss", name);
     });
   }
@@ -74,12 +72,12 @@ export default class PartyOverviewView extends PartyView<Options> {
       tr(
         "Are you sure you want to leave the party? You will be excluded from the parliamentary list and lose the deputy chair.",
       ),
-      () => this.#act("party.leave", {}, "js-leave-party"),
+      () => this.#act("party.leave", {}),
     );
   }
 
   join() {
-    return this.#act("party.join", { partyId: this.#party.id }, "js-join-to-party");
+    return this.#act("party.join", { partyId: this.#party.id });
   }
 
   chooseFriends({ element }: Tap) {
@@ -88,8 +86,8 @@ export default class PartyOverviewView extends PartyView<Options> {
   }
 
   /** Whatever was done, the party is another one now: the player goes back to where they came from. */
-  async #act<P extends Pointer>(pointer: P, options: OptionsOf<P>, busy: string) {
-    const reply = await this.send(pointer, options, { busy });
+  async #act<P extends Pointer>(pointer: P, options: OptionsOf<P>) {
+    const reply = await this.send(pointer, options);
     if (!reply) return false;
     this.back();
     this.showSuccess(reply);

@@ -13,13 +13,13 @@ export default class CreatePartyView extends PartyFormView {
   }
 
   protected template() {
-    return createParty({ ...this.form, price: this.loaded.price.price, busy: this.busy });
+    return createParty({ ...this.form, price: this.loaded.price.price });
   }
 
   async createParty() {
     const { filledIn } = this;
     if (typeof filledIn === "string") return this.showMessage(tr(filledIn));
-    if (!(await this.send("party.create", filledIn, { busy: "js-create-party" }))) return;
+    if (!(await this.send("party.create", filledIn))) return;
     const { amount = 0 } = this.loaded.price.price ?? {};
     this.app.ga("send", "event", "party", "zgoldbuy", "createparty", amount);
     this.back();

@@ -15,7 +15,7 @@ export default class ManagePartyView extends PartyFormView {
   #isOpen: boolean | undefined;
 
   protected template() {
-    return managePartyForm({ ...this.form, isOpen: this.isOpen, busy: this.busy });
+    return managePartyForm({ ...this.form, isOpen: this.isOpen });
   }
 
   protected override get first() {
@@ -36,7 +36,7 @@ export default class ManagePartyView extends PartyFormView {
     const { filledIn, isOpen } = this;
     if (typeof filledIn === "string") return this.showMessage(tr(filledIn));
     const changes = { ...filledIn, auto: isOpen ? 1 : 0 };
-    const reply = await this.send("party.update", changes, { busy: "js-apply" });
+    const reply = await this.send("party.update", changes);
     if (!reply) return;
     this.back();
     this.showSuccess(reply, "Settings saved");

@@ -32,7 +32,6 @@ export default class ParliamentaryListView extends PartyView {
       ...list,
       parliamentaries: this.#people,
       requests: requests.count,
-      busy: this.busy,
       sorting: {
         moved: (from, to, isStep) => this.#move(from, to, isStep),
         swiped: (index) => this.#askToRemove(String(this.#people[index]?.User.id)),
@@ -58,7 +57,7 @@ export default class ParliamentaryListView extends PartyView {
   }
 
   async addRequest() {
-    const how = { busy: "js-add-request", shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("party.parliament.add", {}, how);
     if (!reply) return;
     const { price = this.loaded.list.price } = reply;
@@ -67,7 +66,7 @@ export default class ParliamentaryListView extends PartyView {
   }
 
   async removeRequest() {
-    const how = { busy: "js-remove-request", shownBy: this };
+    const how = { shownBy: this };
     const reply = await this.send("party.parliament.remove", {}, how);
     if (reply) this.showSuccess(reply);
   }

@@ -14,14 +14,14 @@ export default class RenameYachtView extends QMItemView {
   }
 
   protected template() {
-    return renameYacht({ yacht: this.loaded.port.user.UserShip[0], busy: this.busy });
+    return renameYacht({ yacht: this.loaded.port.user.UserShip[0] });
   }
 
   async saveChanges(tap: Tap) {
     const name = typedIn(tap, "name").trim();
     if (!name) return this.showMessage(tr("Specify the name"));
     const shipId = this.loaded.port.user.UserShip[0]?.id ?? 0;
-    const how = { busy: "js-save-changes", doesNotReload: true };
+    const how = { doesNotReload: true };
     const reply = await this.send("port.ship.rename", { shipId, name }, how);
     if (!reply) return;
     // Only then has the yacht its new name.

@@ -21,18 +21,18 @@ export default class QuestView extends QMItemView<Options> {
   }
 
   protected template() {
-    return quest({ ...this.loaded, busy: this.busy });
+    return quest(this.loaded);
   }
 
   async take() {
     const { questId } = this.options;
-    const how = { busy: "js-take-quest", doesNotReload: true };
+    const how = { doesNotReload: true };
     if (await this.send("quests.takeQuest", { questId }, how)) this.#goOn("quests:quest_taken");
   }
 
   async collectPrize() {
     const { questId } = this.options;
-    const how = { busy: "js-collect-prize", doesNotReload: true };
+    const how = { doesNotReload: true };
     if (!(await this.send("quests.completeQuest", { questId }, how))) return;
     this.app.shortInfo.receive(this);
     this.#goOn("quests:quest_completed");

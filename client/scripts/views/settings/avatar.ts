@@ -22,7 +22,6 @@ export default class ChangeAvatarView extends QMItemView {
       avatars: Object.values(this.loaded.data.avatars),
       chosen: String(this.#portrait?.id),
       price: this.loaded.price_info.avatar,
-      busy: this.busy,
     });
   }
 
@@ -40,7 +39,7 @@ export default class ChangeAvatarView extends QMItemView {
     const portrait = this.#portrait;
     if (!portrait) return;
     const { avatar_data: avatar, sex } = portrait;
-    const how = { busy: "js-buy-avatar", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     if (await this.send("user.changeAvatar", { avatar, sex }, how)) this.reload(false);
   }
 }

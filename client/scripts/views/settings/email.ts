@@ -13,13 +13,13 @@ export default class ChangeEmailView extends QMItemView {
   }
 
   protected template() {
-    return changeEmail({ ...this.loaded.email, busy: this.busy });
+    return changeEmail(this.loaded.email);
   }
 
   /** The address changes once the player has followed the link in the server's mail. */
   async changeEmail(tap: Tap) {
     const email = typedIn(tap, "email");
-    const reply = await this.send("user.changeEmail", { email }, { busy: "js-change-email" });
+    const reply = await this.send("user.changeEmail", { email });
     if (!reply) return;
     this.back();
     this.showMessage(wordsOf(reply, "Activation request sent to new email"));

@@ -14,11 +14,11 @@ export default class ChangeUsernameView extends QMItemView {
   protected template() {
     const { info, short_info } = this.loaded;
     const { username } = short_info.user.User;
-    return changeNickname({ username, price: info.new_username, busy: this.busy });
+    return changeNickname({ username, price: info.new_username });
   }
 
   async buyUsername(tap: Tap) {
-    const how = { busy: "js-buy-username", shownBy: this.app.shortInfo.view };
+    const how = { shownBy: this.app.shortInfo.view };
     const username = typedIn(tap, "username");
     // The next change has another price.
     if (await this.send("user.changeUsername", { username }, how)) this.reload(false);

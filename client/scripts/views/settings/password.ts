@@ -11,7 +11,7 @@ export default class PasswordChangeView extends QMItemView {
   }
 
   protected template() {
-    return changePassword(this.busy);
+    return changePassword();
   }
 
   async changePassword(tap: Tap) {
@@ -20,7 +20,7 @@ export default class PasswordChangeView extends QMItemView {
       passwd: typedIn(tap, "passwd"),
       passwd_confirm: typedIn(tap, "passwd_confirm"),
     };
-    const reply = await this.send("user.changePassword", passwords, { busy: "js-change-passwd" });
+    const reply = await this.send("user.changePassword", passwords);
     if (!reply) return;
     this.back();
     this.showMessage(wordsOf(reply, "Changed password"));

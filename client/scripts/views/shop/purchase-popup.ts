@@ -46,7 +46,6 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
       sum: this.#number * item.price,
       most,
       closesQuietly: closeOnBack,
-      busy: this.busy,
     });
   }
 
@@ -67,7 +66,7 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     const total = (number * item.price).toFixed(2);
     this.#reportOrder(number, total);
     const purchase = () => this.app.shop.buyItem(item.id, number, currency);
-    const { reply, error } = await this.act(purchase, { busy: "js-buy" });
+    const { reply, error } = await this.act(purchase);
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);

@@ -15,7 +15,7 @@ export default class RedeemCode extends QMItemView {
   #code = "";
 
   protected template() {
-    return redeemCode({ code: this.#code, busy: this.busy });
+    return redeemCode({ code: this.#code });
   }
 
   typeCode({ element }: Tap) {
@@ -25,7 +25,7 @@ export default class RedeemCode extends QMItemView {
   async redeem() {
     const code = this.#code;
     if (!code) return this.showMessage(tr("Enter code"));
-    const resultData = await this.send("user.redeem_code", { code }, { busy: "js-redeem-code" });
+    const resultData = await this.send("user.redeem_code", { code });
     if (!resultData) return;
     this.#code = "";
     this.render();

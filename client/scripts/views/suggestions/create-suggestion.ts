@@ -16,7 +16,7 @@ export default class CreateSuggestionView extends QMItemView {
   #texts = { title: "", description: "" };
 
   protected template() {
-    return createSuggestion({ ...this.#texts, busy: this.busy });
+    return createSuggestion({ ...this.#texts });
   }
 
   override initialize() {
@@ -30,8 +30,7 @@ export default class CreateSuggestionView extends QMItemView {
   }
 
   async createSuggestion() {
-    const how = { busy: "js-create-suggestion" };
-    const reply = await this.send("suggestions.createSuggestion", this.#texts, how);
+    const reply = await this.send("suggestions.createSuggestion", this.#texts);
     if (!reply) return;
     const { ga, userId } = this.app;
     ga("send", "event", "suggestion:added", userId, reply.newSuggestionId);

@@ -17,14 +17,14 @@ export default class EditComment extends EditCommentView<Options> {
     return this.loaded.comment.comment.SuggestionComment.body;
   }
 
-  protected async update(body: string, busy: string) {
+  protected async update(body: string) {
     const { commentId } = this.options;
-    return this.#shown(await this.ask("suggestions.comment.update", { commentId, body }, { busy }));
+    return this.#shown(await this.ask("suggestions.comment.update", { commentId, body }));
   }
 
-  protected async remove(busy: string) {
+  protected async remove() {
     const { commentId } = this.options;
-    return this.#shown(await this.ask("suggestions.comment.delete", { commentId }, { busy }));
+    return this.#shown(await this.ask("suggestions.comment.delete", { commentId }));
   }
 
   #shown<Outcome extends { readonly reply?: object }>(outcome: Outcome): Outcome {

@@ -1,6 +1,6 @@
 import { suggestion } from "../../templates/suggestions/suggestion";
 import { load } from "../base/data-map";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 import { DiscussionView } from "../components/discussion-view";
 
 interface Options {
@@ -21,23 +21,19 @@ export default class SuggestionView extends DiscussionView<Options> {
 
   protected template() {
     const { post, cities } = this.loaded;
-    return suggestion({ ...post, cities: cities.cities, text: this.text, busy: this.busy });
+    return suggestion({ ...post, cities: cities.cities, text: this.text });
   }
 
-  addLike(tap: Tap) {
-    return this.#vote("suggestions.addLike", tap, "yes");
+  addLike() {
+    return this.#vote("suggestions.addLike", "yes");
   }
 
-  addDisLike(tap: Tap) {
-    return this.#vote("suggestions.addDislike", tap, "no");
+  addDisLike() {
+    return this.#vote("suggestions.addDislike", "no");
   }
 
-  async #vote(
-    pointer: "suggestions.addLike" | "suggestions.addDislike",
-    { element }: Tap,
-    answer: string,
-  ) {
-    const how = { busy: element.dataset.key, shownBy: this };
+  async #vote(pointer: "suggestions.addLike" | "suggestions.addDislike", answer: string) {
+    const how = { shownBy: this };
     const { suggestionId } = this.options;
     if (await this.send(pointer, { suggestionId }, how)) this.#report(answer);
   }
@@ -45,7 +41,7 @@ export default class SuggestionView extends DiscussionView<Options> {
   protected async addComment(message: string) {
     const { suggestionId } = this.options;
     const options = { suggestionId, message };
-    const reply = await this.sendText("suggestions.addComment", options, "js-add-comment");
+    const reply = await this.sendText("suggestions.addComment", options);
     if (reply) this.#report("comment");
     return reply;
   }

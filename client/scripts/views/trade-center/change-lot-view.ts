@@ -29,12 +29,12 @@ export abstract class ChangeLotView<Options extends LotOptions> extends LotPrice
     return undefined;
   }
 
-  /** Sends the change, with the button `js-change-lot` busy, and gives the reply once it is accepted. */
+  /** Sends the change, and gives the reply once it is accepted. */
   protected abstract change(lot: LotChange): Promise<Reply | undefined>;
 
   protected template() {
-    const { price, currency, commission, busy } = this;
-    return lotSettings({ lot: this.options.model, price, currency, commission, busy });
+    const { price, currency, commission } = this;
+    return lotSettings({ lot: this.options.model, price, currency, commission });
   }
 
   protected save(price: string) {

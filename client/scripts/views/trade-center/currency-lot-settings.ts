@@ -15,12 +15,12 @@ export default class CurrencyLotSettingsView extends LotPriceView<Options> {
   }
 
   protected template() {
-    const { price, busy } = this;
-    return currencyLotSettings({ lot: this.options.model, price, busy });
+    const { price } = this;
+    return currencyLotSettings({ lot: this.options.model, price });
   }
 
   protected save(price: string) {
     const lot = { exchangeId: this.options.model.id, price: Number(price).toFixed(2) };
-    return this.send("tradeCenter.editCurrencyLot", lot, { busy: "js-save-lot" });
+    return this.send("tradeCenter.editCurrencyLot", lot);
   }
 }

@@ -1,4 +1,4 @@
-import { rebelGoods, rebelItemKey } from "../../templates/trade-center/items-buy-rebel";
+import { rebelGoods } from "../../templates/trade-center/items-buy-rebel";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -21,7 +21,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
   }
 
   protected template() {
-    return rebelGoods({ ...this.loaded.items, busy: this.busy });
+    return rebelGoods(this.loaded.items);
   }
 
   protected override loadedTitle() {
@@ -35,8 +35,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
   async buyItem({ element }: Tap) {
     const { itemId = "" } = element.dataset;
     const { rebelWarId } = this.options;
-    const how = { busy: rebelItemKey(itemId) };
-    if (!(await this.send("rebel.buyLot", { itemId, rebelWarId }, how))) return;
+    if (!(await this.send("rebel.buyLot", { itemId, rebelWarId }))) return;
     this.app.screens.dialog("maria/rebel-war", { rebelWarId });
     this.showMessage(tr("Items purchased"));
   }

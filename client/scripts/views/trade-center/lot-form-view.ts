@@ -13,7 +13,7 @@ export abstract class LotFormView<Options extends object> extends PriceFormView<
   /** As it was typed. */
   protected amount = "";
 
-  /** Sends the lot, with the button `js-create-lot` busy; true once it is accepted. */
+  /** Sends the lot; true once it is accepted. */
   protected abstract putUp(price: string): Promise<boolean>;
 
   typeAmount(tap: Tap) {

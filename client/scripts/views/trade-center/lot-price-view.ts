@@ -11,7 +11,7 @@ interface LotOptions {
 export abstract class LotPriceView<Options extends LotOptions> extends PriceFormView<Options> {
   protected override price = this.fallbackPrice;
 
-  /** Sends the change, with the form's button busy, and gives the reply once it is accepted. */
+  /** Sends the change, and gives the reply once it is accepted. */
   protected abstract save(price: string): Promise<Reply | undefined>;
 
   /** A price that is taken away comes back. */

@@ -22,9 +22,8 @@ export default class LotSettingsView extends ChangeLotView<Options> {
 
   protected change(lot: LotChange) {
     const { companyId } = this.options;
-    const how = { busy: "js-change-lot" };
     return companyId
-      ? this.send("tradeCenter.editCompanyLot", { ...lot, companyId }, how)
-      : this.send("tradeCenter.editLot", { ...lot }, how);
+      ? this.send("tradeCenter.editCompanyLot", { ...lot, companyId })
+      : this.send("tradeCenter.editLot", { ...lot });
   }
 }

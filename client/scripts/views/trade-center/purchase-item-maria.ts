@@ -28,8 +28,8 @@ export default class NewOrderView extends PriceFormView<Options> {
   #amount = "";
 
   protected template() {
-    const { price, currency, busy } = this;
-    return newOrder({ item: this.options.model, amount: this.#amount, price, currency, busy });
+    const { price, currency } = this;
+    return newOrder({ item: this.options.model, amount: this.#amount, price, currency });
   }
 
   typeAmount(tap: Tap) {
@@ -50,8 +50,7 @@ export default class NewOrderView extends PriceFormView<Options> {
     if (!precisionCheck(price, this)) return;
     const order = { itemTypeId: options.model.id, amount, price };
     const currency = lotCurrencies[this.currency];
-    const how = { busy: "js-create-purchase" };
-    const reply = await this.send("cityHall.buyout", { ...order, currency }, how);
+    const reply = await this.send("cityHall.buyout", { ...order, currency });
     if (!reply) return;
     this.back();
     this.app.screens.modal("common/double-back-popup", {

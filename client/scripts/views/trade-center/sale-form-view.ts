@@ -21,12 +21,12 @@ export abstract class SaleFormView<Options extends object> extends LotFormView<O
   protected abstract get goods(): Goods | undefined;
   /** In percent of what the lot is to bring. */
   protected abstract get commission(): number;
-  /** Sends the lot, with the button `js-create-lot` busy; true once it is accepted. */
+  /** Sends the lot; true once it is accepted. */
   protected abstract create(lot: NewLot): Promise<boolean>;
 
   protected template() {
-    const { goods, canChoose, commission, amount, price, currency, busy } = this;
-    return saleForm({ goods, canChoose, commission, amount, price, currency, busy });
+    const { goods, canChoose, commission, amount, price, currency } = this;
+    return saleForm({ goods, canChoose, commission, amount, price, currency });
   }
 
   override typeAmount(tap: Tap) {

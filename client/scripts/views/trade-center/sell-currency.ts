@@ -20,9 +20,9 @@ export default class SellItemView extends LotFormView<Options> {
   }
 
   protected template() {
-    const { options, amount, price, busy } = this;
+    const { options, amount, price } = this;
     const sold = Math.min(priceIn(amount), options.available);
-    return sellCurrency({ ...options, amount, price, sold, rate: priceIn(price), busy });
+    return sellCurrency({ ...options, amount, price, sold, rate: priceIn(price) });
   }
 
   amountChangeHandler(tap: Tap) {
@@ -38,7 +38,6 @@ export default class SellItemView extends LotFormView<Options> {
       price: Number(price).toFixed(2),
       type: this.options.currency,
     };
-    const how = { busy: "js-create-lot" };
-    return (await this.send("tradeCenter.createCurrencyLot", lot, how)) !== undefined;
+    return (await this.send("tradeCenter.createCurrencyLot", lot)) !== undefined;
   }
 }

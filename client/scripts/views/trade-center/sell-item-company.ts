@@ -16,7 +16,6 @@ export default class SellItemCompanyView extends StorageSaleView<CompanyOptions>
 
   protected async create(lot: NewLot) {
     const { companyId } = this.options;
-    const how = { busy: "js-create-lot" };
-    return !!(await this.send("tradeCenter.createLotCompany", { ...lot, companyId }, how));
+    return !!(await this.send("tradeCenter.createLotCompany", { ...lot, companyId }));
   }
 }

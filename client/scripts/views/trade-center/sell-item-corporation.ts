@@ -22,7 +22,6 @@ export default class SellItemCorporationView extends StorageSaleView<Options> {
 
   protected async create(lot: NewLot) {
     const { corporationId } = this.options;
-    const how = { busy: "js-create-lot" };
-    return !!(await this.send("tradeCenter.createLotCorporation", { ...lot, corporationId }, how));
+    return !!(await this.send("tradeCenter.createLotCorporation", { ...lot, corporationId }));
   }
 }

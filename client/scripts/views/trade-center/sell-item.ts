@@ -25,8 +25,7 @@ export default class SellItemView extends SaleFormView<Options> {
   }
 
   protected async create(lot: NewLot) {
-    if (!(await this.send("tradeCenter.createLot", { ...lot }, { busy: "js-create-lot" })))
-      return false;
+    if (!(await this.send("tradeCenter.createLot", { ...lot }))) return false;
     const { app, options } = this;
     app.attribution.milestone("lot");
     const label = `${lot.itemTypeId}: ${lot.amount}`;

@@ -27,7 +27,7 @@ export default class SellStockView extends LotFormView<Options> {
   #hasNoCount = false;
 
   protected template() {
-    const { amount, price, currency, busy } = this;
+    const { amount, price, currency } = this;
     const { name, logo } = this.options;
     const count = Math.min(Number.parseInt(amount, 10) || 0, this.#available);
     return sellStock({
@@ -39,7 +39,6 @@ export default class SellStockView extends LotFormView<Options> {
       currency,
       value: amount || price ? count * priceIn(price) : undefined,
       hasNoCount: this.#hasNoCount && !isWhole(amount),
-      busy,
     });
   }
 
@@ -61,7 +60,6 @@ export default class SellStockView extends LotFormView<Options> {
       price,
       currency: lotCurrencies[this.currency],
     };
-    const how = { busy: "js-create-lot" };
-    return (await this.send("tradeCenter.createStockLot", lot, how)) !== undefined;
+    return (await this.send("tradeCenter.createStockLot", lot)) !== undefined;
   }
 }

@@ -15,12 +15,10 @@ export default class StockLotSettingsView extends ChangeLotView<Options> {
 
   /** The form closes in any case: a refusal, too, is told over the player's lots. */
   protected async change(lot: LotChange) {
-    const how = { busy: "js-change-lot" };
-    const { reply, error } = await this.ask(
-      "tradeCenter.editStockLot",
-      { ...lot, price: this.price },
-      how,
-    );
+    const { reply, error } = await this.ask("tradeCenter.editStockLot", {
+      ...lot,
+      price: this.price,
+    });
     return reply ?? (error && { setFlash: [{ msg: wordsOf(error) }] });
   }
 }

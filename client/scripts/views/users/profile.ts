@@ -46,7 +46,6 @@ export default class PrifileView extends QMItemView<Options> {
       isFriend: this.options.isFriend ?? false,
       hasAsked: this.#hasAsked,
       open: this.#open,
-      busy: this.busy,
     });
   }
 
@@ -56,11 +55,7 @@ export default class PrifileView extends QMItemView<Options> {
 
   async addFriend({ element }: Tap) {
     const id = Number(element.dataset.id);
-    const reply = await this.send(
-      "friends.add_request",
-      { friendId: id },
-      { busy: "js-add-friend" },
-    );
+    const reply = await this.send("friends.add_request", { friendId: id });
     if (!reply) return;
     this.#hasAsked = true;
     this.render();

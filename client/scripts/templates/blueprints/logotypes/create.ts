@@ -17,7 +17,6 @@ interface Shown {
   readonly imageUrl: string | undefined;
   readonly category: string;
   readonly typed: LogotypeForm;
-  readonly busy: string | undefined;
 }
 
 const picked = ({ config, imageUrl, category }: Shown) =>
@@ -93,7 +92,7 @@ export const createLogotype = (shown: Shown) => html`
     ${picked(shown)} ${fields(shown)} ${price(shown.config)}
     ${screenFooter([
       button({ hook: "js-reset", text: tr("Reset"), kind: "secondary" }),
-      button({ hook: "js-create", text: tr("Create"), type: "submit", busy: shown.busy }),
+      button({ hook: "js-create", text: tr("Create"), type: "submit" }),
     ])}
   </form>
 `;

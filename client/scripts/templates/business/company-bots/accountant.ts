@@ -9,7 +9,7 @@ import { type Bots, botPanel } from "./bot-panel";
 
 /** Keeps the company's balance up from the corporation's money. */
 export function accountantPanel(bots: Bots) {
-  const { companyInfo, sum: typed, busy } = bots;
+  const { companyInfo, sum: typed } = bots;
   const { company, companyBotsPrices: prices } = companyInfo;
   return botPanel(bots, {
     type: accountant,
@@ -33,7 +33,6 @@ export function accountantPanel(bots: Bots) {
           text: tr("Update"),
           busyText: tr("Updating"),
           disabled,
-          busy,
           data: { "company-id": company.id },
         }),
       ),

@@ -16,7 +16,6 @@ export interface Bots {
   readonly amounts: Readonly<Record<string, string>>;
   /** Whose switch the player has turned; the company's record doesn't know it yet. */
   readonly switched: ReadonlySet<CompanyBot>;
-  readonly busy: string | undefined;
 }
 
 interface Bot {
@@ -30,9 +29,6 @@ interface Bot {
   readonly settings: (bot: CompanyBot) => Content;
 }
 
-/** Tells the buttons of the bots apart. */
-export const hireKey = (type: string | undefined) => `js-hire ${type}`;
-
 const who = ({ name, level }: Bot) => html`
   <span class="c-row">
     ${picture({ src: `./images/business/${name.toLowerCase()}.png` })}
@@ -41,7 +37,7 @@ const who = ({ name, level }: Bot) => html`
 `;
 
 /** What a bot does for the company, and the way to hire it or to set it up. */
-export function botPanel({ companyInfo, switched, busy }: Bots, bot: Bot): Content {
+export function botPanel({ companyInfo, switched }: Bots, bot: Bot): Content {
   const { type, text, price, settings } = bot;
   const hired = companyInfo.companyBots?.[type];
   const data = { "bot-type": type, "company-id": companyInfo.company.id };
@@ -62,11 +58,9 @@ export function botPanel({ companyInfo, switched, busy }: Bots, bot: Bot): Conte
           price,
           payButton({
             hook: "js-hire",
-            key: hireKey(type),
             text: tr("Hire"),
             busyText: tr("Hiring"),
             currency: "zg",
-            busy,
             data,
           }),
         ]),

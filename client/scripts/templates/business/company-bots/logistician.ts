@@ -30,7 +30,6 @@ const wayToNextLevel = (bots: Bots, disabled: boolean) => {
           busyText: tr("Upgrading"),
           currency: "zg",
           disabled,
-          busy: bots.busy,
           data: { "bot-type": logistician, "company-id": company.id },
         })
       : nothing,
@@ -45,10 +44,7 @@ export const minimumOf = (
 ): string => typed[id] ?? (saved ? (saved[id] ?? "") : "0");
 
 /** How much it keeps of each resource that the product takes. */
-function minimums(
-  { companyInfo: { company }, amounts, busy }: Bots,
-  values?: CompanyBot["values"],
-) {
+function minimums({ companyInfo: { company }, amounts }: Bots, values?: CompanyBot["values"]) {
   const { id: companyId, current_production: product } = company;
   if (!product?.resources.length) return nothing;
   return [
@@ -66,7 +62,6 @@ function minimums(
         hook: "js-update-logistican",
         text: tr("Update"),
         busyText: tr("Updating"),
-        busy,
         data: { "company-id": companyId },
       }),
     ),

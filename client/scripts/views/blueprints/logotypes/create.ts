@@ -39,7 +39,6 @@ export default class BlueprintsCreateView extends QMItemView {
       imageUrl: this.#picture?.getUrl(),
       category: this.#category,
       typed: this.#typed,
-      busy: this.busy,
     });
   }
 
@@ -102,7 +101,7 @@ export default class BlueprintsCreateView extends QMItemView {
       code: this.#typed.code,
     };
     const upload = () => fileService.upload(picture, url, { fileName: "image", fields });
-    const { error } = await this.act(upload, { busy: "js-create" });
+    const { error } = await this.act(upload);
     if (error) return this.showFailure(error, "Server error");
 
     const { shortInfo, screens } = this.app;

@@ -7,7 +7,6 @@ import {
   logistician,
 } from "../../../requests/replies/company-bots";
 import { wordsOf } from "../../../server/call";
-import { hireKey } from "../../../templates/business/company-bots/bot-panel";
 import { companyBots, type OpenBots } from "../../../templates/business/company-bots/company-bots";
 import { minimumOf } from "../../../templates/business/company-bots/logistician";
 import { tr } from "../../../texts";
@@ -59,14 +58,13 @@ export class CompanyBots {
     };
   }
 
-  template(busy: string | undefined) {
+  template() {
     return companyBots({
       companyInfo: this.#screen.loaded.companyInfo,
       open: this.#open,
       sum: this.#sum,
       amounts: this.#amounts,
       switched: this.#switched,
-      busy,
     });
   }
 
@@ -84,19 +82,14 @@ export class CompanyBots {
     const { companyId } = this.#screen.options;
     const { botType = "" } = element.dataset;
     this.#screen.askFirst(tr("Are you sure you want to hire?"), () =>
-      this.#order(
-        "business.hireBot",
-        { companyId, botType },
-        { busy: hireKey(botType), done: "Successfully hired" },
-      ),
+      this.#order("business.hireBot", { companyId, botType }, "Successfully hired"),
     );
   }
 
   async upgrade(): Promise<void> {
     const { companyId } = this.#screen.options;
     const options = { companyId, botType: logistician };
-    const how = { busy: "js-upgrade", done: "Successfully upgraded" };
-    await this.#order("business.botLvlUp", options, how);
+    await this.#order("business.botLvlUp", options, "Successfully upgraded");
   }
 
   #enterSum({ element }: Tap): void {
@@ -108,8 +101,8 @@ export class CompanyBots {
     const { companyId } = this.#screen.options;
     const sum = this.#sum ?? this.#hired(accountant)?.sum ?? "";
     if (sum === "") return this.#screen.showMessage(tr("Specify the sum"));
-    const how = { busy: "js-update-accountant", done: "Successfully updated" };
-    if (!(await this.#order("business.updateAccountant", { companyId, sum }, how))) return;
+    const done = "Successfully updated";
+    if (!(await this.#order("business.updateAccountant", { companyId, sum }, done))) return;
     this.#sum = undefined;
     this.#screen.render();
   }
@@ -127,8 +120,8 @@ export class CompanyBots {
     const values = Object.fromEntries(
       resources.map(({ id }) => [id, minimumOf(id, bot?.values, this.#amounts)]),
     );
-    const how = { busy: "js-update-logistican", done: "Successfully updated" };
-    if (!(await this.#order("business.updateLogistican", { companyId, values }, how))) return;
+    const done = "Successfully updated";
+    if (!(await this.#order("business.updateLogistican", { companyId, values }, done))) return;
     this.#amounts = {};
     this.#screen.render();
   }
@@ -140,8 +133,7 @@ export class CompanyBots {
     const bot = this.#hired(botType);
     if (!bot) return;
     this.#turn(bot);
-    const how = { busy: "js-ios-switcher" };
-    if (!(await this.#screen.send("business.toggleActive", { companyId, botType }, how)))
+    if (!(await this.#screen.send("business.toggleActive", { companyId, botType })))
       this.#turn(bot);
   }
 
@@ -155,13 +147,9 @@ export class CompanyBots {
   }
 
   /** Sends what the player wants of a bot, and tells that it is done once the screen shows it. */
-  async #order<P extends Order>(
-    pointer: P,
-    options: OptionsOf<P>,
-    { busy, done }: { readonly busy: string; readonly done: string },
-  ): Promise<boolean> {
+  async #order<P extends Order>(pointer: P, options: OptionsOf<P>, done: string): Promise<boolean> {
     const screen = this.#screen;
-    const reply = await screen.send(pointer, options, { busy, shownBy: screen });
+    const reply = await screen.send(pointer, options, { shownBy: screen });
     if (!reply) return false;
     screen.app.screens.modal("common/success-popup", {
       msg: wordsOf(reply, done),
