@@ -41,10 +41,13 @@ it("counts what players do, each action under its page", () => {
   ]);
 });
 
-it("sends nothing while a required option is missing", () => {
+it("sends nothing that a screen has left out or misread", () => {
   const { server, sent } = startServer();
-  const call = () => server.call("stadium.train", { energy: 0, skillId: "" });
-  expect(call).toThrow("options.skillId should be specified");
+  const train = (skillId: string, energy: number) => () =>
+    server.call("stadium.train", { skillId, energy });
+  expect(train("", 10)).toThrow("options.skillId should be specified");
+  expect(train("3", Number.NaN)).toThrow('options.energy is "NaN"');
+  expect(() => server.call("news.add_like", { postId: "" })).toThrow('options.postId is ""');
   expect(sent).toEqual([]);
 });
 

@@ -25,9 +25,19 @@ function required(options: RequestValues, names: readonly string[] = []): void {
       throw new Error(`options.${name} should be specified`);
 }
 
+/** What a screen has misread, such as an id under a wrong name, must not reach the game server. */
+function refuseMisread(options: RequestValues, { url }: RequestDescription): void {
+  for (const [name, value] of Object.entries(options)) {
+    const isId = /(^i|I)d$/.test(name) && !String(url).includes(`{${name}!}`);
+    if ((isId && value === "") || Number.isNaN(value))
+      throw new Error(`options.${name} is "${value}"`);
+  }
+}
+
 export function requestFor(pointer: Pointer, options: RequestValues): ServerRequest {
   const description: RequestDescription = requests[pointer];
   required(options, description.required);
+  refuseMisread(options, description);
   const { method = "GET" } = description;
   const { value: version, token: clientToken } = build.version;
   const path = urlOf(description, options);

@@ -51,7 +51,7 @@ export default class HouseView extends QMItemView {
     const isFlat = offer.type_name === "flat";
     const currency = isFlat ? this.#flatCurrency : "zg";
     const price = priceOf(offer, currency === "zd" ? flatExchange : undefined);
-    const exchangeId = (isFlat && flatExchange?.id) || "";
+    const exchangeId = isFlat ? flatExchange?.id : undefined;
     const question = replace(
       { "{{item}}": offer.name, "{{price}}": `${price.text} ${price.currency}` },
       tr("Do you want to buy {{item}} per {{price}} ?"),
