@@ -91,14 +91,14 @@ it.each<[string, Said | undefined, string[]]>([
   ["no connection", undefined, [`call connection error 0 ${connectionError}`]],
   ["a page", { raw: "<p>Hotel Wi-Fi" }, [`call connection error 200 ${connectionError}`]],
   ["an error with a reason", { ...refusal("Full"), status: 500 }, ["call error 500 Full"]],
-  ["an error without one", { status: 404, raw: {} }, ["call error 404"]],
+  ["an error without one", { status: 404, body: {} }, ["call error 404"]],
   ["a closed game", { status: 503, raw: "<p>Closed" }, ["app:locked"]],
-  ["an unpaid game", { status: 402, raw: {} }, ["app:locked"]],
-  ["a game out of reach", { status: 521, raw: {} }, ["app:locked"]],
+  ["an unpaid game", { status: 402, body: {} }, ["app:locked"]],
+  ["a game out of reach", { status: 521, body: {} }, ["app:locked"]],
   ["a sign-in elsewhere", elsewhere, ["app:need_reauth"]],
   ["a guest's time is up", { ...guest, status: 500 }, ["app:quick_reg_lock"]],
   ["a refusal since a guest's time is up", guest, ["app:quick_reg_lock", "call success"]],
-  ["a text in place of the number 1", { raw: { error: "1" } }, ["call success"]],
+  ["a text in place of the number 1", { body: { error: "1" } }, ["call success"]],
 ])("ends a call as it must after %s", async (_, said, outcome) => {
   const { server, events, heard, sent } = startServer({ "user.status": [said] });
   server.call("user.status", {}, heard());
@@ -118,7 +118,7 @@ it.each(["{", ""])("takes the JSON text '%s' for what it is", async (text) => {
 
 it("keeps quiet about a poll that fails", async () => {
   const { server, events, heard } = startServer({
-    "user.node.longpoll": [{ status: 503, raw: {} }],
+    "user.node.longpoll": [{ status: 503, body: {} }],
   });
   server.call("user.node.longpoll", {}, heard());
   await settled();
@@ -126,9 +126,9 @@ it("keeps quiet about a poll that fails", async () => {
 });
 
 it.each<[string, Said | undefined, string]>([
-  ["accepted", { raw: {} }, "call success"],
+  ["accepted", { body: {} }, "call success"],
   ["lost", undefined, "call connection error 0 Nobody knows whether this took place"],
-  ["stopped by a closed game", { status: 503, raw: {} }, "app:locked"],
+  ["stopped by a closed game", { status: 503, body: {} }, "app:locked"],
 ])("holds the page until a registration is %s", async (_, said, outcome) => {
   const { server, events, heard } = startServer({ "user.registration": [said] });
   server.call("user.registration", {}, heard());

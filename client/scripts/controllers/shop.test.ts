@@ -1,11 +1,11 @@
 import { expect, it, vi } from "vitest";
 import { startApp } from "../test-app";
-import { type Answer, refusal } from "./test-server";
+import { type Answer, refusal, type Said } from "./test-server";
 
-const allowed = { raw: { status: "success", id: "7", quantity: "2" } };
-const bought = { raw: { status: "success", id: "7", quantity: "2", price: "16" } };
-const no = (error_code: string, msg = "No") => ({
-  raw: { error: 1, error_code, setFlash: [{ msg }] },
+const allowed = { body: { status: "success", id: 7, quantity: 2 } };
+const bought = { body: { status: "success", id: 7, quantity: 2, price: 16 } };
+const no = (error_code: string, msg = "No"): Said => ({
+  body: { error: 1, error_code, setFlash: [{ msg }] },
 });
 const locked = no("LOCK_ERROR", "Somebody is at it");
 
@@ -14,14 +14,14 @@ const failure = (code: string | undefined, msg: string) => ({
   error: { ...(code && { error_code: code }), setFlash: [{ msg }] },
 });
 
-async function buy(check: Answer, ...answers: readonly Answer[]) {
+async function buy(check: Answer<"shop.check_can_buy">, ...answers: readonly Answer<"shop.buy">[]) {
   const { app, actions } = await startApp({ "shop.check_can_buy": [check], "shop.buy": answers });
   const ask = vi.spyOn(app.server, "ask");
   const outcome = await app.shop.buyItem(7, 5);
   return { outcome, attempts: actions().length, ask };
 }
 
-it.each<[string, readonly Answer[], attempts: number, outcome: object]>([
+it.each<[string, readonly Answer<"shop.buy">[], attempts: number, outcome: object]>([
   ["is accepted", [bought], 1, success],
   ["is locked once", [locked, bought], 2, success],
   ["is always locked", [locked], 4, failure("LOCK_ERROR", "Somebody is at it")],
@@ -30,7 +30,7 @@ it.each<[string, readonly Answer[], attempts: number, outcome: object]>([
   ["is refused without a code", [refusal("No")], 1, failure(undefined, "No")],
   [
     "is refused by its status alone",
-    [{ raw: { status: "error", setFlash: [{ msg: "No" }] } }],
+    [{ body: { status: "error", setFlash: [{ msg: "No" }] } }],
     1,
     failure(undefined, "No"),
   ],
@@ -41,9 +41,9 @@ it.each<[string, readonly Answer[], attempts: number, outcome: object]>([
   expect(await buy(allowed, ...answers)).toMatchObject({ outcome, attempts });
 });
 
-it.each<[string, Answer, object]>([
+it.each<[string, Answer<"shop.check_can_buy">, object]>([
   ["refuses", no("LOCK_ERROR"), failure("LOCK_ERROR", "No")],
-  ["doesn't say yes", { raw: {} }, { error: { error: 1 } }],
+  ["doesn't say yes", { body: {} }, { error: { error: 1 } }],
   ["can't be reached", undefined, { error: { isConnectionError: true } }],
 ])("buys nothing where the check %s", async (_, check, outcome) => {
   expect(await buy(check, bought)).toMatchObject({ outcome, attempts: 0 });

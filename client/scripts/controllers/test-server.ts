@@ -14,14 +14,14 @@ export type Part<R> = R extends readonly (infer One)[]
     ? { readonly [Name in keyof R]?: Part<R[Name]> }
     : R;
 
-/**
- * An answer of the game server. A `body` is typed by the request's reply, and may always be a refusal;
- * `raw` is for odd shapes: it is sent as it stands, and as a text it is a page.
- */
-export type Said<P extends Pointer = never> = { readonly status?: number } & (
-  | { readonly body: Part<ReplyOf<P>> | Reply; readonly raw?: never }
-  | { readonly raw: object | string; readonly body?: never }
-);
+/** An answer of the game server. */
+export interface Said<P extends Pointer = never> {
+  readonly status?: number;
+  /** Any part of the request's reply; it may always be a refusal. */
+  readonly body?: Part<ReplyOf<P>> | Reply;
+  /** In place of a `body`, for odd shapes: it is sent as it stands, and as a text it is a page. */
+  readonly raw?: object | string;
+}
 
 /** None at all is a lost connection. */
 export type Answer<P extends Pointer = never> = Said<P> | undefined | Promise<Said<P> | undefined>;
@@ -58,7 +58,7 @@ export const refusal = (...messages: string[]): Said => ({
   body: { error: 1, setFlash: messages.map((msg) => ({ msg })) },
 });
 
-const responseOf = ({ status = 200, body, raw = body }: Said<Pointer>) => {
+const responseOf = ({ status = 200, body = {}, raw = body }: Said<Pointer>) => {
   const isPage = typeof raw === "string";
   const headers = { "Content-Type": isPage ? "text/html" : "application/json; charset=utf-8" };
   return new Response(isPage ? raw : JSON.stringify(raw), { status, headers });

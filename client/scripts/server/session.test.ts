@@ -3,14 +3,14 @@ import { fine, later, refusal, type Said, settled, startServer } from "../contro
 import { credentials } from "../platform/credentials";
 
 const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
-const player: Said = { raw: { userId: 7, locale: "pol" } };
+const player = { body: { userId: 7, locale: "pol" } };
 
 it("signs in once for all calls that find the session lost, and sends them again", async () => {
   const slow = later();
   const { server, events, sent, heard } = startServer({
     reauth: [player],
     "user.status": [forbidden(), fine],
-    "user.blocks": [{ raw: { error: "403" } }, fine],
+    "user.blocks": [{ body: { error: "403" } }, fine],
     "user.menu.planks": [slow.said, fine],
   });
   const reauth = vi.fn();
@@ -51,7 +51,7 @@ it.each<[string, Said | undefined, string[]]>([
 it.each<[string, Said, string]>([
   ["is banned", forbidden(), "app:ban"],
   ["may not do this", { ...refusal("Mayors only"), status: 200 }, "call error 200 Mayors only"],
-  ["asks for a sign-in that does not help", { raw: { error: 403 } }, "call error 0"],
+  ["asks for a sign-in that does not help", { body: { error: 403 } }, "call error 0"],
 ])("tells a player who has signed in again and %s", async (_, said, outcome) => {
   const { server, events, heard } = startServer({
     reauth: [player],
@@ -94,7 +94,7 @@ it("asks once for a sign-in where nothing is saved", async () => {
 });
 
 it.each<[Said, string]>([
-  [{ raw: { error: "403" } }, "call error 0"],
+  [{ body: { error: "403" } }, "call error 0"],
   [forbidden(), "app:ban"],
 ])("lets nobody in whose sign-in is answered with %j", async (said, outcome) => {
   const { server, events, sent, heard } = startServer({ auth: [said] });
@@ -158,7 +158,7 @@ it("never acts for the next player in the name of the last one", async () => {
 });
 
 it("sends nothing again for a player who has left during the silent sign-in", async () => {
-  const signIn = later();
+  const signIn = later<"reauth">();
   const { server, events, sent, heard } = startServer({
     reauth: [signIn.said],
     logout: [fine],

@@ -171,10 +171,10 @@ const level = (...wins: number[]) => ({
 it("lets newcomers fight until they have won three times, and leaves them alone when they can't", async () => {
   save("gangfight", 4);
   const no = refusal("You can hardly stand");
-  const fight = (reply: object) => ({ raw: { clone: {}, enemies: [], result: {}, ...reply } });
+  const fight = (reply: object) => ({ body: { clone: {}, enemies: [], result: {}, ...reply } });
   const { app } = await openHome({
-    "military.info": [{ raw: { level: 9 } }],
-    "military.pve.gangs": [{ raw: { bands: [{ id: 7 }], progress: [level(0, 0)] } }],
+    "military.info": [{ body: { level: 9 } }],
+    "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(0, 0)] } }],
     "military.pve.fight": [
       fight({ userWin: 0 }),
       fight({ userWin: 1, progress: [level(1, 1)] }),

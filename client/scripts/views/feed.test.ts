@@ -7,7 +7,7 @@ const event = (type_str: string, additional_info = "") => ({
   event: type_str,
   created: 1,
 });
-const page = (...events: object[]) => ({ raw: { events, counters: { economics: 3 } } });
+const page = (...events: object[]) => ({ body: { events, counters: { economics: 3 } } });
 
 it("stays where it is when a group can't be had", async () => {
   const { app } = await startApp({

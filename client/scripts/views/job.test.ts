@@ -116,8 +116,8 @@ describe("work", () => {
   });
 
   it("counts on the energy that the header shows", async () => {
-    const header = { user: { User: { energy: 50 }, UserLevel: {} }, injured: [], eatEffects: [] };
-    const { app } = await startAtWork(3, { "user.info.short": [{ raw: header }] });
+    const header = { user: { User: { energy: 50 } } };
+    const { app } = await startAtWork(3, { "user.info.short": [{ body: header }] });
     const amounts = () =>
       shown(".js-energy-choice:not(:disabled)").map(({ dataset }) => dataset.value);
     expect(amounts()).toEqual(["10", "50"]);
@@ -157,12 +157,12 @@ describe("a vacancy", () => {
       CompanyVacancy: { id: 10 + id, company_id: id, level: 1, salary: 12 },
       ProfessionType: { name: "Baker" },
     })),
-    userWork: employer ? { CompanyWorker: { id: 4, company_id: employer } } : { CompanyWorker: [] },
+    userWork: employer ? { CompanyWorker: { id: 4, company_id: employer } } : {},
   });
 
   async function open(employer: number | undefined, script = {}) {
     const client = await startAtWork(100, {
-      "work.vacancies.forProfession": [{ raw: vacancies(employer) }],
+      "work.vacancies.forProfession": [{ body: vacancies(employer) }],
       ...script,
     });
     const heard: string[] = [];

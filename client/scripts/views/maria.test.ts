@@ -5,9 +5,9 @@ import { everythingOpened, startApp, tap, texts, type, valueIn } from "../test-a
 async function openCityHall(script: Script = {}, role = "CITIZEN") {
   const client = await startApp({
     cityHall: [
-      { raw: { cityId: 7, dadizuroBalance: "999.6", taxes: [{ value: 12.9, measure: "%" }] } },
+      { body: { cityId: 7, dadizuroBalance: 999.6, taxes: [{ value: 12.9, measure: "%" }] } },
     ],
-    "user.status": [{ raw: { userStatus: role } }],
+    "user.status": [{ body: { userStatus: role } }],
     ...script,
   });
   client.app.screens.main("maria");
@@ -45,7 +45,7 @@ it.each([
 });
 
 it("takes nothing for a city that the game server does not name", async () => {
-  const { open } = await openCityHall({ cityHall: [{ raw: { dadizuroBalance: 5 } }] });
+  const { open } = await openCityHall({ cityHall: [{ body: { dadizuroBalance: 5 } }] });
   await tap(".js-donate");
   expect(open()).toEqual(["maria"]);
 });

@@ -10,9 +10,9 @@ const candidate = (id: number, votes = 0) => ({
 
 async function start(info: object, script: Script = {}) {
   const client = await startApp({
-    "cityHall.mayorElection.info": [{ raw: info }, { raw: { ...info, voted: "1" } }],
+    "cityHall.mayorElection.info": [{ body: info }, { body: { ...info, voted: "1" } }],
     "cityHall.mayorElection.candidates": [
-      { raw: { candidates: [candidate(1, 3), candidate(2, 1)], winner: candidate(1, 3) } },
+      { body: { candidates: [candidate(1, 3), candidate(2, 1)], winner: candidate(1, 3) } },
     ],
     ...script,
   });
@@ -45,8 +45,8 @@ it("follows the election to its next step", async () => {
     {},
     {
       "cityHall.mayorElection.info": [
-        { raw: { status: "participate" } },
-        { raw: { status: "vote" } },
+        { body: { status: "participate" } },
+        { body: { status: "vote" } },
       ],
     },
   );

@@ -3,13 +3,12 @@ import { everythingOpened, startApp } from "../test-app";
 
 it("stands, whatever the server leaves out", async () => {
   const { app } = await startApp({
-    "user.info.short": [{ raw: { user: { User: { energy: 50, max_energy: 100 } } } }],
-    "user.notification_badges": [{ raw: { feedCount: 2 } }],
+    "user.info.short": [{ body: { user: { User: { energy: 50, max_energy: 100 } } } }],
+    "user.notification_badges": [{ body: { feedCount: 2 } }],
   });
   app.menu.init();
   app.shortInfo.init();
   await everythingOpened();
-  app.userEvents.nodeDisconnect();
   const texts = (selector: string) =>
     [...document.querySelectorAll(selector)].map(({ textContent }) => textContent?.trim());
   expect(texts("#js-menu [id^=menu-group-]")).toHaveLength(7);
@@ -17,17 +16,16 @@ it("stands, whatever the server leaves out", async () => {
 });
 
 it("leads to the party that has let the player in meanwhile", async () => {
-  const player = (party_name: string) => ({ raw: { user: { User: { party_name } } } });
+  const player = (party_name: string) => ({ body: { user: { User: { party_name } } } });
   const lights = { Party: { id: 7, name: "Lights", party_file_name: "", members_count: 2 } };
   const { app } = await startApp({
     "user.info.short": [player("NO_PARTY"), player("Lights")],
-    "user.notification_badges": [{ raw: {} }],
-    "party.list": [{ raw: { memberOfParty: [] } }, { raw: { memberOfParty: lights } }],
+    "user.notification_badges": [{ body: {} }],
+    "party.list": [{ body: { memberOfParty: {} } }, { body: { memberOfParty: lights } }],
   });
   app.menu.init();
   app.shortInfo.init();
   await everythingOpened();
-  app.userEvents.nodeDisconnect();
   const party = () => document.querySelector<HTMLElement>(".menu-head .js-goto-parties");
   expect(party()).toBeNull();
   app.shortInfo.refresh();

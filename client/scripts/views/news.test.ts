@@ -1,31 +1,31 @@
 import { expect, it, vi } from "vitest";
-import { refusal } from "../controllers/test-server";
+import { fine, refusal } from "../controllers/test-server";
 import { store } from "../platform/store";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
 const post = (title: string, more: object = {}) => ({
-  raw: {
+  body: {
     Newspaper: {
       name: "Harbour Courier",
       slug: "hc",
-      user_id: "7",
-      User: { id: "7", username: "Rosa" },
+      user_id: 7,
+      User: { id: 7, username: "Rosa" },
     },
     NewspaperPost: {
       title,
       parsed_body: '<p>Bread</p><a href="https://town.example/">more</a>',
       created_string: "22.12",
-      likes: "24",
-      newspaper_post_comment_count: "1",
+      likes: 24,
+      newspaper_post_comment_count: 1,
       tags: "bread",
       ...more,
     },
-    NewspaperPostComment: {
-      3: { id: "3", user_id: "5", body: "<b>Own</b>", censored: "0", User: { username: "Anna" } },
-    },
-    user_likes: "0",
-    userId: "5",
-    currentLevel: "9",
+    NewspaperPostComment: [
+      { id: 3, user_id: 5, body: "<b>Own</b>", censored: false, User: { username: "Anna" } },
+    ],
+    user_likes: false,
+    userId: 5,
+    currentLevel: 9,
     donate_tax: { city_tax: 10, comission: 5 },
   },
 });
@@ -33,8 +33,8 @@ const post = (title: string, more: object = {}) => ({
 it("takes a refused like back, and keeps a refused comment in its field and the article as it is", async () => {
   const { app, actions } = await startApp({
     "news.post": [post("Bread"), post("Bread, once more")],
-    "news.add_like": [refusal("Not today"), { raw: {} }],
-    "news.addComment": [refusal("Too rude"), { raw: {} }],
+    "news.add_like": [refusal("Not today"), { body: {} }],
+    "news.addComment": [refusal("Too rude"), { body: {} }],
   });
   app.screens.dialog("news/article", { postId: 12 });
   await everythingOpened();
@@ -79,8 +79,8 @@ it("opens an article's links outside, and shows as text what is no article", asy
 it("keeps every word of an article through refusals and redraws", async () => {
   const body = "Three ovens were lit on the quay. ".repeat(200);
   const { app, actions, open } = await startApp({
-    "user.blocks": [{ raw: { UserBlocks: [] } }],
-    "news.createArticle": [refusal("The press is jammed"), { raw: {} }],
+    "user.blocks": [fine],
+    "news.createArticle": [refusal("The press is jammed"), { body: {} }],
   });
   app.screens.dialog("news/create-article");
   await everythingOpened();
@@ -108,7 +108,7 @@ it("keeps every word of an article through refusals and redraws", async () => {
 
 it("keeps an unfinished article when the connection breaks, and when the game closes", async () => {
   const { app } = await startApp({
-    "user.blocks": [{ raw: { UserBlocks: [] } }, undefined, { raw: { UserBlocks: [] } }],
+    "user.blocks": [fine, undefined, fine],
     "news.createArticle": [undefined],
   });
   app.screens.dialog("news/create-article");
@@ -143,7 +143,7 @@ it.each([
 
 it("comes back from an article to as many pages as before", async () => {
   const page = (id: number, nextPage: boolean) => ({
-    raw: {
+    body: {
       newspaperPosts: [
         { Newspaper: { slug: "hc", name: "HC" }, NewspaperPost: { id, title: `Post ${id}` } },
       ],

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { App } from "../app";
-import type { Script } from "../controllers/test-server";
+import { fine, type Script } from "../controllers/test-server";
 import { everythingOpened, startApp } from "../test-app";
 
 const texts = (selector: string) =>
@@ -84,15 +84,14 @@ it.each<[string, (screens: App["screens"]) => void, Script, string, string[]]>([
   ],
 ])("understands %s", async (_, open, script, selector, read) => {
   const { app } = await startApp({
-    "user.info.short": [{ raw: {} }],
+    "user.info.short": [fine],
     "user.notification_badges": [{ raw: badges }],
-    quests: [{ raw: {} }],
+    quests: [fine],
     "user.info.profession": [{ raw: { user: { UserProfession: skills } } }],
     ...script,
   });
   app.menu.init();
   open(app.screens);
   await everythingOpened();
-  app.userEvents.nodeDisconnect();
   expect(texts(selector)).toEqual(read);
 });

@@ -14,14 +14,14 @@ async function openPlace(id: "port" | "house" | "airport" | "port/rename-yacht",
 }
 
 const harbour = (level: number, ...yachts: object[]) => ({
-  raw: {
+  body: {
     currentLevel: level,
     user: { UserShip: yachts, UserProfession: { level: 1, experience: 0, nextLevelExp: 10 } },
-    fishing: { energy: "10" },
+    fishing: { energy: 10 },
     new_yacht: { price: 90, currency: "zg" },
   },
 });
-const caught = { raw: { fishing_report: { fish_count: "3", experience: 4, fishing_exp: 2 } } };
+const caught = { body: { fishing_report: { fish_count: 3, experience: 4, fishing_exp: 2 } } };
 
 it("tells what was caught once the header has loaded, though that failed", async () => {
   const header = later();
@@ -46,7 +46,7 @@ it.each([
 ] as const)("names a yacht %j", async (name, said, sent, stays) => {
   const { app, open, actions } = await openPlace("port", {
     port: [harbour(9, { id: 4, name: "", prestige: 100 })],
-    "port.ship.rename": [{ raw: { error: "0", setFlash: [{ msg: "Painted" }] } }],
+    "port.ship.rename": [{ body: { error: "0", setFlash: [{ msg: "Painted" }] } }],
   });
   app.screens.dialog("port/rename-yacht");
   await everythingOpened();
@@ -63,7 +63,7 @@ const offer = (id: number, type_name: string, currency: string, price: number) =
   { UserHomeType: { id, name: `Home ${id}`, type_name, icon: "", currency, price } },
 ];
 const homes = (flatExchange: object) => ({
-  raw: {
+  body: {
     userHomes: [],
     homeTypeOffers: Object.fromEntries([offer(1, "flat", "zg", 4), offer(2, "house", "zd", 9500)]),
     flatExchange,
@@ -71,8 +71,8 @@ const homes = (flatExchange: object) => ({
 });
 const house = (flatExchange: object = { id: 77, price: 25_000 }): Script => ({
   "house.info": [homes(flatExchange)],
-  "inventory.furniture": [{ raw: { furniture: { itemsArray: [] } } }],
-  "house.buy": [{ raw: {} }],
+  "inventory.furniture": [{ body: { furniture: { itemsArray: [] } } }],
+  "house.buy": [{ body: {} }],
 });
 
 it.each([
@@ -98,14 +98,14 @@ it("has no other price for a flat that nobody sells", async () => {
 });
 
 const flights = (city_name: string) => ({
-  raw: { currentLevel: 9, city_id: 1, city_name, flights: [{ city_id: 2, name: "Port Avera" }] },
+  body: { currentLevel: 9, city_id: 1, city_name, flights: [{ city_id: 2, name: "Port Avera" }] },
 });
 const price = {
-  raw: { toCity: { current: "Lindholm", name: "Port Avera", price: 60, energy: 20 } },
+  body: { toCity: { current: "Lindholm", name: "Port Avera", price: 60, energy: 20 } },
 };
 
 it("lets nobody pay for a second flight, and shows the new city in its language", async () => {
-  const arrival = later();
+  const arrival = later<"airport.flyToCity">();
   const { app, open, actions } = await openPlace("airport", {
     "airport.flights": [flights("Lindholm"), flights("Port Avera")],
     "airport.price": [price],
@@ -116,7 +116,7 @@ it("lets nobody pay for a second flight, and shows the new city in its language"
   await tap(".js-select-flight");
   await tap(".js-fly");
   expect(open()).toEqual(["airport", "airport/popup"]);
-  arrival.say({ raw: { locale: "fr" } });
+  arrival.say({ body: { locale: "fr" } });
   await everythingOpened();
   expect(actions()).toEqual(["airport.flyToCity"]);
   expect(open()).toEqual(["airport", "common/success-popup"]);

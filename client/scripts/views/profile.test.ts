@@ -17,7 +17,7 @@ const thing = ({ id, type = "food", category = 1, slot, quantity = 1, strength =
   UserItem: {
     id,
     item_type_id: 100 + id,
-    equipped: slot ? "1" : "0",
+    equipped: Boolean(slot),
     equipped_slot: slot,
     quantity,
     strength,
@@ -46,8 +46,8 @@ async function openProfile({ things = [], inventory, info, options, script }: Se
     ...inventory,
   };
   const client = await startApp({
-    "user.info.short": [{ raw: { user: { User: user }, ...info } }],
-    inventory: [{ raw: backpack }],
+    "user.info.short": [{ body: { user: { User: user }, ...info } }],
+    inventory: [{ body: backpack }],
     ...script,
   });
   client.app.screens.dialog("profile", options);
@@ -185,7 +185,7 @@ it("follows energy and balances while the player reads on", async () => {
   const poorer = { user: { User: { ...user, zd_balance: 7 } } };
   const { app, sent } = await openProfile({
     options: attack,
-    script: { "user.info.short": [{ raw: { user: { User: user } } }, { raw: poorer }] },
+    script: { "user.info.short": [{ body: { user: { User: user } } }, { body: poorer }] },
   });
   const showLoader = vi.spyOn(app, "showLoader");
   app.userEvents.trigger("energy:updated", 100);

@@ -17,8 +17,8 @@ const user = {
 async function openLock(script: Script = {}) {
   vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({ status: "success", user });
   const client = await startApp({
-    "user.info.short": [{ raw: { user: { User: { username: "Newcomer4" } } } }],
-    quests: [{ raw: {} }],
+    "user.info.short": [{ body: { user: { User: { username: "Newcomer4" } } } }],
+    quests: [{ body: {} }],
     ...script,
   });
   client.app.server.trigger("app:quick_reg_lock");
@@ -29,13 +29,13 @@ async function openLock(script: Script = {}) {
 beforeEach(() => void vi.restoreAllMocks());
 
 it.each([
-  ["taken", { raw: {} }],
+  ["taken", { body: {} }],
   ["refused", refusal("Not on offer")],
 ])("completes the passport's quest after a link, also where it is %s", async (_, answer) => {
   const { open, sent } = await openLock({
-    "social.linkAccount": [{ raw: { user_id: 4 } }],
+    "social.linkAccount": [{ body: { user_id: 4 } }],
     "quests.takeQuest": [answer],
-    "quests.completeQuest": [{ raw: {} }],
+    "quests.completeQuest": [{ body: {} }],
   });
   await tap('[data-type="fb"]');
   expect(open()).toEqual(["quests", "common/info-popup"]);
@@ -53,14 +53,14 @@ it.each([
     "Taken",
   ],
   ["the server names nobody", {}, "Authentication failed"],
-])("stays and tells why where %s", async (_, raw, said) => {
-  const { open } = await openLock({ "social.linkAccount": [{ raw }] });
+])("stays and tells why where %s", async (_, body, said) => {
+  const { open } = await openLock({ "social.linkAccount": [{ body }] });
   await tap('[data-type="fb"]');
   expect([open(), texts(".js-msg")]).toEqual([["quick_reg_lock", "common/info-popup"], [said]]);
 });
 
 it("lets the guest play on, or tells why not and can be asked again", async () => {
-  const { open } = await openLock({ quick_reg_unlock: [refusal("Not yet"), { raw: {} }] });
+  const { open } = await openLock({ quick_reg_unlock: [refusal("Not yet"), { body: {} }] });
   await tap(".js-quick-reg-unlock");
   expect(texts(".js-msg")).toEqual(["Not yet"]);
   await tap(".js-ok");

@@ -2,7 +2,7 @@ import { expect, it, vi } from "vitest";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 async function openInvitation(reply: object) {
-  const client = await startApp({ "user.get_referrals_share_data": [{ raw: reply }] });
+  const client = await startApp({ "user.get_referrals_share_data": [{ body: reply }] });
   client.app.screens.main("referrals");
   await everythingOpened();
   return client;
@@ -52,8 +52,8 @@ const friends = [
 
 async function openList(users: readonly object[]) {
   const client = await startApp({
-    "user.get_referrals": [{ raw: { users } }],
-    "work.vacancies": [{ raw: {} }],
+    "user.get_referrals": [{ body: { users } }],
+    "work.vacancies": [{ body: {} }],
   });
   client.app.screens.main("referrals/referrals-list");
   await everythingOpened();

@@ -1,24 +1,24 @@
 import { expect, it, vi } from "vitest";
 import { later, refusal, type Script } from "../controllers/test-server";
-import { goodsOnSale } from "../requests/replies/shop";
+import { type Goods, goodsOnSale } from "../requests/replies/shop";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
-const goods = (id: number, more: object = {}) => ({
+const goods = (id: number, more: Partial<Goods> = {}) => ({
   id,
   item_type_id: 3,
   title: `Thing ${id}`,
   description: "",
   image: "/thing.png",
   quantity: 1,
-  price: "0.1",
+  price: 0.1,
   ...more,
 });
-const drink = { item_type_id: "1166" };
-const allowed = { raw: { status: "success", id: 1, quantity: 3 } };
-const bought = { raw: { status: "success", id: 1, quantity: 3, price: 0.3 } };
+const drink = { item_type_id: 1166 };
+const allowed = { body: { status: "success", id: 1, quantity: 3 } };
+const bought = { body: { status: "success", id: 1, quantity: 3, price: 0.3 } };
 
-async function openShop(list: readonly object[] = [goods(1)], script: Script = {}) {
-  const client = await startApp({ "shop.list": [{ raw: { goods: list } }], ...script });
+async function openShop(list: readonly Partial<Goods>[] = [goods(1)], script: Script = {}) {
+  const client = await startApp({ "shop.list": [{ body: { goods: list } }], ...script });
   client.app.screens.main("shop");
   await everythingOpened();
   return client;
@@ -32,12 +32,12 @@ it("shows energy drinks last, the latest of them first", async () => {
 it("takes special offers away when their time has come, and nothing else", async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
   const soon = Math.floor(Date.now() / 1000) + 60;
-  const special = { is_special: 1, published_end: soon };
+  const special = { is_special: true, published_end: soon };
   await openShop([
     goods(1, special),
     goods(2, { ...special, published_end: soon - 90 }),
     goods(3, { published_end: soon }),
-    goods(4, { is_special: "1" }),
+    goods(4, { is_special: true }),
   ]);
   expect(texts("h3")).toEqual(["Thing 1", "Thing 3", "Thing 4"]);
   expect(texts(".js-shop-timer")).toEqual(["00:01:00"]);
@@ -71,7 +71,7 @@ it.each([
 });
 
 it("buys once, and stays until it is known what has come of it", async () => {
-  const answer = later();
+  const answer = later<"shop.buy">();
   const { actions, open } = await openShop([goods(1)], {
     "shop.check_can_buy": [allowed],
     "shop.buy": [answer.said],
@@ -91,7 +91,7 @@ it("buys once, and stays until it is known what has come of it", async () => {
 
 it.each([
   ["refused", refusal("Not enough zGold"), "Not enough zGold"],
-  ["refused without a word", { raw: { error: 1 } }, "Purchase failed"],
+  ["refused without a word", { body: { error: 1 } }, "Purchase failed"],
   ["lost", undefined, "Nobody knows whether this took place"],
 ])("tells that a purchase was %s", async (_, answer, words) => {
   const { open } = await openShop([goods(1)], {

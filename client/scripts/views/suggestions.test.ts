@@ -1,20 +1,24 @@
 import { expect, it } from "vitest";
-import { refusal } from "../controllers/test-server";
+import { fine, refusal } from "../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
 const one = (id: number) => ({
-  Suggestion: { id, title: `<i>${id}</i>`, positive_votes: "2", negative_votes: 1 },
+  Suggestion: { id, title: `<i>${id}</i>`, positive_votes: 2, negative_votes: 1 },
   User: { username: "Rosa" },
 });
 
 it("marks how the player has voted, by the page of a suggestion before the first page", async () => {
-  const page = (suggestions: object, votedIds: object, nextPage: boolean) => ({
-    raw: { suggestions, votedIds, paging: { Suggestion: { nextPage } }, currentLevel: 9 },
+  const page = (
+    suggestions: readonly ReturnType<typeof one>[],
+    votedIds: Readonly<Record<number, boolean>>,
+    nextPage: boolean,
+  ) => ({
+    body: { suggestions, votedIds, paging: { Suggestion: { nextPage } }, currentLevel: 9 },
   });
   const { app } = await startApp({
     "suggestions.newSuggestions": [
-      page([one(1), one(2)], { 1: true, 4: "0" }, true),
-      page({ 7: one(3), 9: one(4), 12: one(2) }, { 3: "0", 2: 1 }, false),
+      page([one(1), one(2)], { 1: true, 4: false }, true),
+      page([one(3), one(4), one(2)], { 3: false, 2: true }, false),
     ],
   });
   app.screens.main("suggestions");
@@ -29,7 +33,7 @@ it("marks how the player has voted, by the page of a suggestion before the first
 });
 
 const post = (positive_votes: number, said: string, votedInfo: object) => ({
-  raw: {
+  body: {
     currentSuggestion: {
       Suggestion: { title: "A tram", description: "To the port", created: 1, positive_votes },
       User: { id: 7, username: "Rosa" },
@@ -46,10 +50,10 @@ it("lets the player vote once, and shows the new text of a comment", async () =>
   const voted = { SuggestionVote: { positive: "1" } };
   const { app, actions } = await startApp({
     "suggestions.post": [post(4, "Fine", []), post(5, "Fine", voted), post(5, "Better", voted)],
-    cities: [{ raw: { cities: [] } }],
-    "suggestions.addLike": [{ raw: {} }],
-    "suggestions.comment.edit": [{ raw: { comment: { SuggestionComment: { body: "Fine" } } } }],
-    "suggestions.comment.update": [refusal("Too long"), { raw: {} }],
+    cities: [fine],
+    "suggestions.addLike": [{ body: {} }],
+    "suggestions.comment.edit": [{ body: { comment: { SuggestionComment: { body: "Fine" } } } }],
+    "suggestions.comment.update": [refusal("Too long"), { body: {} }],
   });
   app.screens.dialog("suggestions/suggestion", { suggestionId: 2 });
   await everythingOpened();

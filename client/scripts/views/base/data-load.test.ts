@@ -29,11 +29,11 @@ function startLoad(script: Script) {
 }
 
 const map = load({ job: "work.current", blocks: "user.blocks" });
-const job = (company_name: string): Said => ({ raw: { worker: 1, company_name } });
+const job = (company_name: string) => ({ body: { worker: true, company_name } });
 const jobRequest = "work.current";
 
 it("keeps what it has until the newest load is complete", async () => {
-  const slow = later();
+  const slow = later<"work.current">();
   const { server, data, outcomes, start } = startLoad({
     "work.current": [job("mine"), slow.said, job("bakery")],
   });
@@ -86,7 +86,7 @@ it("is out of date with what it shows, but not with what is on its way or has fa
 it("loads once more, and only once, after the session had to be renewed", async () => {
   const lost: Said = { ...refusal("Sign in first"), status: 403 };
   const { sent, outcomes, start } = startLoad({
-    reauth: [{ raw: { userId: 7 } }],
+    reauth: [{ body: { userId: 7 } }],
     "work.current": [job("mine"), job("bakery")],
     "user.blocks": [lost, fine],
   });

@@ -60,7 +60,7 @@ Object.assign(screens, {
   "faulty-popup": { default: FaultyPopup },
 });
 
-const job = { raw: { worker: 1, company_name: "Old Mill" } };
+const job = { body: { worker: true, company_name: "Old Mill" } };
 
 beforeEach(() => {
   done.mockClear();
@@ -68,7 +68,7 @@ beforeEach(() => {
 });
 
 it("shows the shapes of what is on its way, and holds nobody back", async () => {
-  const answer = later();
+  const answer = later<"work.current">();
   const { app } = await startApp({ "work.current": [answer.said] });
   app.screens.main(open("workplace"));
   await everythingOpened();
@@ -108,14 +108,14 @@ it("says that a place which it doesn't know is still to come", async () => {
 it("brings about what was sent, though the player has left the screen", async () => {
   const { app } = await startApp({
     "work.current": [job],
-    "work.work": [{ raw: { salary: 12 } }],
+    "work.work": [{ body: { short_work_report: { salary: 12 } } }],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();
   shown(".js-work")[0]?.click();
   app.screens.main("login");
   await everythingOpened();
-  expect(done).toHaveBeenCalledWith(expect.objectContaining({ salary: 12 }));
+  expect(done.mock.calls).toMatchObject([[{ short_work_report: { salary: 12 } }]]);
 });
 
 it.each([
@@ -154,7 +154,7 @@ it("ends the lock that a callback has left behind when it failed", async () => {
 
 it("shows what the server has before an action of unknown outcome can be repeated", async () => {
   const { app } = await startApp({
-    "work.current": [job, { raw: { worker: 1, company_name: "New Mill" } }],
+    "work.current": [job, { body: { worker: true, company_name: "New Mill" } }],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();

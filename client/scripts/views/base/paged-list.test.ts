@@ -7,14 +7,15 @@ import {
   settled,
   startServer,
 } from "../../controllers/test-server";
+import type { Paged } from "../../requests/contract";
 import { PagedList } from "./paged-list";
 
-const page = (names: readonly string[], more: object = {}): Said => ({
-  raw: { users: names.map((username) => ({ User: { username } })), ...more },
+const page = (names: readonly string[], more: Paged = {}): Said<"user.search"> => ({
+  body: { users: names.map((username) => ({ User: { username } })), ...more },
 });
 const first = page(["Ann", "Anna"], { has_next: true });
 
-function startList(...answers: Answer[]) {
+function startList(...answers: Answer<"user.search">[]) {
   const { server } = startServer({ "user.search": answers });
   const fetch = vi.spyOn(globalThis, "fetch");
   const told: string[] = [];
@@ -84,7 +85,7 @@ it("loads all that it shows anew, and what has gone from its end is gone", async
 });
 
 it("drops the page on its way when it starts anew", async () => {
-  const late = later();
+  const late = later<"user.search">();
   const { list, asked } = startList(first, late.said, page(["Bob"]));
   list.start();
   await settled();

@@ -10,7 +10,7 @@ const config = {
       {
         title: "Rifle",
         base_parameters: { strength_val: 50, max_range: null },
-        item_type_attributes: { 3: { title: "Warm for", type: "duration", value: 90_000 } },
+        item_type_attributes: { 3: { title: "Warm for", type: "duration", value: "90000" } },
         properties: {
           max_damage: {
             title: "<b>Damage</b>",
@@ -47,8 +47,8 @@ const logotype = (id: number, more: object = {}) => ({
 });
 
 const script: Script = {
-  "blueprints.get_config": [{ raw: config }],
-  "blueprints.logo.list": [{ raw: { list: [logotype(1), logotype(2, { hasCode: true })] } }],
+  "blueprints.get_config": [{ body: config }],
+  "blueprints.logo.list": [{ body: { list: [logotype(1), logotype(2, { hasCode: true })] } }],
 };
 
 /** Types like a player who has not left the field yet. */
@@ -108,7 +108,7 @@ describe("a design", () => {
 
   it("is told of what can't be worked out", async () => {
     const relations = { ...config.relations, priceRelation: "alert(1)" };
-    await design({ "blueprints.get_config": [{ raw: { ...config, relations } }] });
+    await design({ "blueprints.get_config": [{ body: { ...config, relations } }] });
     expect(texts(".c-cost")).toEqual(["Cost 7.40 0"]);
     await tap(".js-next");
     expect(texts(".js-msg")).toEqual(["Something went wrong"]);
@@ -173,7 +173,7 @@ describe("a design", () => {
     [9, "8.00"],
     [5, "2.40"],
   ])("pays for the logotype of player %i %s", async (user_id, price) => {
-    await finish({ "blueprints.logo.list": [{ raw: { list: [logotype(1, { user_id })] } }] });
+    await finish({ "blueprints.logo.list": [{ body: { list: [logotype(1, { user_id })] } }] });
     await tap(".js-select-logo");
     await tap(".js-buy-logo");
     expect(texts(".c-row").find((text) => text?.startsWith("Logo Price"))).toBe(
@@ -202,15 +202,11 @@ describe("a logotype", () => {
 
   async function fillIn(picked: PickedPicture) {
     const settings = { categories: { arms: "Arms" }, create_price: 50, create_currency: 1 };
-    const header = {
-      user: { User: { zg_balance: 60 }, UserLevel: {} },
-      injured: [],
-      eatEffects: [],
-    };
+    const header = { user: { User: { zg_balance: 60 } } };
     const client = await startApp({
       "blueprints.logo.get_config": [{ raw: { config: settings } }],
-      "blueprints.logo.user_list": [{ raw: {} }],
-      "user.info.short": [{ raw: header }],
+      "blueprints.logo.user_list": [{ body: {} }],
+      "user.info.short": [{ body: header }],
     });
     client.app.shortInfo.init();
     client.app.screens.main("blueprints/logotypes/create");

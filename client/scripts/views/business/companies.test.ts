@@ -13,7 +13,7 @@ const resource = (title: string, needs: number, have: number) => ({
 
 const product = {
   name: "Bread",
-  production_progress: "120.6",
+  production_progress: 120.6,
   production_status_title: "In progress",
   resources: [resource("Flour", 5, 5), resource("Eggs", 2, 90)],
 };
@@ -29,7 +29,7 @@ const company = {
 const job = { profession_name: "Baker", profession_level: 1, experience: 0, nextLevelExp: 10 };
 
 const infoOf = (changes: object = {}) => ({
-  raw: {
+  body: {
     company: { ...company, current_production: product, ...changes },
     companyReport: { price: [20, 100], count: 3 },
     managerJobInfo: job,
@@ -44,14 +44,14 @@ const card = (id: number, name: string) => ({
   employees_limit: 5,
 });
 
-const listOf = (...companies: object[]) => ({ raw: { companies, currentLevel: 8 } });
+const listOf = (...companies: object[]) => ({ body: { companies, currentLevel: 8 } });
 
 async function start(script: Script = {}) {
   const client = await startApp({
     "business.companyInfo": [infoOf()],
-    "business.company.effects": [{ raw: { effects: [] } }],
+    "business.company.effects": [{ body: { effects: [] } }],
     "business.companyList": [listOf(card(7, "Mill"), card(8, "Yard"))],
-    "user.info.short": [{ raw: { user: { User: { energy: 30 } } } }],
+    "user.info.short": [{ body: { user: { User: { energy: 30 } } } }],
     ...script,
   });
   client.app.shortInfo.init();
@@ -93,8 +93,8 @@ describe("a company", () => {
   it("leads to its first product, and to the laboratory where it knows of none", async () => {
     const { open } = await openCompany({
       "business.companyInfo": [infoOf({ current_production: undefined })],
-      "business.getProductionList": [{ raw: { company_productions: [] } }],
-      "blueprints.list": [{ raw: { list: [] } }],
+      "business.getProductionList": [{ body: { company_productions: [] } }],
+      "blueprints.list": [{ body: { list: [] } }],
     });
     await tap(".js-change-prod");
     expect(open()).toEqual(["business", "business/common", "business/change-production"]);
@@ -104,7 +104,7 @@ describe("a company", () => {
 
   it("is shown anew in the list that it was opened from, alone", async () => {
     const renamed = { company: { ...card(7, "New Mill"), employees_possible: 9 } };
-    const { app, sent } = await openCompany({ "business.companyShortInfo": [{ raw: renamed }] });
+    const { app, sent } = await openCompany({ "business.companyShortInfo": [{ body: renamed }] });
     sent.length = 0;
     app.screens.current?.jsBack();
     await everythingOpened();
@@ -144,7 +144,7 @@ describe("a company", () => {
         tax: { city: { dadizuro: 3 }, widthraw: [{ 0: { sum: 2, currency: "zd" } }] },
       },
     };
-    const { actions } = await openCompany({ "business.generateReport": [{ raw: { report } }] });
+    const { actions } = await openCompany({ "business.generateReport": [{ body: { report } }] });
     shown(".js-reports-switcher")[0]?.click();
     await tap("[data-report-type='2']");
     expect(actions()).toEqual([]);
@@ -203,7 +203,7 @@ describe("a new company", () => {
   };
 
   async function openForm(options: { corporationId?: number }, script: Script = {}) {
-    const client = await start({ business: [{ raw: catalogue }], ...script });
+    const client = await start({ business: [{ body: catalogue }], ...script });
     client.app.screens.dialog("business/create-company", options);
     await everythingOpened();
     return client;
@@ -215,7 +215,7 @@ describe("a new company", () => {
     const founded = { company_id: 9, company_price: { cost: "5" } };
     const { app, open, sent } = await openForm(
       {},
-      { "business.createCompany": [{ raw: founded }] },
+      { "business.createCompany": [{ body: founded }] },
     );
     const call = vi.spyOn(app.server, "call");
     const reasons: string[] = [];
@@ -255,7 +255,7 @@ describe("a new company", () => {
   it("costs gold where no tier has another price", async () => {
     await openForm(
       {},
-      { business: [{ raw: { ...catalogue, company_tiers: { 1: tier(1, []) } } }] },
+      { business: [{ body: { ...catalogue, company_tiers: { 1: tier(1, []) } } }] },
     );
     expect(shown(".js-create-company.c-btn--yellow")).toHaveLength(1);
     shown(".o-switcher")[0]?.click();
@@ -267,7 +267,7 @@ it("hands over the type that was chosen by what it makes", async () => {
   const bread = { name: "Bread", resources: [{ item_type_main_id: 5, resource_count: 3 }] };
   const made = { productions: { 4: [bread] }, resource_list: { 5: { name: "Flour" } } };
   const { app, open } = await start({
-    "business.getProductionListCompanyType": [{ raw: made }],
+    "business.getProductionListCompanyType": [{ body: made }],
   });
   const callback = vi.fn();
   const collection = [{ id: 4, title: "Bakery", description: "Warm at any time" }];

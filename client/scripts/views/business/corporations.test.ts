@@ -6,28 +6,31 @@ const corporationId = 4;
 
 const company = (id: number, manager_id: number) => ({ id, manager_id, name: `Company ${id}` });
 
-const officeOf = (changes: object = {}) => ({
-  raw: {
+const officeOf = (is_manager = false) => ({
+  body: {
     currentCorporation: {
       id: corporationId,
       name: "<b>Acme</b>",
-      zd_balance: "0.1",
+      zd_balance: 0.1,
       zg_balance: 2,
     },
     companies: [company(7, 1), company(8, 9)],
-    userId: "1",
-    is_manager: "0",
-    ...changes,
+    userId: 1,
+    is_manager,
   },
 });
 
-const holder = (id: number, status: string) => ({ id, status, username: `Holder ${id}` });
+const holder = (id: number, status: "holder" | "manager") => ({
+  id,
+  status,
+  username: `Holder ${id}`,
+});
 
 async function start(script: Script = {}) {
   const client = await startApp({
     "business.corporationInfo": [officeOf()],
-    "business.corporationDividends": [{ raw: { dividends_info: [] } }],
-    "business.corporationList": [{ raw: { corporations: [], currentLevel: 24 } }],
+    "business.corporationDividends": [{ body: { dividends_info: [] } }],
+    "business.corporationList": [{ body: { corporations: [], currentLevel: 24 } }],
     ...script,
   });
   client.app.shortInfo.init();
@@ -58,12 +61,12 @@ describe("a corporation's office", () => {
   });
 
   it.each([
-    ["0", ["js-goto-company", "js-company-overview"], 0],
-    ["1", ["js-goto-company", "js-goto-company"], 1],
+    [false, ["js-goto-company", "js-company-overview"], 0],
+    [true, ["js-goto-company", "js-goto-company"], 1],
   ])(
     "leads into the companies that the player runs (manager: %s)",
-    async (flag, hooks, footers) => {
-      const { app } = await start({ "business.corporationInfo": [officeOf({ is_manager: flag })] });
+    async (isManager, hooks, footers) => {
+      const { app } = await start({ "business.corporationInfo": [officeOf(isManager)] });
       app.screens.dialog("business/capital", { corporationId });
       await everythingOpened();
       const known = ["js-goto-company", "js-company-overview"];
@@ -103,23 +106,23 @@ it("founds a corporation with the first logo, and keeps the names when it is ref
 });
 
 describe("management", () => {
-  const proposal = { id: 5, description: "Do it", can_voted: "1" };
-  const buyout = { ...proposal, is_stocks_buyout: 1, price_per_share: "2.50", currency: "zd" };
+  const proposal = { id: 5, description: "Do it", can_voted: true };
+  const buyout = { ...proposal, is_stocks_buyout: true, price_per_share: "2.50", currency: "zd" };
 
   it.each([
     ["an ordinary proposal", proposal, ["js-vote-positive", "js-vote-negative"]],
-    ["a decision that was left to others", { ...proposal, can_voted: "0" }, []],
+    ["a decision that was left to others", { ...proposal, can_voted: false }, []],
     ["one's own offer", { ...buyout, user_id: 1, shareholder_id: 1 }, []],
     ["an offer to somebody else", { ...buyout, user_id: 2, shareholder_id: 3 }, []],
     [
       "an offer to oneself",
-      { ...buyout, user_id: 2, shareholder_id: "1" },
+      { ...buyout, user_id: 2, shareholder_id: 1 },
       ["js-buyout-accept", "js-buyout-reject"],
     ],
   ])("lets the player answer %s", async (_, one, hooks) => {
     const { app } = await start({
       "business.corporationVotes": [
-        { raw: { on_approval: { 0: one }, archives: [], infos: { user_id: 1 } } },
+        { body: { on_approval: [one], archives: [], infos: { user_id: 1 } } },
       ],
     });
     app.screens.dialog("business/management", { corporationId });
@@ -132,19 +135,24 @@ describe("management", () => {
     [["manager"], 0, 1],
     [["manager", "manager"], 2, 1],
     [["manager", "manager", "manager"], 3, 0],
-  ])("can be changed by one person at a time: %j", async (managers, dismissible, hireable) => {
-    const holders = [...managers, "holder"].map((status, index) => holder(index + 1, status));
-    const { app } = await start({
-      "business.shareHolders": [{ raw: { listStockholders: holders } }],
-    });
-    app.screens.dialog("business/initiative-manager", { corporationId });
-    await everythingOpened();
-    expect(shown(".js-fire:not(:disabled)")).toHaveLength(dismissible);
-    expect(shown(".js-hire")).toHaveLength(hireable);
-    await tap(".js-fire:not(:disabled)");
-    await tap(".js-hire");
-    expect(shown(".c-round--main")).toHaveLength(1);
-  });
+  ] as const)(
+    "can be changed by one person at a time: %j",
+    async (managers, dismissible, hireable) => {
+      const holders = [...managers, "holder" as const].map((status, index) =>
+        holder(index + 1, status),
+      );
+      const { app } = await start({
+        "business.shareHolders": [{ body: { listStockholders: holders } }],
+      });
+      app.screens.dialog("business/initiative-manager", { corporationId });
+      await everythingOpened();
+      expect(shown(".js-fire:not(:disabled)")).toHaveLength(dismissible);
+      expect(shown(".js-hire")).toHaveLength(hireable);
+      await tap(".js-fire:not(:disabled)");
+      await tap(".js-hire");
+      expect(shown(".c-round--main")).toHaveLength(1);
+    },
+  );
 });
 
 it("tells what an offer for somebody's shares comes to", async () => {
@@ -167,7 +175,7 @@ it("uses only the things of a corporation that can be used for it", async () => 
     ItemType: { id, name: `Thing ${id}` },
   });
   const { app } = await start({
-    "business.corporationStorage": [{ raw: { storage: [thing(1178), thing(1181)] } }],
+    "business.corporationStorage": [{ body: { storage: [thing(1178), thing(1181)] } }],
   });
   app.screens.dialog("business/corp-storage", { corporationId });
   await everythingOpened();

@@ -13,9 +13,9 @@ const workers = {
 
 async function openEmployees(info: object, script: Script = {}) {
   const client = await startApp({
-    "business.companyInfo": [{ raw: { company: { id: 3, name: "Mill", manager_id: 9 } } }],
-    "business.company.effects": [{ raw: { effects: [] } }],
-    "business.сompanyWorkersInfo": [{ raw: info }],
+    "business.companyInfo": [{ body: { company: { id: 3, name: "Mill", manager_id: 9 } } }],
+    "business.company.effects": [{ body: { effects: [] } }],
+    "business.сompanyWorkersInfo": [{ body: info }],
     ...script,
   });
   client.app.screens.dialog("business/employees", { companyId: 3 });
@@ -34,7 +34,7 @@ it.each([
 
 it("buys workplaces only once the player has agreed, and says what came of it", async () => {
   const { actions } = await openEmployees(workers, {
-    "business.upLevel": [refusal("Too dear"), { raw: {} }],
+    "business.upLevel": [refusal("Too dear"), { body: {} }],
   });
   await tap(".js-up-level");
   await tap(".js-cancel");

@@ -7,14 +7,14 @@ const bow = {
       name: "Bow",
       description: "-",
       min_damage: "3",
-      max_damage: 5,
+      max_damage: "5",
       min_range: "1",
       max_range: "5",
       dodge: "0",
     },
     ItemTypeCategory: { name: "Weapons" },
   },
-  itemStrength: "7",
+  itemStrength: 7,
   strengthStart: 9,
 };
 
@@ -22,8 +22,8 @@ const bow = {
 async function openMove(from: "backpack" | "company") {
   const callback = vi.fn();
   const { app } = await startApp({
-    "inventory.availableItemInfo": [{ raw: { ...bow, total_count: "8" } }],
-    "business.itemInfo": [{ raw: bow }],
+    "inventory.availableItemInfo": [{ body: { ...bow, total_count: 8 } }],
+    "business.itemInfo": [{ body: bow }],
   });
   const options = { number: 12, callback };
   if (from === "backpack")

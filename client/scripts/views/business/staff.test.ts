@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { type Part, refusal, type Script } from "../../controllers/test-server";
+import type { Workers } from "../../requests/replies/staff";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const options = { companyId: 3 };
@@ -14,11 +15,15 @@ function type(selector: string, text: string) {
 
 const valueIn = (selector: string) => (shown(selector)[0] as HTMLInputElement | undefined)?.value;
 
-async function openRecruitment(employment: object, salaries: object = {}, script: Script = {}) {
-  const { min_salary = 50, abroad = 80 } = salaries as { min_salary?: number; abroad?: number };
+async function openRecruitment(
+  employment: Part<Workers["employment"]>,
+  salaries: { readonly min_salary?: string; readonly abroad?: string } = {},
+  script: Script = {},
+) {
+  const { min_salary = "50", abroad = "80" } = salaries;
   const client = await startApp({
-    "business.сompanyWorkersInfo": [{ raw: { employment, min_salary } }],
-    "business.companyForeignWorkersMaxSalary": [{ raw: { salary: abroad } }],
+    "business.сompanyWorkersInfo": [{ body: { employment, min_salary } }],
+    "business.companyForeignWorkersMaxSalary": [{ body: { salary: abroad } }],
     ...script,
   });
   client.app.screens.dialog("business/recruitment", options);
@@ -26,11 +31,11 @@ async function openRecruitment(employment: object, salaries: object = {}, script
   return client;
 }
 
-const open = { salary: "85", level: 3, is_hiring: 1 };
+const open = { salary: 85, level: 3, is_hiring: true };
 
 it.each([
-  [{ min_salary: 50, abroad: 80 }, "80"],
-  [{ min_salary: 90, abroad: 80 }, "90"],
+  [{ min_salary: "50", abroad: "80" }, "80"],
+  [{ min_salary: "90", abroad: "80" }, "90"],
 ])("warns of a salary above what is paid elsewhere: %j", async (salaries, recommended) => {
   await openRecruitment(open, salaries);
   const isTooHigh = Number(recommended) < 85;
@@ -56,7 +61,7 @@ it("keeps the terms as they were changed until they are saved", async () => {
     open,
     {},
     {
-      "business.saveVacancy": [refusal("Too little"), { raw: {} }],
+      "business.saveVacancy": [refusal("Too little"), { body: {} }],
     },
   );
   type(".js-salary", "20");
@@ -76,22 +81,22 @@ it("keeps the terms as they were changed until they are saved", async () => {
 });
 
 it("takes off the list only whom the server lets go", async () => {
-  const job = { profession_name: "Baker", profession_level: 2, salary: "6.5" };
+  const job = { profession_name: "Baker", profession_level: 2, salary: 6.5 };
   const { app } = await startApp({
     "business.сompanyWorkersList": [
       {
-        raw: {
+        body: {
           employees: 1,
-          foreign_employees: "1",
+          foreign_employees: 1,
           currentCompany: {
-            CompanyWorker: [{ ...job, id: "4", user_id: 9, avatar: "1", username: "<b>Ida</b>" }],
-            UserForeignWorker: { 0: { ...job, id: 4, foreign_worker_type_id: 2 } },
+            CompanyWorker: [{ ...job, id: 4, user_id: 9, avatar: "1", username: "<b>Ida</b>" }],
+            UserForeignWorker: [{ ...job, id: 4, foreign_worker_type_id: 2 }],
           },
         },
       },
     ],
     "business.deleteWorker": [refusal("She has a contract")],
-    "business.deleteForeignWorker": [{ raw: {} }],
+    "business.deleteForeignWorker": [{ body: {} }],
   });
   app.screens.dialog("business/employees-list", options);
   await everythingOpened();
@@ -123,9 +128,9 @@ it("looks for a manager by three letters or none, and lets only the able be chos
   });
   const { app, sent, actions, open } = await startApp({
     "business.searchManager": [
-      { raw: { users: [found(7, true), found(8, false), found(9, true)], has_next: false } },
+      { body: { users: [found(7, true), found(8, false), found(9, true)], has_next: false } },
     ],
-    "business.setManager": [{ raw: {} }],
+    "business.setManager": [{ body: {} }],
   });
   app.screens.dialog("business/change-manager", { ...options, managerId: "7" });
   await everythingOpened();

@@ -30,7 +30,7 @@ const emptyBackpack = { ...backpack, storage: { itemsArray: [], inventorySize: 6
 const goods = [good(1, 1, 1), good(2, 9, 2, 1), good(3, 4, 2, 8)];
 const storage = {
   storage: goods,
-  storageLevel: { prod_load: "12000", max_prod: 10_000 },
+  storageLevel: { prod_load: 12_000, max_prod: 10_000 },
   next_storage_level: { max_prod: 20_000, confirmation: "Enlarge it for 500zd?" },
 };
 
@@ -41,13 +41,13 @@ async function openStorage({
   script = {} as Script,
 } = {}) {
   const client = await startApp({
-    "business.companyInfo": [{ raw: { company: { id: 3, name: "Mill" } } }],
-    "business.company.effects": [{ raw: { effects: [] } }],
-    "business.storage": [{ raw: { ...storage, ...held } }],
-    "inventory.unequipped": [{ raw: inventory }],
-    "inventory.availableItemInfo": [{ raw: { total_count: 12 } }],
-    "business.itemInfo": [{ raw: {} }],
-    "tradeCenter.lotsCompany": [{ raw: { exchanges: lots } }],
+    "business.companyInfo": [{ body: { company: { id: 3, name: "Mill" } } }],
+    "business.company.effects": [{ body: { effects: [] } }],
+    "business.storage": [{ body: { ...storage, ...held } }],
+    "inventory.unequipped": [{ body: inventory }],
+    "inventory.availableItemInfo": [{ body: { total_count: 12 } }],
+    "business.itemInfo": [{ body: {} }],
+    "tradeCenter.lotsCompany": [{ body: { exchanges: lots } }],
     ...script,
   });
   client.app.screens.dialog("business/storage", { companyId: 3 });
@@ -78,7 +78,7 @@ it.each([
 ] as const)(
   "moves goods to %s, and tells over the storage if that fails",
   async (_, hook, request) => {
-    const script = { [request]: [refusal("No room"), { raw: {} }] };
+    const script = { [request]: [refusal("No room"), { body: {} }] };
     const { actions, open } = await openStorage({ script });
     for (const told of [["No room"], []]) {
       await tap(hook);
@@ -102,7 +102,7 @@ it.each([
   ],
   ["at least something", { next_storage_level: [] }, "Something went wrong", []],
 ])("tells %s before a storage grows", async (_, held, told, sent) => {
-  const script = { "business.upStorageLevel": [{ raw: {} }] };
+  const script = { "business.upStorageLevel": [{ body: {} }] };
   const { actions } = await openStorage({ held, script });
   await tap(".js-expand-storage");
   expect(texts(".js-msg")).toEqual([told]);

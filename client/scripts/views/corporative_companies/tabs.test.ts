@@ -10,8 +10,8 @@ const good = (id: number, category_id: number, quantity: number, owner: string) 
 
 async function openTab(tab: "employees" | "storage", script: Script) {
   const client = await startApp({
-    "business.companyInfo": [{ raw: { company: { id: companyId, manager_id: 2 } } }],
-    "business.company.effects": [{ raw: {} }],
+    "business.companyInfo": [{ body: { company: { id: companyId, manager_id: 2 } } }],
+    "business.company.effects": [{ body: {} }],
     ...script,
   });
   client.app.screens.dialog(`corporative_companies/${tab}`, { companyId });
@@ -25,7 +25,7 @@ it("moves goods between the company and its corporation", async () => {
   const { actions } = await openTab("storage", {
     "business.storage": [
       {
-        raw: {
+        body: {
           storage: [good(1, 1, 4, "CompanyItem"), good(2, 2, 1, "CompanyItem")],
           categorySortWeight: { 1: 2, 2: 1 },
         },
@@ -33,17 +33,17 @@ it("moves goods between the company and its corporation", async () => {
     ],
     "business.corporationStorage.byCompany": [
       {
-        raw: {
+        body: {
           storage: [good(3, 1, 1, "CorporationItem"), good(4, 2, 9, "CorporationItem")],
           categorySortWeight: { 1: 1, 2: 2 },
         },
       },
     ],
-    "tradeCenter.lotsCompany": [{ raw: {} }],
-    "corporation.itemInfo": [{ raw: {} }],
-    "business.itemInfo": [{ raw: {} }],
-    "business.moveItemsFromCorporation": [{ raw: {} }],
-    "business.moveItemsToCorporation": [{ raw: {} }],
+    "tradeCenter.lotsCompany": [{ body: {} }],
+    "corporation.itemInfo": [{ body: {} }],
+    "business.itemInfo": [{ body: {} }],
+    "business.moveItemsFromCorporation": [{ body: {} }],
+    "business.moveItemsToCorporation": [{ body: {} }],
   });
   expect([typesOf(".js-storage-item"), texts(".js-storage-item")]).toEqual([
     ["2", "1"],
@@ -67,7 +67,7 @@ it.each([
   ["add-funds", "business.corporative_company.addFundsZd", []],
   ["withdraw", "business.corporative_company.takeFundsZd", ["COMPANIES_COMPANY_FUNDS_TRANSFERED"]],
 ] as const)("moves the corporation's money: %s", async (form, request, told) => {
-  const { app, actions } = await startApp({ [request]: [{ raw: {} }] });
+  const { app, actions } = await startApp({ [request]: [{ body: {} }] });
   app.screens.dialog(`corporative_companies/${form}`, { companyId });
   await everythingOpened();
   await type(".js-amount", "50");
@@ -78,12 +78,12 @@ it.each([
 it("finds a manager among those who may be one, and comes back to the staff", async () => {
   const { actions, open, sent } = await openTab("employees", {
     "business.сompanyWorkersInfo": [
-      { raw: { manager: { user_id: 2, username: "Ida" }, employment: { level: 1 } } },
+      { body: { manager: { user_id: 2, username: "Ida" }, employment: { level: 1 } } },
     ],
     "business.corporative_company.searchManager": [
-      { raw: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: 1 } }] } },
+      { body: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: true } }] } },
     ],
-    "business.corporative_company.setManager": [{ raw: {} }],
+    "business.corporative_company.setManager": [{ body: {} }],
   });
   await tap(".js-goto-change-manager");
   await type(".js-name", "");

@@ -23,27 +23,27 @@ interface Fight {
 }
 
 const bigFight = ({ level = 9, currency = "zd", phase = {}, ended = false }: Fight = {}) => ({
-  raw: {
+  body: {
     currentLevel: level,
     ended,
     bigFight: {
-      BigFight: { id: "4", name: "Harbour against hills", time_to_end: 90, ...phase },
-      City1: { id: "1", emblem: "1.png", damage: "1024.6" },
-      City2: { id: "2", emblem: "2.png", damage: 0.5 },
+      BigFight: { id: 4, name: "Harbour against hills", time_to_end: 90, ...phase },
+      City1: { id: 1, emblem: "1.png", damage: 1024.6 },
+      City2: { id: 2, emblem: "2.png", damage: 0.5 },
     },
-    bigFightMember: { BigFightMember: { city_id: "2" } },
-    winner: "1",
+    bigFightMember: { BigFightMember: { city_id: 2 } },
+    winner: 1,
     price: { currency, cost: 20 },
-    prizes: {
-      7: { BigFightPrize: { type: "item", value: 1, prize_title: "Bread" } },
-      9: { BigFightPrize: { type: "item", value: 3.2, prize_title: "Bread", is_user: 1 } },
-    },
+    prizes: [
+      { BigFightPrize: { type: "item" as const, value: 1, prize_title: "Bread" } },
+      { BigFightPrize: { type: "item" as const, value: 3.2, prize_title: "Bread", is_user: true } },
+    ],
     top: [],
   },
 });
 
 const kicked = (next?: { currency: string; cost: number }) => ({
-  raw: {
+  body: {
     next_kick_cost: next,
     kick_report: {
       kick_damage: 12_400,
@@ -96,7 +96,7 @@ it("lets nobody kick below the level", async () => {
 
 it("shows the results as soon as they are out", async () => {
   const { app } = await openEvent("events/bb", {
-    "events.bb": [bigFight({ ended: true }), bigFight({ ended: true, phase: { is_result: 1 } })],
+    "events.bb": [bigFight({ ended: true }), bigFight({ ended: true, phase: { is_result: true } })],
   });
   expect(texts(".js-kick, .c-digits")).toEqual([]);
   reactTo({ type: "bb_notify" }, app);
@@ -116,7 +116,7 @@ it.each([
 });
 
 const war = (team: number, { level = 9, phase = {}, points = [5, 5] } = {}) => ({
-  raw: {
+  body: {
     currentLevel: level,
     PrestigeWar: {
       name: "Tea or coffee?",
@@ -134,8 +134,8 @@ it.each([
   ["their own team to all others", war(2), ["+ 20"], 0],
   ["nothing before the start", war(0, { phase: { is_announce: 1 } }), [], 0],
   ["nothing below the level", war(0, { level: 5 }), [], 0],
-  ["the winner", war(2, { phase: { is_result: 1 }, points: [4, 5] }), [], 1],
-  ["no winner of a draw", war(2, { phase: { is_result: 1 } }), [], 0],
+  ["the winner", war(2, { phase: { is_result: true }, points: [4, 5] }), [], 1],
+  ["no winner of a draw", war(2, { phase: { is_result: true } }), [], 0],
 ])("offers %s in the prestige war", async (_, answer, buttons, winners) => {
   await openEvent("events/ot", { "events.ot": [answer] });
   expect(texts(".btn-score")).toEqual(buttons);
@@ -146,7 +146,7 @@ it("says what a vote was for", async () => {
   const report = { user_damage: 12, total_user_damage: 30, prestige_equipment_lost_points: 3 };
   const { app } = await openEvent("events/ot", {
     "events.ot": [war(0)],
-    "events.ot.kick": [{ raw: { kick_report: report } }],
+    "events.ot.kick": [{ body: { kick_report: report } }],
   });
   const ask = vi.spyOn(app.server, "ask");
   await tap(".btn-score[data-id='2']");

@@ -10,8 +10,8 @@ const player = (id: number, username: string, more = {}) => ({
 it("finds friends by the beginning of a name, and removes them once the server agrees", async () => {
   const friends = [player(1, "john_doe", { online: true }), player(2, "Jan"), player(3, "Mira")];
   const { app } = await startApp({
-    "friends.list": [{ raw: { friends, requests_count: 2 } }],
-    "friends.remove_friend": [refusal("Stay together"), { raw: {} }],
+    "friends.list": [{ body: { friends, requests_count: 2 } }],
+    "friends.remove_friend": [refusal("Stay together"), { body: {} }],
   });
   app.screens.main("friends");
   await everythingOpened();
@@ -32,9 +32,13 @@ it("finds friends by the beginning of a name, and removes them once the server a
 
 it("marks whom the player has asked, and tells a failed search from one without result", async () => {
   const { app } = await startApp({
-    "friends.requests_count": [{ raw: { requests_count: 0 } }],
-    "friends.search": [{ raw: { users: [player(5, "Rosa")] } }, refusal("Try later"), { raw: {} }],
-    "friends.add_request": [{ raw: {} }],
+    "friends.requests_count": [{ body: { requests_count: 0 } }],
+    "friends.search": [
+      { body: { users: [player(5, "Rosa")] } },
+      refusal("Try later"),
+      { body: {} },
+    ],
+    "friends.add_request": [{ body: {} }],
   });
   app.screens.main("friends/search");
   await everythingOpened();

@@ -9,24 +9,25 @@ interface Item {
   readonly msg?: string;
 }
 
-const told = (msg: string, more: object = {}) => ({ raw: { setFlash: [{ msg }], ...more } });
+const told = (msg: string, more: object = {}) => ({ body: { setFlash: [{ msg }], ...more } });
 
 /** Opens the popup of an item over the sign-in, and notes what the client tells itself. */
-async function openItem({ type, equipped, isResetCert = false, msg = "" }: Item, script: Script) {
+async function openItem(
+  { type, equipped = false, isResetCert = false, msg = "" }: Item,
+  script: Script,
+) {
   const sent = {
     name: "Hat <b>100%%</b>",
     type: "head_items",
     class: "",
-    can_use: "0",
+    can_use: false,
     ...type,
   };
   const itemInfo = { ItemType: sent, ItemTypeCategory: { name: "Hats", alias: "<i>Hats</i>" } };
   const client = await startApp({
-    "inventory.itemInfo": [
-      { raw: { itemInfo, currentItem: { UserItem: { id: "5", equipped: equipped ? 1 : 0 } } } },
-    ],
-    "inventory.itemTypeInfo": [{ raw: { itemInfo } }],
-    "inventory.useForm": [{ raw: { empty: 1 } }],
+    "inventory.itemInfo": [{ body: { itemInfo, currentItem: { UserItem: { id: 5, equipped } } } }],
+    "inventory.itemTypeInfo": [{ body: { itemInfo } }],
+    "inventory.useForm": [{ body: { empty: true } }],
     ...script,
   });
   const { app } = client;
@@ -41,8 +42,8 @@ async function openItem({ type, equipped, isResetCert = false, msg = "" }: Item,
 }
 
 const changed = { storage: { itemsArray: [], inventorySize: 20 } };
-const usable = { type: { type: "tool", can_use: "1" } };
-const special = { type: { ...usable.type, special: "1" } };
+const usable = { type: { type: "tool", can_use: true } };
+const special = { type: { ...usable.type, special: 1 } };
 const food = { type: { type: "food" } };
 
 it("shows texts that players have written as they are", async () => {
@@ -55,7 +56,7 @@ it.each<[string, Item, string]>([
   ["worn", { equipped: true }, "Undress"],
   ["to wear", {}, "Wear"],
   ["a receipt", { type: { type: "receipt", class: "ring_items" } }, "Use"],
-  ["to use, though it can be eaten", { type: { type: "food", can_use: 1 } }, "Use"],
+  ["to use, though it can be eaten", { type: { type: "food", can_use: true } }, "Use"],
   ["to eat", food, "Eat"],
   ["to keep", { type: { type: "furniture" } }, "Throw"],
 ])("offers for what is %s what fits best", async (_, item, action) => {
@@ -68,7 +69,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "wears",
     {},
     [".js-put-on"],
-    { "inventory.putOn": [{ raw: {} }] },
+    { "inventory.putOn": [{ body: {} }] },
     "",
     ["item_put_on", "item_equipped"],
   ],
@@ -84,7 +85,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "uses in its own way",
     special,
     [".js-use"],
-    { "inventory.useSpecial": [{ raw: changed }] },
+    { "inventory.useSpecial": [{ body: changed }] },
     "Item received",
     ["special_item_used", "inventory_changed"],
   ],
@@ -92,7 +93,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "eats after a warning",
     { ...food, msg: "Full already" },
     [".js-eat", ".js-confirm"],
-    { "inventory.eat": [{ raw: changed }] },
+    { "inventory.eat": [{ body: changed }] },
     "",
     ["item_eaten", "inventory_changed"],
   ],
@@ -100,7 +101,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "throws away",
     {},
     [".js-throw", ".js-confirm"],
-    { "inventory.remove": [{ raw: {} }] },
+    { "inventory.remove": [{ body: {} }] },
     "",
     ["item_thrown"],
   ],
@@ -137,9 +138,9 @@ it.each<[string, Item, string[], Script, string, string[]]>([
 
 it("asks for a type and a city before it sends anything", async () => {
   const { actions } = await openItem(usable, {
-    "inventory.useForm": [{ raw: { empty: "", options: { 2: "Tram" } } }],
+    "inventory.useForm": [{ body: { empty: false, options: { 2: "Tram" } } }],
     "inventory.use": [told("Known")],
-    cities: [{ raw: { cities: { 7: "Lindholm" } } }],
+    cities: [{ body: { cities: { 7: "Lindholm" } } }],
   });
   await tap(".js-use");
   for (const [missing, field] of [
@@ -159,18 +160,18 @@ it("asks for a type and a city before it sends anything", async () => {
 });
 
 it.each([
-  ["no company can make", { isBlueprint: 1, companies: [] }, ["login", "common/info-popup"]],
+  ["no company can make", { isBlueprint: true, companies: [] }, ["login", "common/info-popup"]],
   [
     "a company can make",
     {
-      isBlueprint: 1,
+      isBlueprint: true,
       companies: [{ Company: { id: 3, name: "Mill" }, City: { name: "Lindholm" } }],
       item: { ItemType: { name: "Steak" } },
     },
     ["login", "inventory/use-blueprint"],
   ],
 ])("leads from a blueprint of what %s", async (_, form, screens) => {
-  const { open } = await openItem(usable, { "inventory.useForm": [{ raw: form }] });
+  const { open } = await openItem(usable, { "inventory.useForm": [{ body: form }] });
   await tap(".js-use");
   expect(open()).toEqual(screens);
 });

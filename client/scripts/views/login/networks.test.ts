@@ -19,10 +19,10 @@ const known = { status: "success", user: lena } as const;
 const unknown = { status: "error", error: { code: "FATAL_ERROR", msg: "Fatal error" } } as const;
 
 const refused = (error_code: string, more: object = {}): Said => ({
-  raw: { error: 1, error_code, ...more },
+  body: { error: 1, error_code, ...more },
 });
 const newcomer = refused("NO_USER", { data: { username: "Lena S" } });
-const signedIn = { userId: 4, level: 1, cityName: "Lindholm", locale: "eng", quick_reg_lock: 1 };
+const signedIn = { userId: 4, level: 1, cityName: "Lindholm", locale: "eng", quick_reg_lock: true };
 
 /** The client of somebody who is at the sign-in and whom a network knows, or not. */
 async function startAtNetwork(
@@ -52,7 +52,7 @@ async function startAtNetwork(
 describe("signing in by a network", () => {
   it.each([
     ["the network doesn't", {}, [unknown], 0],
-    ["the game server gives no token", { "social.auth": [{ raw: {} }] }, [known], 0],
+    ["the game server gives no token", { "social.auth": [{ body: {} }] }, [known], 0],
     ["the game server says no", { "social.auth": [refused("BANNED")] }, [known], 0],
     ["the token stays bad", { "social.auth": [refused("INVALID_TOKEN")] }, [known], 1],
     [
@@ -74,9 +74,9 @@ describe("signing in by a network", () => {
 });
 
 const opened: Script = {
-  quests: [{ raw: {} }],
-  "user.registrationBonus": [{ raw: {} }],
-  "user.notification_badges": [{ raw: {} }],
+  quests: [{ body: {} }],
+  "user.registrationBonus": [{ body: {} }],
+  "user.notification_badges": [{ body: {} }],
 };
 
 describe("somebody whom only the network knows", () => {
@@ -91,8 +91,8 @@ describe("somebody whom only the network knows", () => {
 
   it("plays on with an account of the game, by what the link tells last", async () => {
     const { app, open } = await link({
-      auth: [{ raw: signedIn }],
-      "social.linkAccount": [{ raw: { user_id: 9, userId: 9, registration_bonus: 1 } }],
+      auth: [{ body: signedIn }],
+      "social.linkAccount": [{ body: { user_id: 9, userId: 9, registration_bonus: true } }],
     });
     expect(app.userId).toBe(9);
     expect(open()).toEqual(["quests", "common/registration-bonus"]);
@@ -105,7 +105,7 @@ describe("somebody whom only the network knows", () => {
     ["ANYTHING", "Authentication failed"],
   ])("hears why the account can't be linked: %s", async (code, said) => {
     const { app } = await link({
-      auth: [{ raw: signedIn }],
+      auth: [{ body: signedIn }],
       "social.linkAccount": [refused(code, { error_message: "It is Marek's" })],
     });
     expect(texts(".js-msg")).toEqual([said]);
@@ -129,13 +129,13 @@ describe("a new account for somebody whom a network knows", () => {
     avatars: { 1: portrait(1), 4: portrait(4), 6: portrait(6) },
   };
 
-  async function signUp(...answers: readonly Said[]) {
+  async function signUp(...answers: readonly Said<"social.register">[]) {
     const client = await startAtNetwork({
       ...opened,
       "social.auth": [newcomer],
-      "user.registrationInfo": [{ raw: choices }],
+      "user.registrationInfo": [{ body: choices }],
       "social.register": answers,
-      auth_token: [{ raw: { ...signedIn, quick_reg_lock: 0 } }],
+      auth_token: [{ body: { ...signedIn, quick_reg_lock: false } }],
     });
     const ask = vi.spyOn(client.app.server, "ask");
     await tap("#js-register-btn");
@@ -146,7 +146,7 @@ describe("a new account for somebody whom a network knows", () => {
   }
 
   it("is made of what the network tells, and plays at once in place of the one before", async () => {
-    const { app, ask, open } = await signUp({ raw: { status: "success", token: "theirs" } });
+    const { app, ask, open } = await signUp({ body: { status: "success", token: "theirs" } });
     const [, sent] = ask.mock.calls.find(([pointer]) => pointer === "social.register") ?? [];
     const account = { username: "Lena S", email: "lena@town.example", passwd: "fbsecret" };
     expect(sent).toMatchObject({
@@ -187,7 +187,7 @@ describe("a new account for somebody whom a network knows", () => {
     ],
     [
       "the server",
-      { raw: { status: "error" } },
+      { body: { status: "error" } },
       "login/sign-up-social",
       ["Registration failed"],
       [],

@@ -2,13 +2,13 @@ import { describe, expect, it } from "vitest";
 import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
-const vote = (id: number, check_vote: number | string = 0) => ({
+const vote = (id: number, check_vote = false) => ({
   id,
   description: `<b>Tax ${id}</b>`,
-  value: "11.9",
+  value: 11.9,
   measure: "%",
   check_vote,
-  positive_votes: "3",
+  positive_votes: 3,
   negative_votes: 1,
   user_name: "Ada",
   comment_count: 5,
@@ -17,10 +17,10 @@ const vote = (id: number, check_vote: number | string = 0) => ({
 const all: Script = {
   "cityHall.bills": [
     {
-      raw: {
+      body: {
         bills: {
-          initiative: { 7: vote(7) },
-          active: [vote(8), vote(9, "1")],
+          initiative: [vote(7)],
+          active: [vote(8), vote(9, true)],
           archive: [{ ...vote(10), state: "declined", stateDescription: "Declined" }],
         },
       },
@@ -28,14 +28,16 @@ const all: Script = {
   ],
   "cityHall.itemsBills": [
     {
-      raw: { itemsBills: [{ ...vote(0), CityItemProposal: { id: 3, proposal_type_str: "Wool" } }] },
+      body: {
+        itemsBills: [{ ...vote(0), CityItemProposal: { id: 3, proposal_type_str: "Wool" } }],
+      },
     },
   ],
-  "cityHall.areasTakeover.bills": [{ raw: { areasTakeoverBills: { active: [vote(4)] } } }],
+  "cityHall.areasTakeover.bills": [{ body: { areasTakeoverBills: { active: [vote(4)] } } }],
   "cityHall.evolutionVotes": [
     {
-      raw: {
-        evolutionVoted: "0",
+      body: {
+        evolutionVoted: false,
         cityEvolutionVoted: [
           { Evolution: { title: "Ovens" }, CityEvolution: { id: 5 }, CityEvolutionVote: vote(0) },
         ],
@@ -70,7 +72,7 @@ describe("the bills of a city", () => {
 
   it("show a purchase as soon as it is proposed", async () => {
     const { app } = await start("MAYOR", {
-      "cityHall.itemsBills": [{ raw: { itemsBills: [] } }, ...(all["cityHall.itemsBills"] ?? [])],
+      "cityHall.itemsBills": [{ body: { itemsBills: [] } }, ...(all["cityHall.itemsBills"] ?? [])],
       "cityHall.buyout": [fine],
     });
     expect(texts(".c-bill__text")).not.toContain("Wool");
@@ -100,14 +102,14 @@ describe("the bills of a city", () => {
 });
 
 const discussed = (changes: object = {}) => ({
-  raw: {
-    Bill: { ...vote(7), state: "initiative", user_id: 1, User: { username: "Ada" } },
-    userId: "1",
-    is_initiative: 1,
+  body: {
+    Bill: { ...vote(7), state: "initiative" as const, user_id: 1, User: { username: "Ada" } },
+    userId: 1,
+    is_initiative: true,
     bill_comments_count: 2,
     BillComment: [
-      { id: 1, user_id: 1, body: "Yes", censored: "0", updated: 1, User: { username: "Ada" } },
-      { id: 2, user_id: 2, body: "Rude", censored: "1", updated: 1, User: { username: "Bo" } },
+      { id: 1, user_id: 1, body: "Yes", censored: false, updated: 1, User: { username: "Ada" } },
+      { id: 2, user_id: 2, body: "Rude", censored: true, updated: 1, User: { username: "Bo" } },
     ],
     ...changes,
   },
@@ -116,7 +118,7 @@ const discussed = (changes: object = {}) => ({
 describe("the discussion of a bill", () => {
   it.each([
     ["while it is an initiative", {}, [1, 1, 1, 1]],
-    ["and nothing more later", { is_initiative: 0 }, [0, 0, 0, 0]],
+    ["and nothing more later", { is_initiative: false }, [0, 0, 0, 0]],
   ])("lets its author change it %s", async (_, changes, counts) => {
     await start("MAYOR", { "cityHall.initiative": [discussed(changes)] });
     await tap(".js-discuss");
@@ -129,8 +131,8 @@ describe("the discussion of a bill", () => {
     const changed = { ...vote(7), value: 99 };
     const { open } = await start("MAYOR", {
       "cityHall.bills": [
-        { raw: { bills: { initiative: [vote(7)] } } },
-        { raw: { bills: { initiative: [changed] } } },
+        { body: { bills: { initiative: [vote(7)] } } },
+        { body: { bills: { initiative: [changed] } } },
       ],
       "cityHall.initiative": [discussed()],
       "cityHall.initiative.update": [refusal("Too much"), fine],
@@ -149,7 +151,7 @@ describe("the discussion of a bill", () => {
   });
 
   it("takes one vote, and shows at once what has come of it", async () => {
-    const answer = later();
+    const answer = later<"cityHall.initiative">();
     const { actions } = await start("MAYOR", {
       "cityHall.initiative": [discussed(), answer.said],
       "cityHall.voteForInitiative": [fine],
@@ -158,7 +160,7 @@ describe("the discussion of a bill", () => {
     await tap(".js-vote-initiative-for");
     expect(texts(".c-vote [aria-busy] .c-btn__loader")).toEqual(["Voting"]);
     await tap(".js-vote-initiative-for");
-    answer.say(discussed({ Bill: { ...discussed().raw.Bill, check_vote: 1 } }));
+    answer.say(discussed({ Bill: { ...discussed().body.Bill, check_vote: true } }));
     await everythingOpened();
     expect([shown(".c-vote").length, actions()]).toEqual([0, ["cityHall.voteForInitiative"]]);
   });
@@ -202,7 +204,7 @@ it("proposes a bill, and keeps the form for the next one", async () => {
   const { app, actions } = await start("MAYOR", {
     "military.at.checkActiveTakeover": [refusal("There is a war"), fine],
     "cityHall.billList": [
-      { raw: { bills: [{ CityValueType: type15, CityValue: { value: "15.5" } }] } },
+      { body: { bills: [{ CityValueType: type15, CityValue: { value: "15.5" } }] } },
     ],
     "cityHall.newBill": [refusal("Too much"), fine],
   });
@@ -232,7 +234,7 @@ it("leaves a bill in view when the connection breaks", async () => {
   await start("MAYOR", {
     "military.at.checkActiveTakeover": [fine],
     "cityHall.billList": [
-      { raw: { bills: [{ CityValueType: project, CityValue: { value: 15 } }] } },
+      { body: { bills: [{ CityValueType: project, CityValue: { value: "15" } }] } },
       undefined,
     ],
     "cityHall.newBill": [undefined],

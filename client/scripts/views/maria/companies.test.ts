@@ -10,23 +10,23 @@ const card = (changes: object = {}) => ({
   city: "Port Avera",
   current_production: { currently_producing: true, name: "Fish", quantity: 0 },
   storage: { prod_load: 700, max_prod: 500 },
-  employees: "3",
-  foreign_employees: "1",
-  employees_limit: "10",
+  employees: 3,
+  foreign_employees: 1,
+  employees_limit: 10,
   ...changes,
 });
 
 const info = {
-  company: { id: companyId, name: "Docks", zd_balance: "10400.9", withdraw_tax: 14.6 },
+  company: { id: companyId, name: "Docks", zd_balance: 10_400.9, withdraw_tax: 14.6 },
   companyReport: { price: [20, 100], count: 3 },
 };
 
 async function openList(script: Script = {}, companies: object[] = [card()]) {
   const client = await startApp({
-    "user.status": [{ raw: { userStatus: "MAYOR" } }],
-    "cityHall.companies": [{ raw: { companies } }],
-    "business.companyInfo": [{ raw: info }],
-    "business.company.effects": [{ raw: { effects: [] } }],
+    "user.status": [{ body: { userStatus: "MAYOR" } }],
+    "cityHall.companies": [{ body: { companies } }],
+    "business.companyInfo": [{ body: info }],
+    "business.company.effects": [{ body: { effects: [] } }],
     ...script,
   });
   client.app.screens.main("maria/companies");
@@ -96,7 +96,7 @@ describe("a new company of the city", () => {
       "The treasury is empty",
     ],
   ])("%s", async (_, said, left, told) => {
-    const script = { business: [{ raw: catalogue }], "cityHall.createCompany": [said] };
+    const script = { business: [{ body: catalogue }], "cityHall.createCompany": [said] };
     const { open, actions } = await openList(script);
     await tap(".js-goto-dialog");
     expect(texts(".js-toogle-tier")).toHaveLength(2);

@@ -21,12 +21,12 @@ const ofCity = {
 
 async function openTab(tab: "employees" | "company-storage", script: Script = {}) {
   const client = await startApp({
-    "business.companyInfo": [{ raw: { company: { id: companyId, manager_id: 2 } } }],
-    "business.company.effects": [{ raw: {} }],
-    "business.storage": [{ raw: held }],
-    "cityHall.storage": [{ raw: ofCity }],
-    "cityHall.storage.itemInfo": [{ raw: {} }],
-    "business.itemInfo": [{ raw: {} }],
+    "business.companyInfo": [{ body: { company: { id: companyId, manager_id: 2 } } }],
+    "business.company.effects": [{ body: {} }],
+    "business.storage": [{ body: held }],
+    "cityHall.storage": [{ body: ofCity }],
+    "cityHall.storage.itemInfo": [{ body: {} }],
+    "business.itemInfo": [{ body: {} }],
     ...script,
   });
   client.app.screens.dialog(`maria/${tab}`, { companyId });
@@ -69,7 +69,7 @@ it.each([
 it("shows the new room of a larger warehouse", async () => {
   const larger = { ...held, storageLevel: { prod_load: 5, max_prod: 1500 } };
   await openTab("company-storage", {
-    "business.storage": [{ raw: held }, { raw: larger }],
+    "business.storage": [{ body: held }, { body: larger }],
     "cityHall.company.upStorageLevel": [fine],
   });
   await tap(".js-expand-storage");
@@ -81,8 +81,8 @@ it("shows the new room of a larger warehouse", async () => {
 
 it("sells only what the company itself has", async () => {
   const script = {
-    "business.storage": [{ raw: { ...held, storage: [] } }, { raw: held }],
-    "tradeCenter.companyItemsToSell": [{ raw: {} }],
+    "business.storage": [{ body: { ...held, storage: [] } }, { body: held }],
+    "tradeCenter.companyItemsToSell": [{ body: {} }],
   };
   const { app, open } = await openTab("company-storage", script);
   await tap(".js-goto-selling");
@@ -100,7 +100,7 @@ it.each([
 ])("hires abroad only where the city allows it: %s", async (isAllowed, ways) => {
   const employment = { salary: 7, level: 1 };
   const info = { employment, foreign_employees_is_enabled: isAllowed, manager: { user_id: 2 } };
-  await openTab("employees", { "business.сompanyWorkersInfo": [{ raw: info }] });
+  await openTab("employees", { "business.сompanyWorkersInfo": [{ body: info }] });
   expect(shown(".js-goto-foreign-workers")).toHaveLength(ways);
   expect(shown(".js-goto-change-manager")).toEqual([]);
   expect(texts(".c-row__value")).toContain("7.00");

@@ -2,23 +2,23 @@ import { describe, expect, it } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
-const area = (id: number, owner_city_id: number, war?: { id: number | null; status?: number }) => ({
-  CitiesArea: { id, name: `<i>Area ${id}</i>`, city_id: "1", owner_city_id, round: 3 },
+const area = (id: number, owner_city_id: number, war?: { id?: number; status?: number }) => ({
+  CitiesArea: { id, name: `<i>Area ${id}</i>`, city_id: 1, owner_city_id, round: 3 },
   ...(war && { RebelWar: war }),
   CityAreaBonus: [
-    { type: "effect", is_passive: "1", Effect: { name: "Bread" } },
-    { type: "effect", is_passive: 0, Effect: [] },
+    { type: "effect", is_passive: true, Effect: { name: "Bread" } },
+    { type: "effect", is_passive: false },
     { type: "money" },
   ],
 });
 
 const strengths = {
-  weak: { chance: "25", price: { zd: "100", zg: 1 } },
+  weak: { chance: 25, price: { zd: 100, zg: 1 } },
   strong: { chance: 99, price: { zd: 600, zg: 6 } },
 };
 
 const war = (status: number) => ({
-  raw: {
+  body: {
     info: {
       status,
       zd_balance: 1500,
@@ -26,13 +26,12 @@ const war = (status: number) => ({
       data: {
         rebels_count: 5,
         max_rebels_count: 10,
-        clones_stats: [{ rush: "1" }, { agility: 2 }],
+        clones_stats: [{ rush: 1 }, { agility: 2 }],
       },
     },
     items: [{ image: "a.png" }],
-    ammunition: null,
     updateStatsCost: {
-      REBEL_WAR_STATS_UPDATE_START_PRICE_ZD: "50",
+      REBEL_WAR_STATS_UPDATE_START_PRICE_ZD: 50,
       REBEL_WAR_STATS_UPDATE_START_PRICE_ZG: 0.5,
     },
   },
@@ -41,9 +40,9 @@ const war = (status: number) => ({
 async function start(script: Script = {}, areas: readonly object[] = [area(1, 1), area(2, 7)]) {
   const client = await startApp({
     "user.status": [{ body: { userStatus: "MAYOR" } }],
-    "user.info.short": [{ raw: { user: { User: { social_status: "MAYOR" } } } }],
-    "military.districts.get": [{ raw: { combats: [], city: { City: { name: "Lee" } }, areas } }],
-    "military.rebelWars.raiseInfo": [{ raw: { financialStrength: strengths } }],
+    "user.info.short": [{ body: { user: { User: { social_status: "MAYOR" } } } }],
+    "military.districts.get": [{ body: { combats: [], city: { City: { name: "Lee" } }, areas } }],
+    "military.rebelWars.raiseInfo": [{ body: { financialStrength: strengths } }],
     "military.rebelWar.getInfo": [war(2)],
     ...script,
   });
@@ -62,7 +61,7 @@ async function tapOnce(selector: string) {
 describe("the districts of a city", () => {
   it.each([
     ["free", area(1, 1), "Under control", 0, 0],
-    ["lost", area(1, 7, { id: null }), "Captured by the enemy", 1, 0],
+    ["lost", area(1, 7, {}), "Captured by the enemy", 1, 0],
     ["rising", area(1, 7, { id: 4, status: 1 }), "", 0, 1],
     ["in the war", area(1, 7, { id: 4, status: 3 }), "", 0, 0],
   ])("offer what helps one that is %s", async (_, one, text, calls, donations) => {
@@ -111,12 +110,12 @@ describe("the districts of a city", () => {
 
 it("keeps the chosen district, and closes the form of a takeover whatever the answer", async () => {
   const goal = {
-    CitiesArea: { id: 9, name: "Hill", takeover_price: "120.5", takeover_currency: "zg" },
+    CitiesArea: { id: 9, name: "Hill", takeover_price: 120.5, takeover_currency: "zg" as const },
     City: { admin_name: "Ur" },
     OwnerCity: { admin_name: "Uz" },
   };
   const { open, actions } = await start({
-    "military.districts.available_for_takeover": [{ raw: { available_areas: { 9: goal } } }],
+    "military.districts.available_for_takeover": [{ body: { available_areas: [goal] } }],
     "military.at.register": [refusal("Too late")],
   });
   await tap(".c-footer .js-goto-dialog");
@@ -171,7 +170,7 @@ describe("a rebel war", () => {
   it("takes money for arms on every screen once the partisans are arming", async () => {
     const city = { combats: [], city: { City: { name: "Lee" } } };
     const rising = (status: number) => ({
-      raw: { ...city, areas: [area(1, 7, { id: 4, status })] },
+      body: { ...city, areas: [area(1, 7, { id: 4, status })] },
     });
     const { actions } = await start({
       "military.districts.get": [rising(1), rising(2)],

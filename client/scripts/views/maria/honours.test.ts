@@ -4,18 +4,18 @@ import type { ScreenId } from "../../screens";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 async function openTab(tab: Extract<ScreenId, `maria/${string}`>, script: Script) {
-  const client = await startApp({ "user.status": [{ raw: {} }], ...script });
+  const client = await startApp({ "user.status": [{ body: {} }], ...script });
   client.app.screens.main(tab);
   await everythingOpened();
   return client;
 }
 
 it("tells won titles from others, and counts them as the server does", async () => {
-  const titles = {
-    7: { count: "2", CityTitle: { name: "Fighters", record: 90 }, City: { name: "Aven" } },
-    9: { CityTitle: { name: "Bakers", record: 12 }, City: { name: "Borg" } },
-  };
-  await openTab("maria/titles", { "cityHall.titles": [{ raw: { obtained: 1, titles } }] });
+  const titles = [
+    { count: 2, CityTitle: { name: "Fighters", record: "90" }, City: { name: "Aven" } },
+    { CityTitle: { name: "Bakers", record: "12" }, City: { name: "Borg" } },
+  ];
+  await openTab("maria/titles", { "cityHall.titles": [{ body: { obtained: 1, titles } }] });
   expect(texts(".c-title")).toEqual(["Received (1)", "Not received (1)"]);
   expect(texts(".c-row__text")).toEqual(["Current record: 90", "Current record: 12 Borg"]);
 });
@@ -27,8 +27,10 @@ it("shows how far the city is from each cup, by the latest word on each figure",
     [figure]: { count },
   });
   await openTab("maria/cups", {
-    "cityHall.cups": [{ raw: { 2: { amount: 3 } } }],
-    "cityHall.cupsTypes": [{ raw: [type(1, "wins", 10), type(2, "fish", 100), type(3, "art", 5)] }],
+    "cityHall.cups": [{ body: { 2: { amount: 3 } } }],
+    "cityHall.cupsTypes": [
+      { body: [type(1, "wins", 10), type(2, "fish", 100), type(3, "art", 5)] },
+    ],
     "cityHall.cityStatistics": [
       { raw: { old: { fish: 1, wins: "3.6" }, total: 9, new: { fish: 130 } } },
     ],
@@ -41,12 +43,15 @@ it("shows how far the city is from each cup, by the latest word on each figure",
 const ida = { User: { id: 5, username: "Ida" } };
 
 it.each([
-  [{ voted_mayor_earlier: 1, voted_parliament_earlier: 1, you_mayor_voted: 1 }, [true, false]],
-  [{ voted_mayor_earlier: 1, election_is_active: 1 }, []],
+  [
+    { voted_mayor_earlier: true, voted_parliament_earlier: true, you_mayor_voted: true },
+    [true, false],
+  ],
+  [{ voted_mayor_earlier: true, election_is_active: true }, []],
   [{}, []],
 ])("lets citizens demand an election: %j", async (flags, disabled) => {
-  const raw = { councilors: { Party: { name: "Owls" } }, parliamentaries: [ida], ...flags };
-  await openTab("maria/government", { "cityHall.government": [{ raw }] });
+  const body = { councilors: { Party: { name: "Owls" } }, parliamentaries: [ida], ...flags };
+  await openTab("maria/government", { "cityHall.government": [{ body }] });
   expect(texts(".c-title")[0]).toBe("Members of Parliament (1)");
   const buttons = shown(".js-snap-election") as HTMLButtonElement[];
   expect(buttons.map((button) => button.disabled)).toEqual(disabled);
@@ -55,10 +60,10 @@ it.each([
 it("demands an election, and shows that it has", async () => {
   const { actions } = await openTab("maria/government", {
     "cityHall.government": [
-      { raw: { councilors: ida, voted_mayor_earlier: 1 } },
-      { raw: { councilors: ida, voted_mayor_earlier: 1, you_mayor_voted: 1 } },
+      { body: { councilors: ida, voted_mayor_earlier: true } },
+      { body: { councilors: ida, voted_mayor_earlier: true, you_mayor_voted: true } },
     ],
-    "cityHall.snapElection.vote": [{ raw: { setFlash: [{ msg: "Noted" }] } }],
+    "cityHall.snapElection.vote": [{ body: { setFlash: [{ msg: "Noted" }] } }],
   });
   await tap(".js-snap-election");
   expect([actions(), texts(".js-msg")]).toEqual([["cityHall.snapElection.vote"], ["Noted"]]);
@@ -68,10 +73,10 @@ it("demands an election, and shows that it has", async () => {
 
 it("sends whoever finds no newcomers to work", async () => {
   const { open } = await openTab("maria/user-listing", {
-    "cityHall.last_signups": [{ raw: { last_users: [] } }],
-    "work.current": [{ raw: {} }],
-    "work.vacancies": [{ raw: {} }],
-    "user.info.profession": [{ raw: {} }],
+    "cityHall.last_signups": [{ body: { last_users: [] } }],
+    "work.current": [{ body: {} }],
+    "work.vacancies": [{ body: {} }],
+    "user.info.profession": [{ body: {} }],
   });
   await tap(".c-card .js-goto-tab");
   expect(open()).toEqual(["job/job-center"]);

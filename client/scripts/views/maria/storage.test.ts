@@ -10,14 +10,14 @@ const good = (id: number, category_id: number, produce_hours: number) => ({
 const order = (id: number, more: object = {}, proposal: object = {}) => ({
   ItemType: { name: `<b>Thing ${id}</b>` },
   status: "Active",
-  paused: 0,
+  paused: false,
   ...more,
-  CityItemProposal: { id, quantity: "5", need: "60", proposal_type: "buy", price: 9, ...proposal },
+  CityItemProposal: { id, quantity: 5, need: 60, proposal_type: "buy", price: 9, ...proposal },
 });
 
 const orders = [
   order(1),
-  order(2, { paused: "1" }),
+  order(2, { paused: true }),
   order(3, {}, { proposal_type: "finish" }),
   order(4, {}, { need: 0 }),
 ];
@@ -25,10 +25,10 @@ const orders = [
 async function openWarehouse(script: Script = {}, { role = "MAYOR", is_mayor = true } = {}) {
   const client = await startApp({
     "user.status": [{ body: { userStatus: role } }],
-    "cityHall.cityItemProposals": [{ raw: { is_mayor, cityItemProposals: orders } }],
+    "cityHall.cityItemProposals": [{ body: { is_mayor, cityItemProposals: orders } }],
     "cityHall.storage": [
       {
-        raw: {
+        body: {
           storage: [good(1, 1, 9), good(2, 2, 1), good(3, 2, 4)],
           categorySortWeight: { 1: 5, 2: 1 },
         },
@@ -77,7 +77,7 @@ it.each([
 ])("buys only for those with a passport: %s", async (completed, told, screens) => {
   const { open } = await openWarehouse({
     "quests.check_completed": [{ body: { completed, message: "Get a passport" } }],
-    "tradeCenter.itemGroups": [{ raw: {} }],
+    "tradeCenter.itemGroups": [{ body: {} }],
   });
   await tap(".js-goto-buying");
   expect([texts(".js-msg"), open()]).toEqual([told, screens]);

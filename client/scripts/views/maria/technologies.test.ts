@@ -7,10 +7,10 @@ const effect = (id: number) => ({
 });
 
 const technology = (id: number, state: object) => ({
-  active: 0,
-  parentActive: "1",
-  Evolution: { id, name: `<i>${id}</i>`, evolution_points: "40" },
-  ParentEvolution: { name: null },
+  active: false,
+  parentActive: true,
+  Evolution: { id, name: `<i>${id}</i>`, evolution_points: 40 },
+  ParentEvolution: { name: "" },
   ...state,
 });
 
@@ -18,12 +18,12 @@ const inDays = (days: number) => Math.floor(Date.now() / 1000) + days * 24 * 60 
 
 const all: Script = {
   "cityHall.evolutionActive": [
-    { raw: { availablePoints: "70", active: { 3: { Evolution: { name: "Ovens" } } } } },
+    { body: { availablePoints: 70, active: [{ Evolution: { name: "Ovens" } }] } },
   ],
   "cityHall.effects": [
     {
-      raw: {
-        effects_count: "4",
+      body: {
+        effects_count: 4,
         effects: [effect(9), effect(12), effect(9), effect(9)],
         temporary_effects: [{ ...effect(1), CityEffect: { end: inDays(2) + 5 * 60 * 60 + 30 } }],
       },
@@ -31,15 +31,15 @@ const all: Script = {
   ],
   "cityHall.evolutionTree": [
     {
-      raw: {
-        groups: { 1: { id: 1, name: "Last", sort: 9 }, 2: { id: "2", name: "First", sort: "1" } },
+      body: {
+        groups: { 1: { id: 1, name: "Last", sort: 9 }, 2: { id: 2, name: "First", sort: 1 } },
         tree: {
           1: [],
           2: [
-            technology(1, { active: 1 }),
-            technology(2, { active: "1" }),
+            technology(1, { active: true }),
+            technology(2, { active: true }),
             technology(3, {}),
-            technology(4, { parentActive: 0, ParentEvolution: { name: "Ovens" } }),
+            technology(4, { parentActive: false, ParentEvolution: { name: "Ovens" } }),
             technology(5, {}),
           ],
         },
@@ -50,14 +50,14 @@ const all: Script = {
 
 const project = {
   evolution: {
-    Evolution: { name: "Railway", evolution_points: "15000" },
+    Evolution: { name: "Railway", evolution_points: 15_000 },
     EvolutionItem: [
-      { ItemType: { id: 7, name: "Steel" }, quantity: "20" },
+      { ItemType: { id: 7, name: "Steel" }, quantity: 20 },
       { ItemType: { id: 8, name: "Oak" }, quantity: 5 },
     ],
   },
-  storage: { 8: "6" },
-  startButtonShow: 1,
+  storage: { 8: 6 },
+  startButtonShow: true,
 };
 
 async function start(userStatus: string, script: Script = {}) {
@@ -81,7 +81,7 @@ it("shows what a city has found out, and each of its effects once", async () => 
 });
 
 it("shows what is left to find out, and what that takes", async () => {
-  const { open } = await start("CITIZEN", { "cityHall.evolutionInfo": [{ raw: {} }] });
+  const { open } = await start("CITIZEN", { "cityHall.evolutionInfo": [{ body: {} }] });
   await tap(".js-goto-dialog");
   expect(texts(".c-title")).toEqual(["First (5)", "Last (0)"]);
   expect(shown(".c-item")).toHaveLength(3);
@@ -95,7 +95,7 @@ it("shows what is left to find out, and what that takes", async () => {
 describe("the research of a technology", () => {
   async function read(role: string, script: Script = {}, changes: object = {}) {
     const client = await start(role, {
-      "cityHall.evolutionInfo": [{ raw: { ...project, ...changes } }],
+      "cityHall.evolutionInfo": [{ body: { ...project, ...changes } }],
       ...script,
     });
     await tap(".js-goto-dialog");
@@ -104,9 +104,9 @@ describe("the research of a technology", () => {
   }
 
   it.each([
-    ["MAYOR", 1, 1],
-    ["MAYOR", "0", 0],
-    ["DEPUTY", 1, 0],
+    ["MAYOR", true, 1],
+    ["MAYOR", false, 0],
+    ["DEPUTY", true, 0],
   ])("is begun by the mayor when it can be: %s, %s", async (role, startButtonShow, buttons) => {
     await read(role, {}, { startButtonShow });
     expect(texts(".c-row__value")).toEqual(["0 / 20", "6 / 5", "15K"]);
@@ -115,7 +115,7 @@ describe("the research of a technology", () => {
   });
 
   it.each([
-    ["what the game server says", { raw: { setFlash: [{ msg: "Vote!" }] } }, "Vote!"],
+    ["what the game server says", { body: { setFlash: [{ msg: "Vote!" }] } }, "Vote!"],
     ["that it has begun", fine, "Technology studied"],
     ["why it can't be", refusal("Too late"), "Too late"],
   ])("leads back to the others and tells %s", async (_, answer, told) => {

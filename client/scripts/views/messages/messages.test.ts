@@ -4,14 +4,14 @@ import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "..
 const player = (id: number, username: string) => ({ id, username, avatar: "1", has_profile: true });
 
 const page = (bodies: readonly string[], older = false, newer = false) => ({
-  raw: {
+  body: {
     receiver: { User: { username: "Rosa" } },
     paging: { Message: { nextPage: older, prevPage: newer } },
     messages: bodies.map((body) => ({ User: player(7, "Rosa"), Body: { body, created: 1 } })),
   },
 });
 
-const info = { "user.info.short": [{ raw: { user: { User: { avatar: "2" } } } }] };
+const info = { "user.info.short": [{ body: { user: { User: { avatar: "2" } } } }] };
 
 it("keeps what was typed when a message is refused, and shows the latest page after one was sent", async () => {
   const { app, actions } = await startApp({
@@ -19,7 +19,7 @@ it("keeps what was typed when a message is refused, and shows the latest page af
     "messages.fromUser": [page(["new"], true), page(["old"], false, true), page(["newest", "new"])],
     "messages.send": [
       { raw: { setFlash: { 0: { msg: "Rosa doesn't want letters" }, error: 1 } } },
-      { raw: {} },
+      { body: {} },
     ],
   });
   app.screens.dialog("messages/conversations", { userId: 7 });
@@ -56,9 +56,9 @@ it("lists conversations by their latest message, and leads to them and to profil
     ...info,
     messages: [
       {
-        raw: {
+        body: {
           totalNewMessageCount: 1,
-          messages: { 4: dialog(4, 100, "first"), 9: dialog(9, 200, "x".repeat(60), "sent") },
+          messages: [dialog(4, 100, "first"), dialog(9, 200, "x".repeat(60), "sent")],
           user: { User: { avatar: "2" } },
         },
       },

@@ -2,12 +2,12 @@ import { expect, it, vi } from "vitest";
 import { type Answer, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
-const base = { raw: { level: 9, militaryRankName: "Private", militaryMedals: "7" } };
+const base = { body: { level: 9, militaryRankName: "Private", militaryMedals: 7 } };
 
-const fought = (result: object = {}, userWin = 1) => ({
-  raw: {
-    userId: "1",
-    enemyId: "2",
+const fought = (result: object = {}, userWin = true) => ({
+  body: {
+    userId: 1,
+    enemyId: 2,
     userWin,
     clone: { name: "Anna", avatar: "1" },
     enemy: { name: "Rosa", avatar: "2.png" },
@@ -25,12 +25,12 @@ const fought = (result: object = {}, userWin = 1) => ({
   },
 });
 
-async function startSearch(answer: Answer, script: Script = {}) {
+async function startSearch(answer: Answer<"military.pvp.fight">, script: Script = {}) {
   const client = await startApp({
     "military.info": [base],
-    "military.pvp.info": [{ raw: { pvp_rating: 40, energyCost: "10" } }],
+    "military.pvp.info": [{ body: { pvp_rating: 40, energyCost: 10 } }],
     "military.pvp.fight": [answer],
-    "military.pvp.fight.cancel": [{ raw: {} }],
+    "military.pvp.fight.cancel": [{ body: {} }],
     ...script,
   });
   client.app.screens.main("military-base/pvp");
@@ -40,7 +40,7 @@ async function startSearch(answer: Answer, script: Script = {}) {
 }
 
 it("tells of the fight wherever the player has gone, and closes nothing else", async () => {
-  const answer = later();
+  const answer = later<"military.pvp.fight">();
   const { app, open } = await startSearch(answer.said);
   expect(texts(".c-countdown")).toEqual(["20"]);
   dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
@@ -52,7 +52,7 @@ it("tells of the fight wherever the player has gone, and closes nothing else", a
 });
 
 it("waits for the end of a search that was called off, and then says what came of it", async () => {
-  const answer = later();
+  const answer = later<"military.pvp.fight">();
   const { actions, open } = await startSearch(answer.said);
   await tap(".js-cancel-request");
   expect(open()).toEqual(["military-base/pvp", "military-base/pvp-search-popup"]);
@@ -78,7 +78,7 @@ it("gives a search up only when nobody ends it after it was called off", async (
 });
 
 it("leads from the result to both fighters and the log, and on to what else there is", async () => {
-  const { open } = await startSearch(fought({ rank: "Corporal" }, 0));
+  const { open } = await startSearch(fought({ rank: "Corporal" }, false));
   expect(texts(".c-side h3")).toEqual(["Won", "Loose"]);
   expect(texts(".c-side b")).toEqual(["Rosa", "Anna"]);
   await tap(".js-goto-pvp-details[data-side='loose']");
@@ -95,7 +95,7 @@ it("sells for tokens, and then counts anew how many are left", async () => {
   const goods = [{ id: 4, title: "Bullets", image: "/b.png", quantity: 50, price: 3 }];
   const { app, sent } = await startApp({
     "military.info": [base],
-    "shop.militarylist": [{ raw: { goods } }],
+    "shop.militarylist": [{ body: { goods } }],
   });
   app.screens.main("military-base/store");
   await everythingOpened();

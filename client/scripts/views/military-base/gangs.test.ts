@@ -3,20 +3,22 @@ import { refusal, type Script } from "../../controllers/test-server";
 import { store } from "../../platform/store";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
-const level = { availableRank: "1", wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
+const level = { availableRank: 1, wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
 const skills = (...levels: number[]) =>
   levels.map((level, index) => ({
     UserFightSkillType: { id: index + 1, name: `Skill ${index + 1}` },
     UserFightSkill: { fight_skill_type_id: index + 1, level },
   }));
-const idle = { userId: 1, profile: { User: { fight_points: "2" } }, fight_skills: skills(1, 4) };
+const idle = { userId: 1, profile: { User: { fight_points: 2 } }, fight_skills: skills(1, 4) };
 
 async function openGangs(result: object, script: Script = {}) {
   const client = await startApp({
-    "military.info": [{ raw: { level: 9 } }],
-    "military.pve.gangs": [{ raw: { bands: [{ id: 7, name: "Cats" }], progress: [level] } }],
-    "military.pve.fight": [{ raw: { userWin: 1, clone: {}, enemies: [{ name: "Tom" }], result } }],
-    "fightPoints.info": [{ raw: idle }],
+    "military.info": [{ body: { level: 9 } }],
+    "military.pve.gangs": [{ body: { bands: [{ id: 7, name: "Cats" }], progress: [level] } }],
+    "military.pve.fight": [
+      { body: { userWin: true, clone: {}, enemies: [{ name: "Tom" }], result } },
+    ],
+    "fightPoints.info": [{ body: idle }],
     ...script,
   });
   client.app.screens.main("military-base/gangs");
@@ -27,7 +29,7 @@ async function openGangs(result: object, script: Script = {}) {
 it("tells one after the other what a fight has brought", async () => {
   const traumas = [
     { name: "light", result: 2 },
-    { name: "light", result: "3" },
+    { name: "light", result: 3 },
   ];
   const { actions, open } = await openGangs({ rank: "Corporal", traumas });
   await tap(".js-fight");
@@ -57,7 +59,7 @@ it("keeps the points that could not be put into skills, and closes once none is 
   const { app, actions, open } = await openGangs(
     {},
     {
-      "fightPoints.upLevelBulk": [refusal("Rest first"), { raw: { fight_skills: skills(1, 6) } }],
+      "fightPoints.upLevelBulk": [refusal("Rest first"), { body: { fight_skills: skills(1, 6) } }],
     },
   );
   app.screens.modal("military-base/combat-skills-popup");
@@ -86,7 +88,7 @@ it.each([
   onTestFinished(() => store.remove("tutorial_active_tutorial"));
   const { app, open } = await openGangs(
     {},
-    { "user.info.short": [{ raw: { user: { User: { fight_points: "2" } } } }] },
+    { "user.info.short": [{ body: { user: { User: { fight_points: 2 } } } }] },
   );
   app.shortInfo.init();
   await everythingOpened();

@@ -1,11 +1,12 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import { reactTo } from "../../controllers/live-events";
 import { fine, refusal, type Script } from "../../controllers/test-server";
+import type { Post } from "../../requests/replies/takeovers";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const cities = { 1: "Lindholm", 2: "Port Avera" };
 const user = (level: number) => ({
-  raw: { user: { User: { city_id: "2", energy: 100 } }, cities, currentLevel: level },
+  body: { user: { User: { city_id: 2, energy: 100 } }, cities, currentLevel: level },
 });
 
 const area = (id: number, more: object = {}) => ({
@@ -13,26 +14,26 @@ const area = (id: number, more: object = {}) => ({
   areaId: id,
   areaName: `District ${id}`,
   areaType: 1,
-  assailantsCityId: "1",
-  defendersCityId: "2",
-  assailantsPostsNumber: "4",
-  defendersPostsNumber: "6",
+  assailantsCityId: 1,
+  defendersCityId: 2,
+  assailantsPostsNumber: 4,
+  defendersPostsNumber: 6,
   roundIndex: 2,
   ...more,
 });
 
 const standing: Script = {
-  "military.info": [{ raw: { militaryRankName: "Private" } }],
-  "user.status": [{ raw: { userStatus: "MAYOR" } }],
-  cities: [{ raw: { cities } }],
+  "military.info": [{ body: { militaryRankName: "Private" } }],
+  "user.status": [{ body: { userStatus: "MAYOR" } }],
+  cities: [{ body: { cities } }],
 };
 
 async function openTab(areas: readonly object[], level = 9, archive: object = {}) {
   const client = await startApp({
     ...standing,
     "user.info.short": [user(level)],
-    "military.at.areas": [{ raw: areas }],
-    "military.at.areasArchive": [{ raw: archive }],
+    "military.at.areas": [{ body: areas }],
+    "military.at.areasArchive": [{ body: archive }],
   });
   client.app.levelAccessConfig.isAvailable = (at) => at >= 8;
   client.app.screens.main("military-base/areas-takeover");
@@ -42,7 +43,7 @@ async function openTab(areas: readonly object[], level = 9, archive: object = {}
 
 it("warns of a war that begins, and leads into one that is under way", async () => {
   const mobilising = area(1, { preparation: true, preparationLeft: 90_090 });
-  const { app } = await openTab([mobilising, area(2, { areaType: "2", rebelWarId: "7" }), area(3)]);
+  const { app } = await openTab([mobilising, area(2, { areaType: 2, rebelWarId: 7 }), area(3)]);
   expect(texts(".js-mobilization .c-row__title")).toEqual(["District 1 threatened"]);
   // Some seconds may have gone by.
   expect(texts(".c-countdown").map((left) => left.slice(0, 5))).toEqual(["25:01", "25:01"]);
@@ -57,7 +58,7 @@ it("warns of a war that begins, and leads into one that is under way", async () 
 
 it("tells beginners that their city is safe, and from which level on they can fight", async () => {
   const end = Math.floor(Date.now() / 1000) + 26 * 3600 + 5;
-  const safe = { isAttackProtected: "1", attackProtectEndTimestamp: String(end) };
+  const safe = { isAttackProtected: true, attackProtectEndTimestamp: end };
   await openTab([area(2)], 3, safe);
   expect(texts(".c-row__title")[1]).toBe("Our areas cant atacked 1 day, 2 hour");
   expect([texts(".c-stand-in__title"), shown(".js-goto-tacticel-map")]).toEqual([
@@ -66,7 +67,7 @@ it("tells beginners that their city is safe, and from which level on they can fi
   ]);
 });
 
-const post = (x: number, y: number, side?: string) => ({ x, y, side });
+const post = (x: number, y: number, side?: Post["side"]) => ({ x, y, side });
 const map = {
   nameRu: "Old Harbour",
   widthInTiles: 7,
@@ -87,8 +88,10 @@ async function openMap(script: Script = {}) {
   const client = await startApp({
     ...standing,
     "user.info.short": [user(9)],
-    "military.at.areas.map": [{ raw: map }],
-    "military.at.areas.post": [{ raw: { nameRu: "C1", scoutPrice: 25, scoutPriceCurrency: "zd" } }],
+    "military.at.areas.map": [{ body: map }],
+    "military.at.areas.post": [
+      { body: { nameRu: "C1", scoutPrice: 25, scoutPriceCurrency: "zd" } },
+    ],
     ...script,
   });
   client.app.screens.main("military-base/areas-takeover");
@@ -133,7 +136,7 @@ it("lets nobody attack while clones fight, and marks the post that they fight fo
 });
 
 it("goes on with the war below an open popup, which leaves with the map", async () => {
-  const maps = [{ raw: map }, { raw: map }, refusal("It is over")];
+  const maps = [{ body: map }, { body: map }, refusal("It is over")];
   const { app, open } = await openMap({ "military.at.areas.map": maps });
   await tap("[data-index='1']");
   reactTo({ type: "areas_takeovers_round_fight_start" }, app);
@@ -156,7 +159,7 @@ it("goes back once from a war that is over", async () => {
 it("shows on the map what scouts have seen, also after it has loaded anew", async () => {
   const { app, actions } = await openMap({
     "military.at.areas.scout": [
-      { raw: { assailantsClonesNumber: "31", defendersClonesNumber: 24 } },
+      { body: { assailantsClonesNumber: 31, defendersClonesNumber: 24 } },
     ],
   });
   await tap("[data-index='1']");
@@ -190,11 +193,11 @@ it.each([
 ])(
   "lets the mayor whose city has called for an uprising send partisans: %s, %i, %j",
   async (userStatus, city_id, count, next) => {
-    const data = { alive_rebels_count: 40, sent_to_post_count: "4" };
+    const data = { alive_rebels_count: 40, sent_to_post_count: 4 };
     const { app, open } = await openMap({
       "user.status": [{ body: { userStatus } }],
-      "military.rebelWar.getInfo": [{ raw: { info: { city_id, data } } }],
-      "military.cloneTactics": [{ raw: cloneTactics }],
+      "military.rebelWar.getInfo": [{ body: { info: { city_id, data } } }],
+      "military.cloneTactics": [{ body: cloneTactics }],
     });
     const war = { areaId: "1", isRebelWar: true, rebelWarId: "7" };
     app.screens.dialog("military-base/tactical-map", war);
@@ -230,21 +233,21 @@ const preset = (id: number, first: object, own = false) => ({
 
 const cloneTactics = {
   presets: [preset(1, tactic(1, "integer")), preset(2, tactic(1, "integer"), true)],
-  tactic_groups: {
-    aid: {
+  tactic_groups: [
+    {
       CloneTacticGroup: { type: "aid", title: "First aid" },
       CloneTactic: [tactic(1, "integer"), tactic(2)],
     },
-  },
+  ],
 };
 
 async function openTactics(script: Script = {}) {
   const client = await startApp({
     ...standing,
     "user.info.short": [user(9)],
-    "military.cloneTactics": [{ raw: cloneTactics }],
+    "military.cloneTactics": [{ body: cloneTactics }],
     "military.saveCustomTactics": [fine],
-    "military.at.sendClone": [{ raw: { setFlash: [{ msg: "Sent" }], traumas: [] } }],
+    "military.at.sendClone": [{ body: { setFlash: [{ msg: "Sent" }], traumas: [] } }],
     ...script,
   });
   client.app.screens.main("military-base/areas-takeover");
@@ -309,10 +312,10 @@ it("keeps a change through a reload, and drops it with the choice of another pre
 
 it("tells who has got hurt after the good news", async () => {
   const traumas = [
-    { name: "light", result: "2" },
+    { name: "light", result: 2 },
     { name: "light", result: 2 },
   ];
-  const { open } = await openTactics({ "military.at.sendClone": [{ raw: { traumas } }] });
+  const { open } = await openTactics({ "military.at.sendClone": [{ body: { traumas } }] });
   await tap(".js-to-battle");
   await tap(".js-ok");
   expect(open().at(-1)).toBe("common/injury-popup");

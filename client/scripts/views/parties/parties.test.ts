@@ -9,7 +9,7 @@ const passport: Script = { "quests.check_completed": [{ body: { completed: true,
 
 async function start(script: Script) {
   const client = await startApp({
-    "party.list": [{ raw: { parties: [], memberOfParty: party(7, "Lights") } }],
+    "party.list": [{ body: { parties: [], memberOfParty: party(7, "Lights") } }],
     "party.requests.count": [{ body: { count: 1 } }],
     ...passport,
     ...script,
@@ -29,7 +29,7 @@ it.each([
   ["noes", []],
 ])("finds parties by the beginning of their names: %s", async (typed, found) => {
   const parties = ["Northern Lights", "Workers", "No"].map((name, id) => party(id, name));
-  const { app } = await start({ "party.list": [{ raw: { parties, memberOfParty: [] } }] });
+  const { app } = await start({ "party.list": [{ body: { parties } }] });
   app.screens.main("parties");
   await everythingOpened();
   await type(".js-search", typed);
@@ -39,7 +39,7 @@ it.each([
 
 it("keeps name, motto and logo of a new party until it is founded", async () => {
   const { app, call, open } = await start({
-    "party.create.price": [{ raw: { price: { currency: "zg", amount: 20 } } }],
+    "party.create.price": [{ body: { price: { currency: "zg", amount: "20" } } }],
     "party.create": [refusal("Another party has this name"), fine],
   });
   const picture = { destroy() {} } as Awaited<ReturnType<typeof fileService.selectFile>>;
@@ -77,10 +77,10 @@ describe("the members", () => {
     User: { id: 100 + id, username: `Member ${id}` },
   });
   const members = (changes: object) => ({
-    raw: {
+    body: {
       party_name: { Party: { name: "Lights", master_id: 101 } },
-      is_member: 1,
-      members: { online: [member(1, "master")], offline: { 0: member(2) } },
+      is_member: true,
+      members: { online: [member(1, "master")], offline: [member(2)] },
       ...changes,
     },
   });
@@ -91,8 +91,8 @@ describe("the members", () => {
 
   it.each([
     [{ userId: 101 }, 2],
-    [{ userId: 102, rights: { remove_member: "1" } }, 2],
-    [{ userId: 102, rights: { party_edit: "1" } }, 0],
+    [{ userId: 102, rights: { remove_member: true } }, 2],
+    [{ userId: 102, rights: { party_edit: true } }, 0],
   ])("can be managed by whoever may do so: %j", async (player, gears) => {
     const { app } = await start({ "party.members": [members(player)] });
     app.screens.main("parties/members");
@@ -103,7 +103,7 @@ describe("the members", () => {
   it("lose one who is excluded at once, without a reload", async () => {
     const { app, sent, open } = await start({
       "party.members": [members({ userId: 101 })],
-      "party.member": [{ raw: { ...info, userId: 101 } }],
+      "party.member": [{ body: { ...info, userId: 101 } }],
       "party.member.remove": [fine],
     });
     app.screens.main("parties/members");
@@ -135,7 +135,7 @@ describe("the parliamentary list", () => {
 
   async function open(script: Script) {
     const client = await start({
-      "party.parliamentary": [{ raw: { parliamentaries: people } }],
+      "party.parliamentary": [{ body: { parliamentaries: people } }],
       ...script,
     });
     client.app.screens.main("parties/parlament");

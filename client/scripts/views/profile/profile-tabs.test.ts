@@ -8,9 +8,9 @@ async function openTab(
   { user, ...info }: { readonly user?: object } & Record<string, unknown> = {},
 ) {
   const client = await startApp({
-    "user.info": [{ raw: { user: { User: player, ...user }, ...info } }],
-    "business.companyListShort": [{ raw: { companies: [] } }],
-    "business.corporationList": [{ raw: { corporations: [] } }],
+    "user.info": [{ body: { user: { User: player, ...user }, ...info } }],
+    "business.companyListShort": [{ body: { companies: [] } }],
+    "business.corporationList": [{ body: { corporations: [] } }],
   });
   client.app.screens.main(`profile/${tab}`);
   await everythingOpened();
@@ -69,12 +69,12 @@ it.each([
 
 it("counts the medals of both kinds, of the player and of another", async () => {
   const medal = { image: "/img/medal.png", name: "First wages", description: "" };
-  const medalsArray = { user_has: [medal], user_has_not: { 4: medal, 7: medal } };
+  const medalsArray = { user_has: [medal], user_has_not: [medal, medal] };
   await openTab("awards", { medalsArray });
   expect(texts(".c-title")).toEqual(["Awards received (1)", "Not received (2)"]);
 
   const user = { User: { username: "Marek", level: 8, prestige: 12 } };
-  const { app } = await startApp({ "user.getMedals": [{ raw: { user, medalsArray } }] });
+  const { app } = await startApp({ "user.getMedals": [{ body: { user, medalsArray } }] });
   app.screens.dialog("profile/user_awards", { userId: 2 });
   await everythingOpened();
   expect(texts(".c-title")).toEqual(["Awards received (1 of 3)", "Not received (2)"]);

@@ -9,7 +9,7 @@ const place = (place: number, more: object) => ({
 });
 
 const rating = (more: object) => ({
-  raw: { all: [], my: [], translates: [], city: { name: "Lindholm" }, ...more },
+  body: { city: { name: "Lindholm" }, ...more },
 });
 
 it.each([

@@ -5,16 +5,16 @@ import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const account: Script = {
   "user.info.short": [
-    { raw: { user: { User: { username: "Anna", avatar: 1, localization: "eng" } } } },
+    { body: { user: { User: { username: "Anna", avatar: "1", localization: "eng" } } } },
   ],
-  "user.email": [{ raw: { email: " anna@town.example " } }],
-  "user.languages": [{ raw: { languages: { eng: "English", fr: "Français" }, locale: "eng" } }],
-  "social.getLinkedAccounts": [{ raw: { accounts: [] } }],
-  "user.usernameChangeInfo": [{ raw: { new_username: { price: "0", currency: "zg" } } }],
-  "user.changeAvatarPrice": [{ raw: { avatar: { price: 10, currency: "zg" } } }],
+  "user.email": [{ body: { email: " anna@town.example " } }],
+  "user.languages": [{ body: { languages: { eng: "English", fr: "Français" }, locale: "eng" } }],
+  "social.getLinkedAccounts": [{ body: { accounts: [] } }],
+  "user.usernameChangeInfo": [{ body: { new_username: { price: 0, currency: "zg" } } }],
+  "user.changeAvatarPrice": [{ body: { avatar: { price: 10, currency: "zg" } } }],
   "user.registrationInfo": [
     {
-      raw: {
+      body: {
         cities: [],
         avatars: {
           1: { id: 1, avatar_data: "a", sex: "male" },
@@ -24,7 +24,7 @@ const account: Script = {
     },
   ],
   "user.notificationSettings": [
-    { raw: { types: [{ type: "fights", title: "Fights", isActive: 0 }] } },
+    { body: { types: [{ type: "fights", title: "Fights", isActive: false }] } },
   ],
 };
 
@@ -60,7 +60,7 @@ it.each([
 ] as const)("signs in later by the new %s of %s", async (id, login, typed, saved) => {
   const { app } = await openSetting(
     id,
-    { "user.changeUsername": [{ raw: {} }], "user.changePassword": [{ raw: {} }] },
+    { "user.changeUsername": [{ body: {} }], "user.changePassword": [{ body: {} }] },
     typed,
   );
   app.credentials.set("auth", { login, password: "secret" });
@@ -83,13 +83,13 @@ it.each([
   ["password", "user.changePassword", "Changed password"],
   ["email", "user.changeEmail", "Activation request sent to new email"],
 ] as const)("tells over the settings that the %s was changed", async (id, request, said) => {
-  const { open } = await openSetting(id, { [request]: [{ raw: {} }] });
+  const { open } = await openSetting(id, { [request]: [{ body: {} }] });
   await tap("[type=submit]");
   expect([open(), texts(".js-msg")]).toEqual([["settings", "common/info-popup"], [said]]);
 });
 
 it("wears the face that was tapped last", async () => {
-  const { app } = await openSetting("avatar", { "user.changeAvatar": [{ raw: {} }] });
+  const { app } = await openSetting("avatar", { "user.changeAvatar": [{ body: {} }] });
   expect(shown(".active").map(({ dataset }) => dataset.avatar)).toEqual(["1"]);
   await tap('[data-avatar="2"]');
   const ask = vi.spyOn(app.server, "ask");
@@ -101,7 +101,7 @@ it("wears the face that was tapped last", async () => {
 });
 
 it.each([
-  ["accepted", { raw: {} }, "Notification settings updated", "true"],
+  ["accepted", { body: {} }, "Notification settings updated", "true"],
   ["refused", refusal("Not now"), "Not now", "false"],
 ])("turns a switch only where that is %s", async (_, answer, said, isOn) => {
   await openSetting("notifications", { "user.setNotificationSettings": [answer] });
@@ -112,7 +112,7 @@ it.each([
 });
 
 it.each([
-  ["accepted", { raw: {} }, ["fr"], []],
+  ["accepted", { body: {} }, ["fr"], []],
   ["refused", refusal("Not now"), [], ["Not now"]],
 ])("changes the language once that is %s", async (_, answer, loaded, said) => {
   const { app, open } = await startApp({ ...account, "user.setLanguage": [answer] });
@@ -126,12 +126,12 @@ it.each([
 });
 
 it("links a network once", async () => {
-  const none = { raw: { accounts: [] } };
-  const linked = { raw: { accounts: [{ type: "fb", user_name: "Anna S." }] } };
+  const none = { body: { accounts: [] } };
+  const linked = { body: { accounts: [{ type: "fb", user_name: "Anna S." }] } };
   const { app, sent } = await startApp({
     ...account,
     "social.getLinkedAccounts": [none, linked],
-    "social.linkAccount": [{ raw: { user_id: 1 } }],
+    "social.linkAccount": [{ body: { user_id: 1 } }],
   });
   const user = { user_id: "501", email: null, first_name: null, last_name: null } as const;
   vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({

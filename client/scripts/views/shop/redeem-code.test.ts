@@ -4,15 +4,15 @@ import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "..
 
 const inline = "data:image/png;base64,AAAA";
 const gifts = {
-  raw: {
+  body: {
     rewards: [
-      { title: "zGold", image: "/img/base64/zgold.png", quantity: "12500" },
+      { title: "zGold", image: "/img/base64/zgold.png", quantity: 12_500 },
       { title: "Hat", image: inline, quantity: 1 },
     ],
   },
 };
 
-async function redeem(code: string, answer: Answer) {
+async function redeem(code: string, answer: Answer<"user.redeem_code">) {
   const client = await startApp({ "user.redeem_code": [answer] });
   client.app.screens.main("shop/redeem-code");
   await everythingOpened();
@@ -38,7 +38,7 @@ it("shows what a code was good for, and is ready for the next one", async () => 
 it.each([
   ["", gifts, "Enter code", 0],
   ["OLD", refusal("Used already", "Really"), "Used already", 1],
-  ["OLD", { raw: { error: 1 } }, "Something went wrong", 1],
+  ["OLD", { body: { error: 1 } }, "Something went wrong", 1],
   ["OLD", undefined, "Nobody knows whether this took place", 1],
 ])("keeps the code %j that has brought nothing", async (code, answer, words, attempts) => {
   const { actions, open } = await redeem(code, answer);

@@ -7,18 +7,18 @@ const order = {
   name: "Bread",
   type: "food",
   image: "/bread.png",
-  price: "12.50",
+  price: 12.5,
   currency: "dadizuro",
-  need: "50",
+  need: 50,
   quantity: 20,
 };
 
 async function open(held: number | undefined, script: Script = {}) {
   const exchanges = [{ ...order, ...(held !== undefined && { user_count: held }) }];
   const client = await startApp({
-    "tradeCenter.lotsListCityHall": [{ raw: { city: "Lindholm", seller: "Anna", exchanges } }],
+    "tradeCenter.lotsListCityHall": [{ body: { city: "Lindholm", seller: "Anna", exchanges } }],
     "tradeCenter.lotsListCityHallCompany": [
-      { raw: { city: "Lindholm", seller: { Company: { id: 9 } }, exchanges } },
+      { body: { city: "Lindholm", seller: { Company: { id: 9 } }, exchanges } },
     ],
     ...script,
   });

@@ -15,9 +15,9 @@ async function start(id: ScreenId, options: object, script: Script = {}) {
 }
 
 const money = (currency_type: number, number: number) => ({
-  raw: {
+  body: {
     count: 1,
-    offers: { 5: { id: "5", currency_type, number, price: "250.00", user_id: 3, username: "Ida" } },
+    offers: [{ id: 5, currency_type, number, price: 250, user_id: 3, username: "Ida" }],
   },
 });
 
@@ -100,19 +100,19 @@ describe("money", () => {
 describe("shares", () => {
   const corporation = { id: 3, name: "Hearth & Home", logo: "hearth.png" };
   const onOffer = {
-    raw: {
+    body: {
       type: "Stock exchange",
       exchanges: [
         {
           corporation,
           companies_amount: 2,
-          lots: { dadizuro: { min_price: "0.10", count: 4 }, zgold: { min_price: 2, count: 1 } },
+          lots: { dadizuro: { min_price: "0.10", count: 4 }, zgold: { min_price: "2", count: 1 } },
         },
       ],
     },
   };
   const offers = {
-    raw: {
+    body: {
       corporation_info: { name: corporation.name, image: corporation.logo, type: "Shares" },
       buyer: "Anna",
       offers: [{ id: 9, number: 12, price: "0.10", currency: "dadizuro", seller: "Rosa" }],
@@ -150,7 +150,7 @@ describe("shares", () => {
   });
 
   it("show again as a whole where no corporation has the name", async () => {
-    const found = [onOffer, { raw: { exchanges: [] } }, onOffer];
+    const found = [onOffer, { body: { exchanges: [] } }, onOffer];
     await start("trade-center/shares", {}, { "tradeCenter.stocksByCorporation": found });
     await type(".c-input", "nobody");
     expect(shown(".js-shares-lot")).toEqual([]);

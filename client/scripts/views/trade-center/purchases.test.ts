@@ -6,7 +6,7 @@ const categories = { categories: { Food: { food: "Bread and cake" } } };
 const flour = { id: 7, name: "Flour", image: "/flour.png", type: "Groceries" };
 const onSale = {
   type: "Groceries",
-  exchanges: { 7: { ...flour, lots: { dadizuro: { min_price: "0.40", count: 1 } } } },
+  exchanges: [{ ...flour, lots: { dadizuro: { min_price: "0.40", count: 1 } } }],
 };
 const lots = {
   item_info: { ...flour, type_alias: "food" },
@@ -29,9 +29,9 @@ async function goToLot() {
 describe("a purchase for a company", () => {
   const open = async (answer: typeof fine) => {
     const client = await start({
-      "tradeCenter.companyItemGroups": [{ raw: categories }],
-      "tradeCenter.lotsListCompany": [{ raw: onSale }],
-      "tradeCenter.lotsOfferCompany": [{ raw: lots }],
+      "tradeCenter.companyItemGroups": [{ body: categories }],
+      "tradeCenter.lotsListCompany": [{ body: onSale }],
+      "tradeCenter.lotsOfferCompany": [{ body: lots }],
       "tradeCenter.buyLotCompany": [answer],
     });
     const heard = vi.fn();
@@ -65,9 +65,9 @@ describe("a purchase for a company", () => {
 
 it("takes a corporation along on the way of players", async () => {
   const { app, sentWith } = await start({
-    "tradeCenter.itemGroups": [{ raw: categories }],
-    "tradeCenter.lotsList": [{ raw: onSale }],
-    "tradeCenter.lotsOffer": [{ raw: lots }],
+    "tradeCenter.itemGroups": [{ body: categories }],
+    "tradeCenter.lotsList": [{ body: onSale }],
+    "tradeCenter.lotsOffer": [{ body: lots }],
     "tradeCenter.buyLot": [fine],
   });
   app.screens.dialog("trade-center/trade-center-corporation", { corporationId: "5" });
@@ -77,11 +77,11 @@ it("takes a corporation along on the way of players", async () => {
 });
 
 it("changes a company's lot for the company, and starts its new ones", async () => {
-  const lot = { ...flour, number: 12_500, price: "7.5", currency: "dadizuro", expired: "1" };
+  const lot = { ...flour, number: 12_500, price: "7.5", currency: "dadizuro", expired: true };
   const { app, actions, open } = await start({
-    "tradeCenter.lotsCompany": [{ raw: { city: "Lindholm", commission: 5, exchanges: [lot] } }],
+    "tradeCenter.lotsCompany": [{ body: { city: "Lindholm", commission: 5, exchanges: [lot] } }],
     "tradeCenter.editCompanyLot": [fine],
-    "tradeCenter.companyItemsToSell": [{ raw: { commission: 5, companyItemsArray: [] } }],
+    "tradeCenter.companyItemsToSell": [{ body: { commission: 5, companyItemsArray: [] } }],
   });
   app.screens.dialog("trade-center/trade-center-business-sell", { companyId: "3" });
   await everythingOpened();
@@ -98,9 +98,9 @@ it("changes a company's lot for the company, and starts its new ones", async () 
 describe("a purchase that the city shall make", () => {
   const open = async (answer: typeof fine) => {
     const client = await start({
-      "tradeCenter.itemGroups": [{ raw: categories }],
+      "tradeCenter.itemGroups": [{ body: categories }],
       "tradeCenter.itemTypesList": [
-        { raw: { type: "Groceries", exchanges: [{ ...flour, type_str: "Groceries" }] } },
+        { body: { type: "Groceries", exchanges: [{ ...flour, type_str: "Groceries" }] } },
       ],
       "cityHall.buyout": [answer],
     });
@@ -146,9 +146,9 @@ describe("a purchase that the city shall make", () => {
 
 describe("the rebels' shop", () => {
   const open = async (answer: typeof fine) => {
-    const goods = { id: 4, name: "Rifle", image: "rifle.png", price: "15000" };
+    const goods = { id: 4, name: "Rifle", image: "rifle.png", price: 15_000 };
     const client = await start({
-      "rebel.items.categories": [{ raw: [{ id: 18, name: "Rifles" }] }],
+      "rebel.items.categories": [{ body: [{ id: 18, name: "Rifles" }] }],
       "rebel.lotsList": [
         {
           raw: [
@@ -171,7 +171,7 @@ describe("the rebels' shop", () => {
   };
 
   it("sells for its war at a tap", async () => {
-    const { sentWith } = await open({ raw: { setFlash: [{ msg: "Thank you" }] } });
+    const { sentWith } = await open({ body: { setFlash: [{ msg: "Thank you" }] } });
     expect(texts("h3")).toEqual(["Rifle with ammo", "Rifle"]);
     expect(texts(".js-currency")).toEqual(["15.00K", "15.00K"]);
     await tap(".js-buy-item .js-currency");

@@ -17,10 +17,10 @@ const sale = { commission: 5, categorySortWeight: { 5: 1, 9: 2 } };
 async function open(seller: "company" | "corporation", script: Script = {}) {
   const client = await startApp({
     "tradeCenter.companyItemsToSell": [
-      { raw: { ...sale, companyItemsArray: goods("CompanyItem") } },
+      { body: { ...sale, companyItemsArray: goods("CompanyItem") } },
     ],
     "tradeCenter.corporationItemsToSell": [
-      { raw: { ...sale, corporationItemsArray: goods("CorporationItem") } },
+      { body: { ...sale, corporationItemsArray: goods("CorporationItem") } },
     ],
     ...script,
   });

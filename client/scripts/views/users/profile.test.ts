@@ -10,8 +10,8 @@ const profile = {
 
 async function open(sent: object, options = {}, userId = 1) {
   const { app } = await startApp({
-    "user.profile": [{ raw: { ...profile, ...sent } }],
-    "friends.add_request": [{ raw: {} }],
+    "user.profile": [{ body: { ...profile, ...sent } }],
+    "friends.add_request": [{ body: {} }],
   });
   app.userId = userId;
   app.screens.dialog("users/profile", { userId: 7, ...options });

@@ -7,23 +7,23 @@ const resources = [
   { id: 9, title: "Butter" },
 ];
 
-const company = (companyBots: object, level = 2): Said => ({
-  raw: {
+const company = (companyBots: object, level = 2): Said<"business.companyInfo"> => ({
+  body: {
     company: { id: 5, name: "Mill", company_level: level, current_production: { resources } },
     companyBots,
     companyBotsPrices: {
-      createAccountant: 25,
+      createAccountant: "25",
       createLogistican: "30",
-      createLogisticanHasDiscount: "1",
-      createLogisticanOldPrice: 40,
-      logisticanLvlUp: 60,
+      createLogisticanHasDiscount: true,
+      createLogisticanOldPrice: "40",
+      logisticanLvlUp: "60",
     },
   },
 });
 
 /** Opens the company with the panels of both bots unfolded. */
 async function openBots(script: Script) {
-  const client = await startApp({ "business.company.effects": [{ raw: {} }], ...script });
+  const client = await startApp({ "business.company.effects": [{ body: {} }], ...script });
   const fetching = vi.spyOn(globalThis, "fetch");
   const forms = () =>
     fetching.mock.calls
@@ -38,7 +38,9 @@ async function openBots(script: Script) {
 const values = (selector: string) =>
   (shown(selector) as HTMLInputElement[]).map(({ value }) => value);
 
-it.each<[string, Said, { price?: string[]; buttons: string[]; off?: string[] }]>([
+it.each<
+  [string, Said<"business.companyInfo">, { price?: string[]; buttons: string[]; off?: string[] }]
+>([
   ["both for sale", company([]), { price: ["40 30", "25"], buttons: ["Hire", "Hire"] }],
   [
     "a logistician who can rise, and one who needs a better company",
@@ -61,7 +63,7 @@ it.each<[string, Said, { price?: string[]; buttons: string[]; off?: string[] }]>
 it("hires a bot once the player is sure, and shows it at once", async () => {
   const client = await openBots({
     "business.companyInfo": [company([]), company({ 1: { is_active: 1, sum: 900 } })],
-    "business.hireBot": [{ raw: {} }],
+    "business.hireBot": [{ body: {} }],
   });
   await tap(".js-accountant .js-hire");
   expect(client.actions()).toEqual([]);
@@ -76,7 +78,7 @@ it("keeps the sum that was typed until it is saved", async () => {
   const bot = { 1: { is_active: 1, sum: 900 } };
   const client = await openBots({
     "business.companyInfo": [company(bot)],
-    "business.updateAccountant": [refusal("Too much"), { raw: {} }],
+    "business.updateAccountant": [refusal("Too much"), { body: {} }],
   });
   await type(".js-accountant-sum", "");
   await tap(".js-update-accountant");
@@ -98,7 +100,7 @@ it("keeps the sum that was typed until it is saved", async () => {
 it("tells the logistician how much to keep of each resource", async () => {
   const client = await openBots({
     "business.companyInfo": [company({ 2: { level: 2, values: { 7: 30 } } })],
-    "business.updateLogistican": [{ raw: {} }],
+    "business.updateLogistican": [{ body: {} }],
   });
   expect(values(".js-logistican-count")).toEqual(["30", ""]);
   await type("[data-type-id='9']", "12");
