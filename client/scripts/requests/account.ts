@@ -1,8 +1,8 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/account"));
-const invited = later(() => import("./replies/referrals"));
+const replies = lazy(() => import("./replies/account"));
+const invited = lazy(() => import("./replies/referrals"));
 
 export const account = {
   "user.notificationSettings": {

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/blueprints"));
+const replies = lazy(() => import("./replies/blueprints"));
 
 export const blueprints = {
   "blueprints.create": {

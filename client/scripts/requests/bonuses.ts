@@ -1,5 +1,5 @@
 import type { Currency, RequestDescription } from "./contract";
-import { byKey, flag, later, number, optional, record, text, type Value, word } from "./read";
+import { byKey, flag, lazy, number, optional, record, text, type Value, word } from "./read";
 
 const bonus = record({
   id: number,
@@ -26,7 +26,7 @@ const levelUp = record({
 });
 export type LevelUp = Value<typeof levelUp>;
 
-const replies = later(() => import("./replies/bonuses"));
+const replies = lazy(() => import("./replies/bonuses"));
 
 export const bonuses = {
   "user.levelUp": {

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/city-bills"));
+const replies = lazy(() => import("./replies/city-bills"));
 
 export const cityBills = {
   "cityHall.bills": { url: "/city_bills/all.json", cache: false, reply: replies("bills") },

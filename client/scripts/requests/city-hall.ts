@@ -1,12 +1,12 @@
 import type { RequestDescription } from "./contract";
-import { byKey, later, record, text } from "./read";
+import { byKey, lazy, record, text } from "./read";
 
-const bills = later(() => import("./replies/city-bills"));
-const companies = later(() => import("./replies/companies"));
-const orders = later(() => import("./replies/city-orders"));
-const replies = later(() => import("./replies/city-hall"));
-const research = later(() => import("./replies/research"));
-const storage = later(() => import("./replies/storage"));
+const bills = lazy(() => import("./replies/city-bills"));
+const companies = lazy(() => import("./replies/companies"));
+const orders = lazy(() => import("./replies/city-orders"));
+const replies = lazy(() => import("./replies/city-hall"));
+const research = lazy(() => import("./replies/research"));
+const storage = lazy(() => import("./replies/storage"));
 
 export const cityHall = {
   cities: { url: "/city_hall/cities.json", cache: false, reply: record({ cities: byKey(text) }) },

@@ -1,13 +1,13 @@
 import type { RequestDescription } from "./contract";
-import { byKey, later, number, record, text } from "./read";
+import { byKey, lazy, number, record, text } from "./read";
 
-const names = later(() => import("./replies/businesses"));
-const replies = later(() => import("./replies/companies"));
-const staff = later(() => import("./replies/staff"));
-const storage = later(() => import("./replies/storage"));
-const reports = later(() => import("./replies/company-reports"));
-const founding = later(() => import("./replies/founding"));
-const production = later(() => import("./replies/production"));
+const names = lazy(() => import("./replies/businesses"));
+const replies = lazy(() => import("./replies/companies"));
+const staff = lazy(() => import("./replies/staff"));
+const storage = lazy(() => import("./replies/storage"));
+const reports = lazy(() => import("./replies/company-reports"));
+const founding = lazy(() => import("./replies/founding"));
+const production = lazy(() => import("./replies/production"));
 
 export const companies = {
   business: {

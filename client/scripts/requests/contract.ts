@@ -1,4 +1,4 @@
-import { byKey, flag, type Later, optional, type Read, record, type Value, word } from "./read";
+import { byKey, flag, type Lazy, optional, type Read, record, type Value, word } from "./read";
 
 /** Anything that a request may carry; records and lists become one form field per member. */
 export type RequestValue =
@@ -62,7 +62,7 @@ export interface RequestDescription {
   /** The analytics page of a POST, an address template; else "/api/" and the pointer. */
   readonly vpageUrl?: string;
   /** Reads the reply, and so gives it its type. A reply without it is known to say yes or no. */
-  readonly reply?: Read<object> | Later<Read<object>>;
+  readonly reply?: Read<object> | Lazy<Read<object>>;
 }
 
 /** Whether it matters that a request takes place once: it may spend something. */
@@ -144,5 +144,5 @@ export type Options<Description> = [OptionNames<Description>] extends [never]
     };
 
 export type ReplyTo<Description> = Description extends { readonly reply: infer Reader }
-  ? Value<Reader extends Later<infer Loaded> ? Loaded : Reader> & Reply
+  ? Value<Reader extends Lazy<infer Loaded> ? Loaded : Reader> & Reply
   : Reply;

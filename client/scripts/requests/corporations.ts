@@ -1,9 +1,9 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const staff = later(() => import("./replies/staff"));
-const storage = later(() => import("./replies/storage"));
-const replies = later(() => import("./replies/corporations"));
+const staff = lazy(() => import("./replies/staff"));
+const storage = lazy(() => import("./replies/storage"));
+const replies = lazy(() => import("./replies/corporations"));
 
 export const corporations = {
   "corporation.corporationItemInfo": {

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/elections"));
+const replies = lazy(() => import("./replies/elections"));
 
 export const elections = {
   "cityHall.mayorElection.info": {

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { flag, later, maybe, record, type Value, word } from "./read";
+import { flag, lazy, maybe, record, type Value, word } from "./read";
 
-const replies = later(() => import("./replies/events"));
+const replies = lazy(() => import("./replies/events"));
 
 /** Where an event stands; several may be on at once. */
 const phases = record({ is_announce: flag, is_fight: flag, is_wait: flag, is_result: flag });

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/feed"));
+const replies = lazy(() => import("./replies/feed"));
 
 export const feed = {
   feed: { url: "/event_logs/get.json", cacheValidityInMs: 300_000 },

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/hospital"));
+const replies = lazy(() => import("./replies/hospital"));
 
 export const hospital = {
   "hospital.service": {

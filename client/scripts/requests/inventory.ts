@@ -1,10 +1,10 @@
 import type { RequestDescription } from "./contract";
-import { later, maybe, number, record } from "./read";
+import { lazy, maybe, number, record } from "./read";
 
 const energyDrink = record({ item_type_id: number, item_id: number });
 
-const replies = later(() => import("./replies/inventory"));
-const companyStorage = later(() => import("./replies/storage"));
+const replies = lazy(() => import("./replies/inventory"));
+const companyStorage = lazy(() => import("./replies/storage"));
 
 export const inventory = {
   inventory: { url: "/user_items/storage.json", cache: false, reply: replies("backpack") },

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/messages"));
+const replies = lazy(() => import("./replies/messages"));
 
 export const messages = {
   messages: { url: "/messages/message_list.json", cache: false, reply: replies("dialogs") },

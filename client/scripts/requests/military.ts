@@ -1,8 +1,8 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/military"));
-const duels = later(() => import("./replies/duels"));
+const replies = lazy(() => import("./replies/military"));
+const duels = lazy(() => import("./replies/duels"));
 
 export const military = {
   "fightPoints.info": {

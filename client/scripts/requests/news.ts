@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/news"));
+const replies = lazy(() => import("./replies/news"));
 
 const lists = [
   "news.userNewspaper",

@@ -1,5 +1,5 @@
 import type { RequestDescription } from "./contract";
-import { later, list, maybe, number, record, text, type Value } from "./read";
+import { lazy, list, maybe, number, record, text, type Value } from "./read";
 
 const party = record({
   Party: record({
@@ -22,7 +22,7 @@ const partyList = record({
 });
 export type PartyList = Value<typeof partyList>;
 
-const replies = later(() => import("./replies/parties"));
+const replies = lazy(() => import("./replies/parties"));
 
 export const parties = {
   "party.list": {

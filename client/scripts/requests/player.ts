@@ -1,17 +1,6 @@
 import { paged, type RequestDescription } from "./contract";
 import { questGivers } from "./quests";
-import {
-  byKey,
-  flag,
-  later,
-  list,
-  maybe,
-  number,
-  optional,
-  record,
-  text,
-  type Value,
-} from "./read";
+import { byKey, flag, lazy, list, maybe, number, optional, record, text, type Value } from "./read";
 
 const user = record({
   username: text,
@@ -128,9 +117,9 @@ const blocks = record({
 const cityRole = record({ userStatus: text });
 export type CityRole = Value<typeof cityRole>;
 
-const profile = later(() => import("./replies/profile"));
-const publicProfile = later(() => import("./replies/public-profile"));
-const stadium = later(() => import("./replies/stadium"));
+const profile = lazy(() => import("./replies/profile"));
+const publicProfile = lazy(() => import("./replies/public-profile"));
+const stadium = lazy(() => import("./replies/stadium"));
 
 export const player = {
   "user.payments_count": {

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/port"));
+const replies = lazy(() => import("./replies/port"));
 
 export const port = {
   port: { url: "/seaports/index.json", cacheValidityInMs: 300_000, reply: replies("harbour") },

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/ratings"));
+const replies = lazy(() => import("./replies/ratings"));
 
 export const ratings = {
   "ratings.cities": {

@@ -75,16 +75,16 @@ export const record =
   };
 
 /** Readers that come when a request first needs them, in a script of their own. */
-export interface Later<Reader extends Read = Read> {
+export interface Lazy<Reader extends Read = Read> {
   readonly load: () => Promise<Reader>;
 }
 
 /**
- * For what nobody needs before a certain screen: `const replies = later(() => import("./replies/port"))`
+ * For what nobody needs before a certain screen: `const replies = lazy(() => import("./replies/port"))`
  * and then `reply: replies("ship")`, where `ship` is a reader of that file.
  */
-export const later =
+export const lazy =
   <Readers extends object>(load: () => Promise<Readers>) =>
-  <Name extends keyof Readers>(name: Name): Later<Extract<Readers[Name], Read>> => ({
+  <Name extends keyof Readers>(name: Name): Lazy<Extract<Readers[Name], Read>> => ({
     load: async () => (await load())[name] as Extract<Readers[Name], Read>,
   });

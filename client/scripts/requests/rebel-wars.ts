@@ -1,8 +1,8 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/rebel-shop"));
-const rebelWar = later(() => import("./replies/rebel-war"));
+const replies = lazy(() => import("./replies/rebel-shop"));
+const rebelWar = lazy(() => import("./replies/rebel-war"));
 
 export const rebelWars = {
   "rebel.items.categories": {

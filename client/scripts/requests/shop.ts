@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const replies = later(() => import("./replies/shop"));
+const replies = lazy(() => import("./replies/shop"));
 
 export const shop = {
   "shop.list": { url: "/shop/index.json", cache: false, reply: replies("goodsOnSale") },

@@ -1,8 +1,8 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const accounts = later(() => import("./replies/account"));
-const replies = later(() => import("./replies/social"));
+const accounts = lazy(() => import("./replies/account"));
+const replies = lazy(() => import("./replies/social"));
 
 export const social = {
   "social.getLoginUrls": { url: "/social/api/getLoginUrl.json", cache: false },

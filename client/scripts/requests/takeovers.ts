@@ -1,8 +1,8 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const districts = later(() => import("./replies/districts"));
-const replies = later(() => import("./replies/takeovers"));
+const districts = lazy(() => import("./replies/districts"));
+const replies = lazy(() => import("./replies/takeovers"));
 
 export const takeovers = {
   "military.at.areas": {

@@ -1,9 +1,9 @@
 import type { RequestDescription } from "./contract";
-import { later } from "./read";
+import { lazy } from "./read";
 
-const cityOrders = later(() => import("./replies/city-orders"));
-const exchange = later(() => import("./replies/exchange"));
-const replies = later(() => import("./replies/trade-center"));
+const cityOrders = lazy(() => import("./replies/city-orders"));
+const exchange = lazy(() => import("./replies/exchange"));
+const replies = lazy(() => import("./replies/trade-center"));
 
 export const tradeCenter = {
   "tradeCenter.itemGroups": {

@@ -2,7 +2,7 @@ import { currency, type RequestDescription } from "./contract";
 import {
   byKey,
   flag,
-  later,
+  lazy,
   list,
   maybe,
   number,
@@ -111,7 +111,7 @@ const licences = record({
 });
 export type Licences = Value<typeof licences>;
 
-const replies = later(() => import("./replies/licences"));
+const replies = lazy(() => import("./replies/licences"));
 
 export const work = {
   "work.current": { url: "/users/user_work.json", cache: false, reply: currentWork },

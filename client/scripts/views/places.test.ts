@@ -78,7 +78,13 @@ const house = (flatExchange: object = { id: 77, price: 25_000 }): Script => ({
 it.each([
   ["a flat", 1, 0, "4 zg", { currency: "zg", exchangeId: 77 }],
   ["another player's flat", 1, 1, "25.00K zd", { currency: "zd", exchangeId: 77 }],
-  ["a house, though the flat's switch is on", 2, 1, "9500 zd", { currency: "zg", exchangeId: undefined }],
+  [
+    "a house, though the flat's switch is on",
+    2,
+    1,
+    "9500 zd",
+    { currency: "zg", exchangeId: undefined },
+  ],
 ])("buys %s for what its own card shows", async (_, homeTypeId, switches, price, sent) => {
   const { app } = await openPlace("house", house());
   const ask = vi.spyOn(app.server, "ask");

@@ -3,7 +3,7 @@ import { QMItemView } from "../base/item-view";
 import type { CorporationOptions } from "./corporation-tab-view";
 
 /** What can be proposed to the shareholders of a corporation. */
-export default class InitiativeView extends QMItemView<CorporationOptions> {
+export default class NewProposalView extends QMItemView<CorporationOptions> {
   override title = "New suggestion";
 
   protected template() {

@@ -2,7 +2,7 @@ import { type EnergyRecovery, energyPopup } from "../../templates/common/energy-
 import { QMItemView } from "../base/item-view";
 
 /** Tells why the player's energy recovers faster. */
-export default class EnergyPopupView extends QMItemView<EnergyRecovery> {
+export default class EnergyRecoveryPopup extends QMItemView<EnergyRecovery> {
   protected template() {
     return energyPopup(this.options);
   }

@@ -6,7 +6,7 @@ interface Item {
 }
 
 /** From a corporation's warehouse into one of its companies. */
-export default class MoveItemToCompanyPopup extends MoveItemPopup<Item> {
+export default class MoveItemToCorporationCompanyPopup extends MoveItemPopup<Item> {
   override readonly data = load({
     item: { pointer: "corporation.itemInfo", itemTypeId: this.options.itemTypeId },
   });

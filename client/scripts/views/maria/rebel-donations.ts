@@ -7,7 +7,7 @@ import { fieldValue } from "../base/forms";
 import type { QMItemView } from "../base/item-view";
 import type { Tap } from "../base/taps";
 
-const nothing: Typed = { zd: "", zg: "" };
+const nothingTyped: Typed = { zd: "", zg: "" };
 
 /** The text key of why this can't be given; nothing where it can. An empty field is nothing. */
 function problemWith({ zd, zg }: Typed): string | undefined {
@@ -29,7 +29,7 @@ export class RebelDonations {
   }
 
   typed(warId: number): Typed {
-    return this.#typed.get(warId) ?? nothing;
+    return this.#typed.get(warId) ?? nothingTyped;
   }
 
   type(tap: Tap): void {

@@ -3,7 +3,7 @@ import { load } from "../base/data-map";
 import { CityOrdersView } from "./city-orders-view";
 
 /** What the city buys of the player. */
-export default class CityHallView extends CityOrdersView<object> {
+export default class OrdersOfCityView extends CityOrdersView<object> {
   override readonly data = load({ orders: "tradeCenter.lotsListCityHall" });
   protected readonly place = "In the inventory";
 

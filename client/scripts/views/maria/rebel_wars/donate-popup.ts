@@ -3,7 +3,7 @@ import { donatePopup } from "../../../templates/maria/rebel_wars/donate-popup";
 import { QMItemView } from "../../base/item-view";
 
 /** Tells what an uprising can spend now. */
-export default class DonatePopup extends QMItemView<Donation> {
+export default class DonateToUprisingPopup extends QMItemView<Donation> {
   protected template() {
     return donatePopup(this.options);
   }
