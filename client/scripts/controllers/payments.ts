@@ -35,6 +35,14 @@ export class PaymentsController {
     return service;
   }
 
+  /** What the player was about to buy must not keep the next one from buying. */
+  leave(): void {
+    this.#service?.then(
+      (service) => service.endOrder(),
+      () => {},
+    );
+  }
+
   /** The player learns of it wherever they are by now. */
   tellSuccess({ amount }: Pick<Success, "amount">): void {
     const { screens, shortInfo } = this.#app;

@@ -90,11 +90,12 @@ export class SessionController {
 
   /** Nothing of a player's game goes on outside it. */
   leave(): void {
-    const { chat, menu, shortInfo, tutorial, userEvents } = this.#app;
+    const { chat, menu, paymentsService, shortInfo, tutorial, userEvents } = this.#app;
     this.#stopWaitingForHome();
     tutorial.stop();
     userEvents.nodeDisconnect();
     chat.stop();
+    paymentsService.leave();
     menu.remove();
     shortInfo.remove();
     this.#app.userId = 0;

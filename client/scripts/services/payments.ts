@@ -85,6 +85,10 @@ export class PaymentsService {
     }
   }
 
+  endOrder(): void {
+    for (const provider of this.#providers.values()) provider.endOrder();
+  }
+
   setPendingPurchaseCallbacks(callbacks: PendingPurchaseCallbacks): void {
     for (const provider of this.#providers.values())
       provider.setPendingPurchaseCallbacks(callbacks);

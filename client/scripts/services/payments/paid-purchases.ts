@@ -49,7 +49,7 @@ export class PaidPurchases {
   /** Those of the player who is signed in that nobody works at and that are not finished. */
   get waiting(): readonly string[] {
     const all = new Set([...this.#verified.transactions, ...this.#reported.keys()]);
-    return [...all].filter((one) => !this.#underWay.has(one) && this.#isOwn(one));
+    return [...all].filter((one) => !this.#underWay.has(one) && this.isOwn(one));
   }
 
   /** What the store reports waits from now on, unless it is finished. */
@@ -60,7 +60,7 @@ export class PaidPurchases {
   }
 
   /** What somebody else has paid for on this phone stays until they are back. */
-  #isOwn(transaction: string): boolean {
+  isOwn(transaction: string): boolean {
     const product = this.#reported.get(transaction)?.id ?? "";
     const buyer = this.#verified.get(transaction)?.buyer ?? store.get("zgold_buyers")?.[product];
     return buyer === undefined || buyer === this.#around.player();
@@ -97,19 +97,17 @@ export class PaidPurchases {
 
   async #askToVerify(transaction: string, product: StoreProduct): Promise<Verified | Failure> {
     const reply = await this.#ask("verify", transaction, { product: JSON.stringify(product) });
-    if (!reply) return unanswered();
-    const payment_id = text(reply.payment_id);
-    if (reply.status === "success" && payment_id) return { status: "verified", payment_id };
-    return refusalIn(reply) ?? unclear();
+    const payment_id = text(reply?.payment_id);
+    if (reply?.status === "success" && payment_id) return { status: "verified", payment_id };
+    return (reply && refusalIn(reply)) ?? unanswered();
   }
 
   async #finish(transaction: string, payment_id: string): Promise<Success | Failure> {
     const reply = await this.#ask("finish", transaction, { payment_id });
-    if (!reply) return { ...unanswered(), isVerified: true };
-    const refusal = refusalIn(reply);
-    const isFinished = reply.status === "success";
+    const refusal = reply && refusalIn(reply);
+    const isFinished = reply?.status === "success";
     if (isFinished || refusal) this.#forgetInStore(transaction);
-    if (!isFinished) return { ...(refusal ?? unclear()), isVerified: true };
+    if (!isFinished) return { ...(refusal ?? unanswered()), isVerified: true };
     this.#done.add(transaction);
     this.#verified.remove(transaction);
     return {
@@ -133,12 +131,10 @@ export class PaidPurchases {
     transaction: string,
     form: Readonly<Record<string, string>>,
   ) {
-    if (!this.#isOwn(transaction)) return undefined;
+    if (!this.isOwn(transaction)) return undefined;
     return ask(`platform/${step}`, { form, query: { __test: this.#around.testKey } });
   }
 }
-
-const unclear = () => failure("FATAL_ERROR", tr("Failed to create payment"));
 
 /** The player has paid, and must not think that it was for nothing. */
 const unanswered = () => {

@@ -7,9 +7,19 @@ type Step = "verify" | "finish";
 
 /**
  * "unheard": the request is lost; "unanswered": the answer is; "endless": it takes longer than the client
- * lives; "left": somebody else has signed in before it comes.
+ * lives; "left": somebody else has signed in before it comes; "signed out": the session is over;
+ * "unnamed": it names no payment.
  */
-type Trouble = "unheard" | "unanswered" | "endless" | "left" | "refused" | "locked" | "nonsense";
+type Trouble =
+  | "unheard"
+  | "unanswered"
+  | "endless"
+  | "left"
+  | "refused"
+  | "locked"
+  | "nonsense"
+  | "signed out"
+  | "unnamed";
 
 /** What goes wrong at the game server, in turn; after that all is well. */
 let troubles: Record<Step, Trouble[]>;
@@ -32,6 +42,8 @@ function replyTo(step: Step, form: URLSearchParams): object | undefined | Promis
   if (trouble === "refused") return refusal("BAD_RECEIPT");
   if (trouble === "locked") return refusal("LOCK_ERROR");
   if (trouble === "nonsense") return {};
+  if (trouble === "signed out") return { error: 1, setFlash: [{ msg: "Sign in first" }] };
+  if (trouble === "unnamed") return { status: "success" };
   if (trouble === "left") player = 2;
   const product = form.get("product");
   const payment_id = product
@@ -165,11 +177,14 @@ const failures: [step: Step, trouble: Trouble, flags: object][] = [
   ["verify", "unheard", { isUnanswered: true }],
   ["verify", "unanswered", { isUnanswered: true }],
   ["verify", "refused", { error: { message: "No: BAD_RECEIPT" } }],
-  ["verify", "nonsense", {}],
+  ["verify", "nonsense", { isUnanswered: true }],
+  ["verify", "signed out", { isUnanswered: true }],
+  ["verify", "unnamed", { isUnanswered: true }],
   ["finish", "unheard", { isVerified: true }],
   ["finish", "unanswered", { isVerified: true }],
   ["finish", "refused", { isVerified: true, error: { message: "No: BAD_RECEIPT" } }],
   ["finish", "nonsense", { isVerified: true }],
+  ["finish", "signed out", { isVerified: true }],
 ];
 
 describe.each(["android", "ios"])("on %s", (platform) => {
@@ -234,6 +249,35 @@ it("stops between two requests when the buyer leaves", async () => {
   void client.payments.ready();
   await vi.advanceTimersByTimeAsync(1);
   expect([asked.slice(-2), wasTold(told), credited.size]).toEqual([["verify", "finish"], 1, 1]);
+});
+
+it.each([
+  ["the buyer leaves", ({ payments }: Client) => payments.endOrder()],
+  ["the store tells of what somebody else has paid", ({ store }: Client) => store.answer("buy")],
+])("ends an order when %s, and keeps what is paid for it", async (_, happen) => {
+  const client = await start();
+  const order = client.payments.order("zg100");
+  player = 2;
+  happen(client);
+  expect(await order).toMatchObject({ status: "error" });
+  if (client.store.asked) client.store.answer("buy");
+  await vi.advanceTimersByTimeAsync(1);
+  expect([told, credited.size]).toEqual([[], 0]);
+  player = 1;
+  void client.payments.ready();
+  await vi.advanceTimersByTimeAsync(1);
+  expect([wasTold(told), credited.size]).toEqual([1, 1]);
+});
+
+it("tells nobody else of a purchase whose buyer leaves while it arrives", async () => {
+  const client = await start();
+  troubles.finish = ["left"];
+  const order = client.payments.order("zg100");
+  client.store.answer("buy");
+  client.payments.endOrder();
+  expect(await order).toMatchObject({ status: "error" });
+  await vi.advanceTimersByTimeAsync(1);
+  expect([told, credited.size]).toEqual([[], 1]);
 });
 
 it("asks again for packages that it could not get, and takes up what was paid for them", async () => {

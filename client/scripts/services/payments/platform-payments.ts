@@ -120,6 +120,10 @@ export class PlatformPayments implements PaymentsProvider {
     return zgoldOf(this.#packages, packageId);
   }
 
+  endOrder(): void {
+    this.#order?.end(notBought());
+  }
+
   async order(packageId: string): Promise<PurchaseResult> {
     const { store } = this.#settings;
     // It may have been paid for already, and be on its way to the player.
@@ -212,6 +216,8 @@ export class PlatformPayments implements PaymentsProvider {
       return;
     }
     this.#purchases.report(transaction, product);
+    // The store may still ask for somebody who has left.
+    if (!this.#purchases.isOwn(transaction)) order?.end(notBought());
     if (!this.#purchases.waiting.includes(transaction)) return;
     if (order) order.isPaid = true;
     void this.#advance(transaction, order);
@@ -222,8 +228,10 @@ export class PlatformPayments implements PaymentsProvider {
   }
 
   async #advance(transaction: string, order?: Order): Promise<void> {
+    const buyer = this.#settings.player();
     const result = await this.#purchases.advance(transaction);
-    if (order) order.end(result);
+    if (order && order === this.#order) order.end(result);
+    else if (buyer !== this.#settings.player()) return;
     else if (result.status === "success") this.#pending?.success(result);
     else this.#pending?.error?.(result);
   }

@@ -38,7 +38,7 @@ export interface Failure {
   readonly error: { readonly code: string; readonly msg: string; readonly message: string };
   /** The game server has verified the purchase, but not finished it. */
   readonly isVerified?: boolean;
-  /** The player has paid, and the game server has not answered. */
+  /** The player has paid, and the game server has not said what becomes of it. */
   readonly isUnanswered?: boolean;
 }
 
@@ -72,6 +72,8 @@ export interface PaymentsProvider {
   getCurrencyZgold(packageId: string): number;
   /** One at a time. Never rejects: a failure is a result too. */
   order(packageId: string): Promise<PurchaseResult>;
+  /** The buyer has left the game: the next player must not wait for an answer to them. */
+  endOrder(): void;
 }
 
 export const zgoldOf = (packages: readonly ZgoldPackage[], id: string): number =>

@@ -6,8 +6,6 @@ import { type Failure, failure, packageReader, type ZgoldPackage } from "./provi
 interface Question {
   readonly query?: Readonly<Record<string, string | undefined>>;
   readonly form?: Readonly<Record<string, string>>;
-  /** The player's cookies go along from a page of another origin, too. */
-  readonly withCookies?: boolean;
 }
 
 type Reply = Readonly<Record<string, unknown>>;
@@ -17,7 +15,7 @@ type Reply = Readonly<Record<string, unknown>>;
  * it has heard.
  */
 export async function ask(path: string, question: Question = {}): Promise<Reply | undefined> {
-  const { query = {}, form, withCookies } = question;
+  const { query = {}, form } = question;
   const url = new URL(onServer(`/payments/${path}`));
   for (const [name, value] of Object.entries(query))
     if (value !== undefined) url.searchParams.set(name, value);
@@ -25,9 +23,10 @@ export async function ask(path: string, question: Question = {}): Promise<Reply 
     const response = await fetch(url.href, {
       // What the browser remembers could be another payment's token, or what was true before it was paid.
       cache: "no-store",
+      // On a phone the page comes from another origin than the game server.
+      credentials: "include",
       signal: timeLimit(form ? 60_000 : 20_000),
       ...(form && { method: "POST", body: new URLSearchParams(form) }),
-      ...(withCookies && { credentials: "include" }),
     });
     const reply = partsOf(JSON.parse((await response.text()) || "{}"));
     return response.ok || refusalIn(reply) ? reply : undefined;

@@ -56,6 +56,9 @@ export class XsollaPayments implements PaymentsProvider {
 
   setPendingPurchaseCallbacks(): void {}
 
+  /** Whoever has the payment page open may still pay there. */
+  endOrder(): void {}
+
   loadCurrencyList(): readonly ZgoldPackage[] {
     return this.#packages;
   }
@@ -67,7 +70,6 @@ export class XsollaPayments implements PaymentsProvider {
   async order(packageId: string): Promise<PurchaseResult> {
     const reply = await ask("xsolla/getVirtualCurrencyToken", {
       query: { item_id: packageId },
-      withCookies: true,
     });
     const [token, payment] = [text(reply?.token), text(reply?.payment_id)];
     // Without its id nobody could tell what becomes of the payment.
