@@ -10,9 +10,10 @@ type Type = keyof typeof names;
 const isNetwork = (type = ""): type is Type => Object.hasOwn(names, type);
 
 /** Asks who is there, and sends them back to the game with a token or without. */
-function askWhoIsThere(response: ServerResponse, type: Type, redirect: string): void {
+function askWhoIsThere(response: ServerResponse, type: Type, asked: URLSearchParams): void {
+  const state = asked.get("state") ?? "";
   const back = (result: Record<string, string>) =>
-    escaped(`${redirect}?${new URLSearchParams(result)}`);
+    escaped(`${asked.get("redirect_uri")}?${new URLSearchParams({ ...result, state })}`);
   const choices = people.map(({ id, first, last, email }) => {
     const result = { access_token: `${type}-${id}`, expires_in: "3600", user_id: id, email };
     return `<a href="${back(result)}">I am ${first} ${last} and agree</a>`;
@@ -80,7 +81,6 @@ export function playNetworks({ pathname, searchParams }: URL, response: ServerRe
   }
   const [, root, type] = pathname.split("/");
   if (root !== "__networks" || !isNetwork(type)) return false;
-  const redirect = searchParams.get("redirect_uri");
   const token = searchParams.get("access_token") ?? "";
   const shared = searchParams.get("link") ?? searchParams.get("url");
   if (shared)
@@ -89,7 +89,7 @@ export function playNetworks({ pathname, searchParams }: URL, response: ServerRe
       names[type],
       `<h1>Your friends can read it now</h1><p>${escaped(shared)}</p>`,
     );
-  else if (redirect) askWhoIsThere(response, type, redirect);
+  else if (searchParams.has("redirect_uri")) askWhoIsThere(response, type, searchParams);
   else if (searchParams.has("callback"))
     response.end(`__(${JSON.stringify(told(type, pathname, token))});`);
   else send(response, told(type, pathname, token) as object);

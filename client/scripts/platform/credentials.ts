@@ -1,5 +1,6 @@
 import { type Bridge, bridge } from "./bridge";
 import { log } from "./log";
+import { randomId } from "./random-id";
 
 /** What a social network granted; kept as its provider wrote it. */
 export interface SocialToken {
@@ -33,11 +34,6 @@ const names = [
   "social_data_vk",
   "social_data_google",
 ] as const satisfies readonly Name[];
-
-const randomId = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
-    byte.toString(16).padStart(2, "0"),
-  ).join("");
 
 /**
  * The player's secrets. They are read once, at the start, and from then on at hand without waiting;

@@ -40,7 +40,9 @@ function phone(handedBack: object | null = token) {
       if (handedBack) loaded?.(callback);
       else exit();
     });
-    return { run: async () => [handedBack && JSON.stringify(handedBack)], close: () => {} };
+    const state = opened.at(-1)?.searchParams.get("state");
+    const word = handedBack && JSON.stringify({ state, ...handedBack });
+    return { run: async () => [word], close: () => {} };
   };
   return { opened, social: new Social(configs, { isPhoneShell: true, openPage }, credentials) };
 }
@@ -179,6 +181,7 @@ it("asks for what was allowed before when the network has forgotten the token", 
 it.each([
   ["leaves", null, "FATAL_ERROR"],
   ["says no", { error_code: "access_denied" }, "access_denied"],
+  ["comes back with a stranger's token", { ...token, state: "theirs" }, "FATAL_ERROR"],
 ])("links nobody who %s, whatever was allowed before", async (_, handedBack, code) => {
   answers = networks[0].said;
   credentials.set("social_data_fb", { ...saved, expires: 0 });
@@ -195,7 +198,7 @@ it("hears in a browser only what the game server's own page says", async () => {
   answers = networks[0].said;
   const page = new EventTarget();
   vi.stubGlobal("addEventListener", page.addEventListener.bind(page));
-  const [goTo, close] = [vi.fn(() => true), vi.fn()];
+  const [goTo, close] = [vi.fn((_: string) => true), vi.fn()];
   const openPage = vi.fn(() => ({ run: async () => undefined, goTo, close }));
   const social = new Social(configs, { isPhoneShell: false, openPage }, credentials);
 
@@ -209,7 +212,9 @@ it("hears in a browser only what the game server's own page says", async () => {
     page.dispatchEvent(
       new MessageEvent("message", { origin, data: { ...token, access_token: "theirs" } }),
     );
-  page.dispatchEvent(new MessageEvent("message", { origin: "https://game.test", data: token }));
+  const state = new URL(goTo.mock.calls[0]?.[0] ?? "").searchParams.get("state");
+  const data = { ...token, state };
+  page.dispatchEvent(new MessageEvent("message", { origin: "https://game.test", data }));
   expect(await signedIn).toMatchObject({ status: "success" });
   expect(provider?.getCurrentToken()).toBe("new");
   provider?.close();

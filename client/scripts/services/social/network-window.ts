@@ -9,6 +9,7 @@ const handedBack = record({
   expires_in: optional(text),
   user_id: optional(text),
   email: optional(text),
+  state: optional(text),
   error_code: optional(text),
   error_msg: optional(text),
 });

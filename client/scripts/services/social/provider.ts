@@ -1,5 +1,6 @@
 import type { NetworkHosts } from "../../options";
 import type { Credentials, SocialToken } from "../../platform/credentials";
+import { randomId } from "../../platform/random-id";
 import { timeLimit } from "../../platform/time-limit";
 import { json, partsOf, text } from "../../requests/read";
 import type { Fields, Invitation, Network, Question, SocialUser } from "./network";
@@ -124,18 +125,22 @@ export class SocialProvider {
   async #requestToken(mask: number, isForced = false): Promise<UserOutcome> {
     const { signPath, scopeNames, scopeDelimiter = ",", ...network } = this.#network;
     const { appId, hosts, window } = this.#access;
+    const state = randomId();
     const fields = {
       scope: scopeMaskToList(mask, scopeNames).join(scopeDelimiter),
       client_id: appId,
       display: "popup",
       response_type: "token",
       redirect_uri: redirectPage(),
+      state,
       ...network.tokenData,
       ...(isForced && network.forceTokenData),
     };
     const result = await window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
     if (!result) return fatal("Fatal error");
     if (result.error_code) return failure(result.error_code, result.error_msg ?? "");
+    // Any page can lead to the last one of a sign-in, with a stranger's token.
+    if (result.state !== state) return fatal("Fatal error");
     this.#keep(result);
     const verified = await this.#verify();
     return verified.status === "success" ? this.#whoIsIt() : verified;
