@@ -1,5 +1,6 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
+import { isThisMachine } from "../client/scripts/platform/this-machine";
 
 /** Where the networks answer questions; a stand-in on the page's own server needs no mention. */
 const networkServers = ({ social = {} }: BuildOptions): string[] =>
@@ -7,13 +8,17 @@ const networkServers = ({ social = {} }: BuildOptions): string[] =>
     URL.canParse(api) ? new URL(api).origin : [],
   );
 
-function contentPolicy(options: BuildOptions): string {
+/** How a server may be spoken to: in the clear only within the machine. */
+function waysTo(host: string): string[] {
+  const isHere = isThisMachine(new URL(`https://${host}`).hostname);
+  const schemes = ["https", "wss", ...(isHere ? ["http", "ws"] : [])];
+  return schemes.map((scheme) => `${scheme}://${host}`);
+}
+
+export function contentPolicy(options: BuildOptions): string {
   const { serverURL, webSocketUrl } = options;
   const chat = webSocketUrl && new URL(webSocketUrl, "wss://chat").host;
-  const hosts = [serverURL, chat].filter((host) => host);
-  const servers = ["https", "wss", "http", "ws"].flatMap((scheme) =>
-    hosts.map((host) => `${scheme}://${host}`),
-  );
+  const servers = [serverURL, chat].flatMap((host) => (host ? waysTo(host) : []));
   return [
     "default-src 'self'",
     // Scripts from the server run as blobs, once their signature is verified.

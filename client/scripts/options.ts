@@ -1,3 +1,5 @@
+import { isThisMachine } from "./platform/this-machine";
+
 /** Where a network signs players in, answers questions and lets them share. */
 export type NetworkHosts = Readonly<Record<"sign" | "api" | "web", string>>;
 
@@ -53,10 +55,6 @@ type OwnServer = "serverURL" | "serverURLProtocol" | "webSocketUrl";
 declare const __OPTIONS__: BuildOptions;
 
 const { serverURL = location.host, ...build } = __OPTIONS__;
-
-/** The player's password travels in the clear only within a machine. */
-export const isThisMachine = (hostname: string) =>
-  ["localhost", "127.0.0.1", "[::1]"].includes(hostname);
 
 const isSecure =
   (build.serverURLProtocol ?? location.protocol.replace(":", "")) === "https" ||

@@ -1,5 +1,6 @@
 import { onServer } from "../models/server-address";
-import { isThisMachine, options } from "../options";
+import { options } from "../options";
+import { isThisMachine } from "../platform/this-machine";
 
 /** Where the chat listens. The player's password goes there: in the clear only within a machine. */
 export function chatAddress(configured = options.webSocketUrl): string {
