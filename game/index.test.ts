@@ -173,13 +173,38 @@ describe("trouble on demand", () => {
     expect(await statuses(2)).toEqual([200, 200]);
   });
 
-  it("loses answers to what has taken place", async () => {
-    const [player] = game.players;
-    const bread = player?.stock.things.find(({ type }) => type === itemTypes.bread);
-    const before = bread?.quantity ?? 0;
-    await make({ loseActions: true });
-    await expect(phone.call("inventory.eat", { itemId: bread?.id ?? 0 })).rejects.toThrow();
-    expect(bread?.quantity).toBe(before - 1);
+  describe("at a meal", () => {
+    const bread = () => game.players[0]?.stock.things.find(({ type }) => type === itemTypes.bread);
+    const eat = () => phone.call("inventory.eat", { itemId: bread()?.id ?? 0 });
+    const left = () => bread()?.quantity ?? 0;
+
+    it("loses the answer to what has taken place", async () => {
+      const before = left();
+      await make({ loseActions: true });
+      await expect(eat()).rejects.toThrow();
+      expect(left()).toBe(before - 1);
+    });
+
+    it.each([
+      ["by itself at once", 0, 1],
+      ["on purpose later", 1_000, 2],
+    ])("breaks the connection, and what is sent again %s counts", async (_, pause, eaten) => {
+      const before = left();
+      await make({ breakAction: true });
+      await expect(eat()).rejects.toThrow();
+      time += pause;
+      expect(await eat()).not.toHaveProperty("error");
+      expect(before - left()).toBe(eaten);
+    });
+
+    it("answers a repetition only once", async () => {
+      const before = left();
+      await make({ breakAction: true });
+      await expect(eat()).rejects.toThrow();
+      await eat();
+      await eat();
+      expect(before - left()).toBe(2);
+    });
   });
 
   it("breaks connections", async () => {

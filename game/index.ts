@@ -14,6 +14,7 @@ import { playNetworks } from "./http/networks";
 import { playPaymentPage } from "./http/payment-page";
 import { answerPayment, paymentsAt } from "./http/payments";
 import { sendPicture, sendUpload } from "./http/pictures";
+import { Repeats } from "./http/repeats";
 import { send, sendFailure } from "./http/reply";
 import { Sessions } from "./http/sessions";
 import { type Trouble, TroubleMaker } from "./http/trouble";
@@ -46,6 +47,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
   const players = addReadyMadePlayers(world);
   if (hasTutorial) addLearners(world);
   const sessions = new Sessions();
+  const repeats = new Repeats(world.now);
   const troubleMaker = new TroubleMaker(world, sessions);
   troubleMaker.make(trouble);
   const chat = openChat(world);
@@ -98,21 +100,22 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     if (await troubleMaker.stops(response)) return true;
     world.calendar.catchUp();
 
-    const respondTo = (isAction: boolean, reply: object) => {
+    const respondWith = async (isAction: boolean, act: () => Promise<object>) => {
+      const reply = isAction ? await repeats.once({ request, body, response }, act) : await act();
       if (!troubleMaker.loses(isAction, response)) send(response, reply);
     };
     if (list) send(response, list);
     else if (payment) {
       const fields = new URLSearchParams([...address.searchParams, ...form]);
       const player = sessions.playerOf(request);
-      respondTo(
-        payment.isAction,
+      await respondWith(payment.isAction, async () =>
         answerPayment(payment, { payments: world.payments, player, fields }),
       );
-    } else if (received) {
-      const reply = await answer(received, visitorOf(request, response, form));
-      respondTo(isAction(requests[received.pointer]), reply);
-    } else longPoll(sessions.playerOf(request), response);
+    } else if (received)
+      await respondWith(isAction(requests[received.pointer]), () =>
+        answer(received, visitorOf(request, response, form)),
+      );
+    else longPoll(sessions.playerOf(request), response);
     return true;
   }
 

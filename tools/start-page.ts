@@ -1,6 +1,6 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import type { BuildOptions } from "../client/scripts/options";
-import { isThisMachine } from "../client/scripts/platform/this-machine";
+import { isThisMachine } from "../client/scripts/platform/this-machine.ts";
 
 /** Where the networks answer questions; a stand-in on the page's own server needs no mention. */
 const networkServers = ({ social = {} }: BuildOptions): string[] =>

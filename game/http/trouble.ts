@@ -11,6 +11,8 @@ export interface Trouble {
   readonly failEvery?: number;
   /** What players do takes place, and the answer gets lost on its way. */
   readonly loseActions?: boolean;
+  /** The same for the next of them, whose connection breaks before any answer: browsers send it again. */
+  readonly breakAction?: boolean;
   /** Milliseconds until each answer. */
   readonly delay?: number;
   /** Connections break without an answer. */
@@ -57,7 +59,14 @@ export class TroubleMaker {
 
   /** True when the answer to an action, which has had its effect, does not arrive. */
   loses(isAction: boolean, response: ServerResponse): boolean {
-    if (!this.#trouble.loseActions || !isAction) return false;
+    if (!isAction) return false;
+    const { breakAction, loseActions } = this.#trouble;
+    if (breakAction) {
+      this.#trouble = { ...this.#trouble, breakAction: false };
+      response.destroy();
+      return true;
+    }
+    if (!loseActions) return false;
     // It has begun to arrive: a browser sends again what has had no answer at all.
     response.writeHead(200, { "Content-Type": "application/json" });
     response.write("{", () => response.destroy());

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { openHome, screenshot, tap } from "../browser";
+import { openHome, screenshot, tap, trouble } from "../browser";
 
 /** What the status header says. */
 const stocks = async (page: Page) => ({
@@ -8,14 +8,18 @@ const stocks = async (page: Page) => ({
   money: Number(await page.locator("#short-info .js-currency").first().innerText()),
 });
 
-it("leads to a job, pays for work, and lets the player leave", async () => {
-  const page = await openHome();
+async function takeJob(page: Page) {
   await tap(page, "Menu");
   await tap(page, "Economy");
   await tap(page, "Job");
   await page.getByText("Use the labor exchange").click();
   await tap(page, "Baker");
   await tap(page, "Apply for a job");
+}
+
+it("leads to a job, pays for work, and lets the player leave", async () => {
+  const page = await openHome();
+  await takeJob(page);
 
   await tap(page, "10");
   const { money } = await stocks(page);
@@ -32,4 +36,15 @@ it("leads to a job, pays for work, and lets the player leave", async () => {
   await tap(page, "Ok");
   await page.getByText("Use the labor exchange").click();
   await page.getByText("Select profession").waitFor();
+});
+
+it("counts one tap as one day's work, though the browser has had to send it twice", async () => {
+  const page = await openHome();
+  await takeJob(page);
+  await tap(page, "10");
+  await trouble(page, { breakAction: true });
+  await tap(page, "Work");
+  await page.getByRole("dialog", { name: "Good job!" }).waitFor();
+  await tap(page, "Well done");
+  expect((await stocks(page)).energy).toBe("90");
 });
