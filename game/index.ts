@@ -26,6 +26,8 @@ import { World } from "./world/world";
 interface GameOptions {
   readonly now?: () => number;
   readonly trouble?: Trouble;
+  /** Of the one page elsewhere that may play with its player's cookies, as phones' pages do. */
+  readonly pageOrigin?: string | undefined;
 }
 
 function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
@@ -38,7 +40,7 @@ function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
 }
 
 /** A small world in memory, in the place of the game server. */
-export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
+export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOptions = {}) {
   const hasTutorial = process.env.TUTORIAL !== "off";
   /** Milliseconds that have passed at once. */
   let skipped = 0;
@@ -68,6 +70,12 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     },
     signOut: () => sessions.end(request, response),
   });
+
+  function allowPage({ headers: { origin } }: IncomingMessage, response: ServerResponse): void {
+    if (!origin || origin !== pageOrigin) return;
+    response.setHeader("Access-Control-Allow-Origin", origin);
+    response.setHeader("Access-Control-Allow-Credentials", "true");
+  }
 
   /** False when the address is none of the game's. */
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
@@ -124,6 +132,7 @@ export function createGame({ now = Date.now, trouble = {} }: GameOptions = {}) {
     players,
 
     async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+      allowPage(request, response);
       try {
         return await respond(request, response);
       } catch (failure) {

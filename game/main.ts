@@ -4,7 +4,7 @@ import sirv from "sirv";
 import { createGame } from "./index";
 
 const port = Number(process.env.PORT ?? 8080);
-const game = createGame();
+const game = createGame({ pageOrigin: process.env.PAGE_ORIGIN });
 
 const client = sirv(join(import.meta.dirname, "../client"), {
   brotli: true,

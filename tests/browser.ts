@@ -7,13 +7,21 @@ import type { Trouble } from "../game/http/trouble";
 const browser = await chromium.connect(inject("browser"));
 afterAll(() => browser.close());
 
-/**
- * Starts a game of this test's own, so that tests can run side by side, and gives its address. It leaves
- * newcomers alone unless it has a tutorial.
- */
-export async function startGame({ hasTutorial = false } = {}): Promise<string> {
+interface GameSettings {
+  /** It leaves newcomers alone unless it has a tutorial. */
+  readonly hasTutorial?: boolean;
+  /** Where the client's page comes from, unless that is the game itself. */
+  readonly pageOrigin?: string;
+}
+
+/** Starts a game of this test's own, so that tests can run side by side, and gives its address. */
+export async function startGame({ hasTutorial, pageOrigin }: GameSettings = {}): Promise<string> {
+  const settings = {
+    TUTORIAL: hasTutorial ? "on" : "off",
+    ...(pageOrigin && { PAGE_ORIGIN: pageOrigin }),
+  };
   const game = spawn(process.execPath, [inject("game")], {
-    env: { ...process.env, PORT: "0", TUTORIAL: hasTutorial ? "on" : "off" },
+    env: { ...process.env, PORT: "0", ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
   onTestFinished(() => {

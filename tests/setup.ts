@@ -1,9 +1,9 @@
-import { execFileSync } from "node:child_process";
-import { mkdirSync, mkdtempSync, rmSync } from "node:fs";
+import { rmSync } from "node:fs";
 import { resolve } from "node:path";
 import { chromium } from "playwright-core";
 import type { TestProject } from "vitest/node";
 import { findChromium } from "../tools/chromium.mjs";
+import { build } from "./build";
 
 declare module "vitest" {
   interface ProvidedContext {
@@ -14,21 +14,10 @@ declare module "vitest" {
   }
 }
 
-/** Builds as `npm start` does, into a folder of this run, so that runs don't meet. */
-function build(): string {
-  mkdirSync("dist", { recursive: true });
-  const folder = mkdtempSync("dist/test-");
-  process.on("exit", () => rmSync(folder, { recursive: true }));
-  const { NODE_ENV: _, ...environment } = process.env;
-  execFileSync("npx", ["vite", "build", "--mode", "play", "--logLevel", "warn"], {
-    env: { ...environment, OUT: folder },
-    stdio: "inherit",
-  });
-  return folder;
-}
-
 export default async function setup({ provide }: TestProject) {
-  const folder = build();
+  // As `npm start` does.
+  const folder = build("play");
+  process.on("exit", () => rmSync(folder, { recursive: true }));
   const browser = await chromium.launchServer({ executablePath: findChromium() });
   provide("game", resolve(folder, "game/main.js"));
   provide("browser", browser.wsEndpoint());

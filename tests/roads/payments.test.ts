@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openHome, screenshot, signIn, startGame, tap, trouble } from "../browser";
 import { FakePhone } from "../fake-phone";
+import { startPhoneApp } from "../phone-app";
 
 const zGold = (page: Page) => page.locator("#short-info .js-currency").nth(1).innerText();
 
@@ -9,6 +10,13 @@ const openPackages = (page: Page) => page.locator("#short-info .js-zgold-buy").c
 
 const buy = (page: Page, title: string) =>
   page.locator(".c-package", { hasText: title }).getByRole("button", { name: "Buy" }).click();
+
+/** The player reads that the purchase has arrived, and owns so much now. */
+async function hasGot(page: Page, total: number) {
+  await page.getByText("Purchase completed").waitFor();
+  await tap(page, "Well done");
+  await expect.poll(() => zGold(page)).toBe(String(total));
+}
 
 it("sells zGold on a payment page", async () => {
   const page = await openHome({ expectedErrors: [/status of 403/] });
@@ -29,9 +37,7 @@ it("sells zGold on a payment page", async () => {
   await tap(page, "Ok");
   await buy(page, "A handful");
   await payment.getByText("Pay", { exact: true }).click();
-  await page.getByText("Purchase completed").waitFor();
-  await tap(page, "Well done");
-  await expect.poll(() => zGold(page)).toBe("50");
+  await hasGot(page, 50);
 });
 
 it("opens the payment page of a phone without a store in a window of its own", async () => {
@@ -67,9 +73,7 @@ it("gives once what was paid for in the phone's store, though answers get lost a
   await screenshot(page, "zgold-not-finished");
   await trouble(page);
   await tap(page, "Refresh");
-  await page.getByText("Purchase completed").waitFor();
-  await tap(page, "Well done");
-  await expect.poll(() => zGold(page)).toBe("150");
+  await hasGot(page, 150);
 
   const finishing = "**/payments/platform/finish";
   await page.route(finishing, () => {}, { times: 1 });
@@ -83,4 +87,35 @@ it("gives once what was paid for in the phone's store, though answers get lost a
   await home.waitFor();
   await expect.poll(() => zGold(page)).toBe("650");
   expect(await page.getByText("Purchase completed").count()).toBe(0);
+});
+
+it("sells to the next player when the last one has left the store without an answer", async () => {
+  const page = await newPage(await startGame());
+  const phone = await FakePhone.around(page);
+  await page.goto("/");
+  await signIn(page);
+  await openPackages(page);
+  await buy(page, "A purse");
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await tap(page, "Log out");
+
+  await signIn(page, { name: "Irina", password: "granite" });
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  const before = Number(await zGold(page));
+  await openPackages(page);
+  await buy(page, "A handful");
+  await phone.answerStore("buy");
+  await hasGot(page, before + 50);
+});
+
+it("sells in the phone's own app, whose page has another origin than the game server", async () => {
+  const page = await newPage(await startPhoneApp(), { ignoreHTTPSErrors: true });
+  const phone = await FakePhone.around(page);
+  await page.goto("/");
+  await signIn(page);
+  await openPackages(page);
+  await buy(page, "A handful");
+  await phone.answerStore("buy");
+  await hasGot(page, 50);
 });

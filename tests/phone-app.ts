@@ -1,0 +1,52 @@
+import { once } from "node:events";
+import { rmSync, writeFileSync } from "node:fs";
+import { createServer, type RequestListener } from "node:http";
+import { type AddressInfo, connect, type Server } from "node:net";
+import { join } from "node:path";
+import { createServer as createSecureServer } from "node:tls";
+import { getCertificate } from "@vitejs/plugin-basic-ssl";
+import sirv from "sirv";
+import { onTestFinished } from "vitest";
+import { local } from "../client/configurations";
+import { startGame } from "./browser";
+import { build } from "./build";
+
+/** Gives the port on which a server listens until the test has ended. */
+async function listen(server: Server): Promise<number> {
+  await once(server.listen(0, "localhost"), "listening");
+  onTestFinished(() => void server.close());
+  return (server.address() as AddressInfo).port;
+}
+
+/** Puts https before a port of this machine, and gives the host that others see. */
+async function secure(port: number): Promise<string> {
+  const pem = await getCertificate("dist/certificate");
+  const front = createSecureServer({ cert: pem, key: pem }, (outside) => {
+    const inside = connect(port, "localhost");
+    outside.on("error", () => inside.destroy()).pipe(inside);
+    inside.on("error", () => outside.destroy()).pipe(outside);
+  });
+  return `localhost:${await listen(front)}`;
+}
+
+/**
+ * The client as a phone's package brings it: built for a deployment, and its page from another origin than
+ * the game server's. Gives the page's address.
+ */
+export async function startPhoneApp(): Promise<string> {
+  let files: RequestListener = (_, response) => response.end();
+  const page = createServer((request, response) => files(request, response));
+  const origin = `https://${await secure(await listen(page))}`;
+  const game = new URL(await startGame({ pageOrigin: origin }));
+  const folder = build("production", {
+    CONFIGURATION: "phone-release",
+    SERVER_HOST: await secure(Number(game.port)),
+    REGISTRATION_SALT: local.regSalt,
+    CLIENT_TOKEN: local.version.token,
+  });
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  // The test's own phone takes its place.
+  writeFileSync(join(folder, "client/phone-shell.js"), "");
+  files = sirv(join(folder, "client"));
+  return origin;
+}
