@@ -71,8 +71,8 @@ async function uploadLogo(): Promise<string | undefined> {
   await page.evaluate(async () => {
     const { fileService } = platform;
     const file = await fileService.selectFile();
-    if (file)
-      await fileService.upload(file, "/logo", { fileName: "image", fields: { price: "5" } });
+    const form = { fileName: "image", fields: { price: "5" } };
+    if (file) await fileService.upload(file, { url: "/logo", method: "POST" }, form);
   });
   return form;
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, signIn, startGame, tap } from "../browser";
+import { newPage, screenshot, signIn, startGame, tap, trouble } from "../browser";
 import { FakePhone } from "../fake-phone";
 
 async function enter(page: Page) {
@@ -104,4 +104,47 @@ it("takes a logotype from a phone's photo library", async () => {
     await page.getByText("Logo Image").click();
     await phone.pickPicture({ name: "logo", type, base64: picked.toString("base64") });
   });
+});
+
+it("sells a logotype once, whether the connection or the session has ended", async () => {
+  const page = await newPage(await startGame(), { expectedErrors: [/ERR_|403/] });
+  await enter(page);
+  await tap(page, "Logo");
+  await page.getByRole("button", { name: "Create Logotype" }).waitFor();
+  const logotypes = page.locator(".js-current-screen .js-list-element");
+  await logotypes.first().waitFor();
+  const before = await logotypes.count();
+  const fillIn = async () => {
+    await tap(page, "Create Logotype");
+    await page.getByLabel("Number of purchases").fill("5");
+    await page.getByLabel("Logo price").fill("10");
+    await tap(page, "Category");
+    await page.getByRole("dialog").getByText("Furniture").click();
+    const chooser = page.waitForEvent("filechooser");
+    await page.getByText("Logo Image").click();
+    await (await chooser).setFiles({ name: "logo", mimeType: "image/png", buffer: picture });
+  };
+  const create = async (answer: RegExp) => {
+    await tap(page, "Create");
+    await page.getByRole("dialog").getByText(answer).waitFor();
+    await page.getByRole("dialog").getByRole("button").click();
+  };
+
+  // The picture never leaves, and the form stays as it is.
+  await fillIn();
+  await page.context().setOffline(true);
+  await create(/Server connection error/);
+  expect(await page.getByLabel("Logo price").inputValue()).toBe("10");
+  await page.context().setOffline(false);
+
+  // The game has it, and its answer gets lost.
+  await trouble(page, { loseActions: true });
+  await create(/this may have worked/);
+  await expect.poll(() => logotypes.count()).toBe(before + 1);
+
+  await trouble(page);
+  await fillIn();
+  await trouble(page, { expireSessions: true });
+  await create(/Logo was sent to moderation/);
+  await expect.poll(() => logotypes.count()).toBe(before + 2);
 });

@@ -1,6 +1,6 @@
 import { Events } from "../platform/events";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import type { RequestValues } from "../requests/contract";
+import type { Reply, RequestValues } from "../requests/contract";
 import { attempt } from "../server/attempt";
 import {
   type Call,
@@ -61,6 +61,15 @@ export class ServerController extends Events<ServerStates> {
         ended: () => resolve({}),
       });
     });
+  }
+
+  /** Sends what goes its own way to the game server, such as a picture, in the player's session like a call. */
+  async inSession(send: () => Promise<Answer>): Promise<CallOutcome<Reply>> {
+    const answer = await this.#session.ask(send, () => {});
+    const state = answer?.error && stateBehind(answer.error, answer.status);
+    if (state) this.trigger(state);
+    if (answer?.error?.isOutcomeUnknown) this.invalidateAllCache();
+    return state || !answer ? {} : answer;
   }
 
   /** The number of the latest answer at a key; none when it is out of date. */

@@ -21,8 +21,12 @@ export interface PickedPicture {
   /** Its file's name, or where the phone keeps it. */
   readonly path: string;
   readonly file: FileRecord;
-  /** Posts the picture within a form. */
-  send(address: string, form: PictureForm): Promise<{ status: number; text: string }>;
+  /** Posts the picture within a form. Once all of it may have left the device, `sent` runs. */
+  send(
+    address: string,
+    form: PictureForm,
+    sent: () => void,
+  ): Promise<{ status: number; text: string }>;
 }
 
 /** A page of another site, opened over the client. */

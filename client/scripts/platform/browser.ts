@@ -22,18 +22,34 @@ function chooseFile(): Promise<File | undefined> {
   });
 }
 
+/** Does what `fetch` does, and tells when all has left: only this older way of sending knows that. */
+function post(address: string, body: FormData, sent: () => void) {
+  const request = new XMLHttpRequest();
+  request.open("POST", address);
+  request.withCredentials = true;
+  // Whoever listens needs the leave of a server at another origin, which may know no such question.
+  if (new URL(address).origin === location.origin) request.upload.addEventListener("load", sent);
+  else sent();
+  return new Promise<{ status: number; text: string }>((resolve, reject) => {
+    request.addEventListener("load", () =>
+      resolve({ status: request.status, text: request.responseText }),
+    );
+    request.addEventListener("error", () => reject(new Error(`${address} has not answered`)));
+    request.send(body);
+  });
+}
+
 async function pickPicture(): Promise<PickedPicture | undefined> {
   const file = await chooseFile();
   if (!file) return undefined;
   return {
     path: file.name,
     file,
-    async send(address, { part, fields }) {
+    send(address, { part, fields }, sent) {
       const body = new FormData();
       body.append(part, file);
       for (const [name, value] of Object.entries(fields)) body.append(name, value);
-      const reply = await fetch(address, { method: "POST", body, credentials: "include" });
-      return { status: reply.status, text: await reply.text() };
+      return post(address, body, sent);
     },
   };
 }

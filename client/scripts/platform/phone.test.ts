@@ -12,11 +12,8 @@ it("posts a picture from where the phone keeps it", async () => {
     openPage: () => undefined,
   });
   const picture = await pickPicture();
-  await picture?.send("https://game.test/logo", {
-    part: "image",
-    mimeType: null,
-    fields: { price: "5", code: "" },
-  });
+  const form = { part: "image", mimeType: null, fields: { price: "5", code: "" } };
+  await picture?.send("https://game.test/logo", form, () => {});
   expect(transfer).toHaveBeenCalledWith({
     address: "https://game.test/logo",
     file: "file:///photos/logo.png",

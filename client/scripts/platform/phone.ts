@@ -48,8 +48,10 @@ async function pickPicture(shell: PhoneShell): Promise<PickedPicture | undefined
   return {
     path,
     file: await shell.openFile(path),
-    send: (address, { part, mimeType, fields }) =>
-      shell.transfer({
+    send(address, { part, mimeType, fields }, sent) {
+      // A phone doesn't tell how far it has come.
+      sent();
+      return shell.transfer({
         address,
         file: path,
         fileName: path.slice(path.lastIndexOf("/") + 1),
@@ -58,7 +60,8 @@ async function pickPicture(shell: PhoneShell): Promise<PickedPicture | undefined
         fields: Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== "")),
         headers: { Connection: "close" },
         chunkedMode: false,
-      }),
+      });
+    },
   };
 }
 

@@ -43,6 +43,7 @@ export const corporations = {
   "business.corporationLogo": {
     url: "/corporations/upload.json",
     method: "POST",
+    isRepeatable: true,
     data: { file: "file" },
     required: ["file"],
     reply: replies("uploadedLogo"),

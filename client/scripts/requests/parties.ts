@@ -39,6 +39,7 @@ export const parties = {
   "party.logo": {
     url: "/parties/upload.json",
     method: "POST",
+    isRepeatable: true,
     data: { file: "file" },
     required: ["file"],
     reply: replies("uploadedLogo"),

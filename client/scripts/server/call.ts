@@ -16,6 +16,14 @@ export const connectionError = (): CallError => ({
   setFlash: [{ msg: tr("Server connection error") }],
 });
 
+/** An action was sent, and its answer was lost. The player must learn of it, so that nothing is paid twice. */
+export const unknownOutcome = (): CallError => ({
+  error: 1,
+  isConnectionError: true,
+  isOutcomeUnknown: true,
+  setFlash: [{ msg: tr("Nobody knows whether this took place") }],
+});
+
 /** Whether the server said no; whoever asked gets such a reply, too. */
 export const isRefused = (reply: unknown): reply is CallError =>
   (reply as Reply | null)?.error === 1;

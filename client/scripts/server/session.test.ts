@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { fine, later, refusal, type Said, settled, startServer } from "../controllers/test-server";
 import { credentials } from "../platform/credentials";
+import type { Answer } from "./transport";
 
 const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
 const player = { body: { userId: 7, locale: "pol" } };
@@ -29,6 +30,18 @@ it("signs in once for all calls that find the session lost, and sends them again
     "blocks success",
     "planks success",
   ]);
+});
+
+it("sends a picture once more after a new sign-in, and stops the game where that is of no use", async () => {
+  const { server, events, sent } = startServer({ reauth: [player] });
+  const over = { status: 403, error: { error: 1 } } as const;
+  const taken = { status: 200, reply: {} } as const;
+  const upload = vi.fn<() => Promise<Answer>>().mockResolvedValueOnce(over);
+  upload.mockResolvedValueOnce(taken).mockResolvedValue(over);
+  expect(await server.inSession(upload)).toEqual(taken);
+  expect(await server.inSession(upload)).toEqual({});
+  expect([sent, upload.mock.calls.length]).toEqual([["reauth", "reauth"], 4]);
+  expect(events).toEqual(["signed in again 7", "signed in again 7", "app:ban"]);
 });
 
 it.each<[string, Said | undefined, string[]]>([

@@ -1,27 +1,13 @@
 import { timeLimit } from "../platform/time-limit";
 import { isAction, type Reply } from "../requests/contract";
 import { readerOf, readReply } from "../requests/reply";
-import { tr } from "../texts";
-import { type CallError, connectionError } from "./call";
+import { type CallError, connectionError, unknownOutcome } from "./call";
 import type { ServerRequest } from "./server-request";
 
 /** What has come back: a reply, which may still refuse something, or the reason why there is none. */
 export type Answer =
   | { readonly status: number; readonly reply: Reply; readonly error?: never }
   | { readonly status: number; readonly error: CallError; readonly reply?: never };
-
-const unreachable = (status: number): Answer => ({ status, error: connectionError() });
-
-/** The player must learn of it, so that nothing is paid twice. */
-const unknownOutcome = (status: number): Answer => ({
-  status,
-  error: {
-    error: 1,
-    isConnectionError: true,
-    isOutcomeUnknown: true,
-    setFlash: [{ msg: tr("Nobody knows whether this took place") }],
-  },
-});
 
 /** How long a request may take. A picture on its way through a slow network needs its time. */
 function patienceFor({ description, body }: ServerRequest): number {
@@ -32,8 +18,11 @@ function patienceFor({ description, body }: ServerRequest): number {
 /** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
 export async function send(request: ServerRequest): Promise<Answer> {
   const { method, url, body, description } = request;
-  const failure =
-    isAction(description) && navigator.onLine !== false ? unknownOutcome : unreachable;
+  const mayTakePlace = isAction(description) && navigator.onLine !== false;
+  const failure = (status: number): Answer => ({
+    status,
+    error: mayTakePlace ? unknownOutcome() : connectionError(),
+  });
   let status = 0;
   try {
     const arriving = fetch(url, {

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import type { PickedPicture } from "../platform/bridge";
 import { FileService, mimeTypeOf } from "./file";
 
@@ -10,6 +10,9 @@ const picture = (
   file: new File(["bytes"], name, { type: "image/png" }),
   send: vi.fn<PickedPicture["send"]>(async () => answer),
 });
+
+const paid = { url: "/logo/create.json", method: "POST" } as const;
+const free = { ...paid, isRepeatable: true };
 
 const serviceWith = (...picks: (() => Promise<PickedPicture | undefined>)[]) =>
   new FileService({ pickPicture: () => picks.shift()?.() ?? Promise.resolve(undefined) });
@@ -66,12 +69,31 @@ it.each([
   const file = await files.selectFile();
   if (!file) throw new Error("nothing picked");
   const fields = { price: "5", code: "" };
-  expect(await files.upload(file, "/logo/create.json", { fileName: "image", fields })).toEqual(
-    outcome,
-  );
-  expect(sent.send).toHaveBeenCalledWith("https://game.test/logo/create.json", {
-    part: "image",
-    mimeType: "image/png",
-    fields,
+  expect(await files.upload(file, paid, { fileName: "image", fields })).toEqual({
+    status,
+    ...outcome,
   });
+  expect(sent.send).toHaveBeenCalledWith(
+    "https://game.test/logo/create.json",
+    { part: "image", mimeType: "image/png", fields },
+    expect.any(Function),
+  );
+});
+
+it.each([
+  ["has left", paid, true, "Nobody knows whether this took place"],
+  ["has not left", paid, false, "Server connection error"],
+  ["has left and can be sent again", free, true, "Server connection error"],
+])("tells that no answer came to a picture that %s", async (_, request, hasLeft, words) => {
+  vi.stubGlobal("navigator", { onLine: true });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const lost = picture("a.png");
+  lost.send.mockImplementation(async (_address, _form, sent) => {
+    if (hasLeft) sent();
+    throw new Error("The connection is gone");
+  });
+  const files = serviceWith(async () => lost);
+  const file = await files.selectFile();
+  const { error } = (file && (await files.upload(file, request))) ?? {};
+  expect(error?.setFlash).toEqual([{ msg: words }]);
 });

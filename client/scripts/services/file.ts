@@ -1,9 +1,10 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
-import type { Reply } from "../requests/contract";
+import { isAction, type RequestDescription } from "../requests/contract";
 import { json } from "../requests/read";
 import { readReply } from "../requests/reply";
-import { type CallOutcome, connectionError } from "../server/call";
+import { connectionError, unknownOutcome } from "../server/call";
+import type { Answer } from "../server/transport";
 
 const extensionToMime = new Map([
   ["jpg", "image/jpeg"],
@@ -90,18 +91,25 @@ export class FileService {
   /** Ends in the server's reply or, with the server's words if it said any, in an error. */
   async upload(
     file: FileWrapper,
-    path: string,
+    request: RequestDescription & { readonly url: string },
     { fileName = "file", fields = {} }: UploadOptions = {},
-  ): Promise<CallOutcome<Reply>> {
+  ): Promise<Answer> {
     const form = { part: fileName, mimeType: file.getMimeType(), fields };
+    let noAnswer = connectionError;
+    const noteSent = () => {
+      if (isAction(request) && navigator.onLine !== false) noAnswer = unknownOutcome;
+    };
     try {
-      const { status, text } = await file.picture.send(onServer(path), form);
-      const sent = json(text);
-      const reply = readReply(sent);
-      if (status === 200 && sent instanceof Object && Number(reply.error) !== 1) return { reply };
-      return { error: { ...reply, error: reply.error || 1 } };
+      const { status, text } = await file.picture.send(onServer(request.url), form, noteSent);
+      const said = json(text);
+      // A page that stands in for the game server knows nothing of what took place.
+      if (status >= 500 && !(said instanceof Object)) return { status, error: noAnswer() };
+      const reply = readReply(said);
+      if (status === 200 && said instanceof Object && Number(reply.error) !== 1)
+        return { status, reply };
+      return { status, error: { ...reply, error: reply.error || 1 } };
     } catch {
-      return { error: connectionError() };
+      return { status: 0, error: noAnswer() };
     }
   }
 }

@@ -19,8 +19,8 @@ export abstract class LogoFormView extends QMItemView {
   async selectAndUploadImage() {
     const picture = await fileService.selectFile();
     if (!picture) return this.showMessage(tr("Image is not chosen"));
-    const { url } = requests[this.logoRequest];
-    const { reply, error } = await this.act(() => fileService.upload(picture, url));
+    const upload = () => fileService.upload(picture, requests[this.logoRequest]);
+    const { reply, error } = await this.act(() => this.app.server.inSession(upload));
     picture.destroy();
     if (error) return this.showFailure(error);
     const { image } = uploadedLogo(reply);

@@ -44,7 +44,10 @@ it("keeps name, motto and logo of a new party until it is founded", async () => 
   });
   const picture = { destroy() {} } as Awaited<ReturnType<typeof fileService.selectFile>>;
   vi.spyOn(fileService, "selectFile").mockResolvedValue(picture);
-  vi.spyOn(fileService, "upload").mockResolvedValue({ reply: { image: "5" } as object });
+  vi.spyOn(fileService, "upload").mockResolvedValue({
+    status: 200,
+    reply: { image: "5" } as object,
+  });
   app.screens.main("parties");
   app.screens.dialog("parties/create-party");
   await everythingOpened();

@@ -93,16 +93,17 @@ export default class BlueprintsCreateView extends QMItemView {
     const picture = this.#picture;
     const problem = logotypeProblem(this.#typed, picture, this.#category, config);
     if (problem || !picture) return this.showMessage(tr(problem ?? ""));
-    const { url } = requests["blueprints.logo.create"];
     const fields = {
       price: String(priceIn(this.#typed)),
       quantity: String(quantityIn(this.#typed)),
       category: this.#category,
       code: this.#typed.code,
     };
-    const upload = () => fileService.upload(picture, url, { fileName: "image", fields });
-    const { error } = await this.act(upload);
+    const form = { fileName: "image", fields };
+    const upload = () => fileService.upload(picture, requests["blueprints.logo.create"], form);
+    const { reply, error } = await this.act(() => this.app.server.inSession(upload));
     if (error) return this.showFailure(error, "Server error");
+    if (!reply) return;
 
     const { shortInfo, screens } = this.app;
     const balance = config.create_currency === 1 ? "zg_balance" : "zd_balance";
