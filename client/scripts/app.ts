@@ -172,10 +172,14 @@ export class App {
     this.page.busy.hidden = true;
   }
 
-  /** However many requests fail at once, the player is told once. */
+  /** However many requests fail at once, the player is told once; a warning takes the place of the usual words. */
   showConnectionError(msg = tr("Server connection error")): void {
-    if (this.screens.check("common/connection-error-popup")) return;
-    this.screens.modal("common/connection-error-popup", { msg, needReload: false });
+    const id = "common/connection-error-popup";
+    const isWarning = msg !== tr("Server connection error");
+    if (this.screens.check(id) && !isWarning) return;
+    const told = this.screens.stack.find((screen) => screen.id === id);
+    if (told) this.screens.close(told.view);
+    this.screens.modal(id, { msg, needReload: false });
   }
 
   /** For ways that lead to a part of the game that is not open yet. */

@@ -1,6 +1,15 @@
 import { setTimeout as pause } from "node:timers/promises";
-import { it } from "vitest";
-import { newPage, openHome, signIn, startGame, tap } from "../browser";
+import { expect, it } from "vitest";
+import {
+  enter,
+  newPage,
+  openFromMenu,
+  openHome,
+  signIn,
+  startGame,
+  tap,
+  trouble,
+} from "../browser";
 
 it("opens a new screen as soon as there is a connection again", async () => {
   const page = await openHome({ expectedErrors: [/^Error: screen|ERR_INTERNET_DISCONNECTED/] });
@@ -51,4 +60,19 @@ it("fills the frame around the screens once what it lacks can be had", async () 
   await tap(page, "Back");
   await tap(page, "Menu");
   await page.getByText("Citizen | Lindholm").waitFor();
+});
+
+it("shows what a company has instead of a form to pay it again, where the answer was lost", async () => {
+  const page = await enter(await startGame(), "Marek", "harbour");
+  await openFromMenu(page, "Economy", "Business");
+  await page.getByText("Harbour Bakery").click();
+  const balance = page.locator(".js-current-screen .c-balance .js-currency").first();
+  const before = Number(await balance.innerText());
+  await tap(page, "Refill");
+  await page.getByLabel("Sum").fill("150");
+  await trouble(page, { loseActions: true });
+  await page.getByRole("button", { name: /^Add/ }).click();
+  await page.getByText(/this may have worked/).waitFor();
+  await tap(page, "Ok");
+  await expect.poll(async () => Number(await balance.innerText())).toBe(before + 150);
 });

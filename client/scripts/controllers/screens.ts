@@ -66,6 +66,12 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack.findLast(({ kind }) => kind !== "modal")?.view;
   }
 
+  /** The full screen that shows once this one has been left. */
+  below(view: QMItemView): QMItemView | undefined {
+    const at = this.stack.findIndex((record) => record.view === view);
+    return this.stack.slice(0, Math.max(at, 0)).findLast(({ kind }) => kind !== "modal")?.view;
+  }
+
   /** Whether a screen with this id is open or about to open. */
   check(id: ScreenId): boolean {
     return [...this.stack, ...this.#openings].some((screen) => screen.id === id);
@@ -89,6 +95,12 @@ export class ScreensController extends Events<ScreensEvents> {
   /** Opens a screen in place of the current one, whose kind it takes. */
   tab<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
     this.#open("tab", id, options, opened);
+  }
+
+  /** Opens a screen anew in its place: what it has shown no longer counts, nor what was typed there. */
+  renew(view: QMItemView | undefined): void {
+    const opener = this.stack.find((record) => record.view === view);
+    if (opener) this.#open("tab", opener.id, opener.view.options, undefined, opener);
   }
 
   /** Leaves a screen and returns to the one below, which rechecks its data. */
@@ -135,7 +147,13 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack[at - 1]?.view;
   }
 
-  #open(kind: Opening["kind"], id: string, options: object = {}, opened?: () => void): void {
+  #open(
+    kind: Opening["kind"],
+    id: string,
+    options: object = {},
+    opened?: () => void,
+    opener = this.stack.at(-1),
+  ): void {
     // The game server may name screens that only a newer client has.
     if (!this.#classes.has(id)) {
       this.#app.tellComingSoon();
@@ -143,7 +161,7 @@ export class ScreensController extends Events<ScreensEvents> {
     }
     // A second tap would open the screen twice.
     for (const view of this.#views) view?.lockUI();
-    const opening = { id, kind, options, opened, opener: this.stack.at(-1) };
+    const opening = { id, kind, options, opened, opener };
     this.#openings.add(opening);
     const ready = this.#turns.take();
     const enter = (View: ViewClass) => ready(() => this.#enter(opening, View));
@@ -154,10 +172,12 @@ export class ScreensController extends Events<ScreensEvents> {
     } else enter(View);
   }
 
-  /** The module of a screen has not come. Like every screen, the popup that says so ends the wait. */
+  /** The module of a screen has not come. The popup that says so may be open already, and would not end the wait. */
   #miss(opening: Opening, error: unknown): void {
     log.error(`screen ${opening.id} could not be loaded`, error);
-    if (this.#openings.delete(opening)) this.#app.showConnectionError();
+    if (!this.#openings.delete(opening)) return;
+    this.#app.hideLoader();
+    this.#app.showConnectionError();
   }
 
   #enter(opening: Opening, View: ViewClass): void {

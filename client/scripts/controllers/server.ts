@@ -111,12 +111,13 @@ export class ServerController extends Events<ServerStates> {
 
     const error = isRefused(answer.reply) ? answer.reply : answer.error;
     if (error) this.#fail(request, error, answer.status, callbacks);
-    if (error?.isOutcomeUnknown && !callbacks.skipAfter) refreshFrame(this.#host, request, false);
+    if (error?.isOutcomeUnknown && !callbacks.skipAfter)
+      refreshFrame(this.#host, request, "unknown");
     if (!answer.reply) return;
     // Read by this request's own reader.
     const reply = answer.reply as ReplyOf<P>;
     if (!error) attempt(() => hook.after?.(this.#host, reply, options));
-    if (!callbacks.skipAfter) refreshFrame(this.#host, request, !error);
+    if (!callbacks.skipAfter) refreshFrame(this.#host, request, error ? "refused" : "accepted");
     callbacks.success?.(reply);
   }
 

@@ -71,6 +71,14 @@ export const isAction = ({
   isRepeatable = method !== "POST",
 }: RequestDescription): boolean => !isRepeatable;
 
+/** The requests whose replies are out of date once this one has been answered. */
+export const outdatedBy = ({
+  invalidate = [],
+  after,
+}: RequestDescription): readonly string[] | "everything" =>
+  // What the frame loads anew afterwards.
+  invalidate === "everything" || !after ? invalidate : [...invalidate, "user.info.short"];
+
 /** The two currencies of the game: dAdizuro and zGold. */
 export type Currency = "zd" | "zg";
 

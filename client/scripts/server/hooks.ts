@@ -1,5 +1,6 @@
 import { credentials } from "../platform/credentials";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
+import type { Loading } from "../requests/contract";
 import { attempt } from "./attempt";
 import type { Host } from "./host";
 import type { ServerRequest } from "./server-request";
@@ -76,10 +77,12 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
 export function refreshFrame(
   host: Host,
   { description, options }: ServerRequest,
-  isAccepted: boolean,
+  outcome: "accepted" | "refused" | "unknown",
 ): void {
   const { menu, energy, header } = description.after ?? {};
-  if (menu) attempt(() => host.reloadMenu(menu));
-  if (energy && isAccepted) attempt(() => host.changeEnergy(-Number(options[energy])));
-  if (header) attempt(() => host.reloadHeader(header));
+  // The busy overlay would cover the popup that tells of a lost answer.
+  const how = (loading: Loading) => (outcome === "unknown" ? "quiet" : loading);
+  if (menu) attempt(() => host.reloadMenu(how(menu)));
+  if (energy && outcome === "accepted") attempt(() => host.changeEnergy(-Number(options[energy])));
+  if (header) attempt(() => host.reloadHeader(how(header)));
 }

@@ -1,6 +1,6 @@
 import { options as build } from "../options";
 import { log } from "../platform/log";
-import type { RequestDescription } from "../requests/contract";
+import { outdatedBy, type RequestDescription } from "../requests/contract";
 import { attempt } from "./attempt";
 import type { Host } from "./host";
 import { ReplyCache } from "./reply-cache";
@@ -34,8 +34,8 @@ export class Replies {
         this.#dropOutdated(request, doesNotReload);
       } else {
         this.cache.invalidate(key);
-        // It may have taken place; whoever sent it loads what the server has now.
-        if (arrived.error.isOutcomeUnknown) this.#dropOutdated(request, true);
+        // It may have taken place: whatever the player looks at next is what the server has now.
+        if (arrived.error.isOutcomeUnknown) this.cache.invalidateAll();
       }
       return arrived;
     });
@@ -44,11 +44,10 @@ export class Replies {
   }
 
   #dropOutdated({ description }: ServerRequest, doesNotReload: boolean): void {
-    const { invalidate, after, showLoader = true } = description;
-    if (invalidate === "everything") this.cache.invalidateAll();
-    else for (const pointer of invalidate ?? []) this.cache.invalidateRequest(pointer);
-    // What the frame loads anew afterwards.
-    if (after) this.cache.invalidateRequest("user.info.short");
+    const { invalidate, showLoader = true } = description;
+    const outdated = outdatedBy(description);
+    if (outdated === "everything") this.cache.invalidateAll();
+    else for (const pointer of outdated) this.cache.invalidateRequest(pointer);
     if (invalidate && !doesNotReload) attempt(() => this.#host.recheck(showLoader));
   }
 }

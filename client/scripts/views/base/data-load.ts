@@ -49,11 +49,6 @@ export class DataLoad {
     return !this.isRunning && [...this.#sources].some(isOld);
   }
 
-  forget(): void {
-    this.replies = undefined;
-    this.error = undefined;
-  }
-
   invalidate(): void {
     for (const source of this.#sources.keys()) this.#server.invalidateEntry(source);
   }

@@ -1,9 +1,11 @@
 import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
-import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
+import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
+import type { RequestDescription } from "../../requests/contract";
 import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
+import { isOutdatedBy } from "./data-map";
 import { LoadedView } from "./loaded-view";
 import { type EventMap, listenToTaps, type Tap } from "./taps";
 
@@ -27,6 +29,11 @@ interface Sending {
   readonly skipAfter?: boolean;
 }
 
+interface Acting extends Pick<Sending, "shownBy" | "reloads"> {
+  /** What is sent, where that is a request of the table. */
+  readonly request?: RequestDescription | undefined;
+}
+
 const unlockAfter = 20_000;
 
 /**
@@ -41,8 +48,6 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly hidesFrame: boolean = false;
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
-  /** True: the screen below has handed over what it shows, such as the thing that a form is about. */
-  readonly dependsOnBelow: boolean = false;
   /** True: the player writes here, and the words stay in view whatever becomes of the connection. */
   readonly holdsWriting: boolean = false;
   /** False: going back to the screen rechecks its data only when the one above asks for it. */
@@ -145,13 +150,14 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     options: OptionsOf<P>,
     { shownBy, reloads, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    return this.act(() => this.app.server.ask(pointer, options, how), { shownBy, reloads });
+    const ask = () => this.app.server.ask(pointer, options, how);
+    return this.act(ask, { shownBy, reloads, request: requests[pointer] });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
   protected async act<R>(
     action: () => Promise<CallOutcome<R>>,
-    { reloads, shownBy = reloads ? this : undefined }: Pick<Sending, "shownBy" | "reloads"> = {},
+    { reloads, shownBy = reloads ? this : undefined, request }: Acting = {},
   ): Promise<CallOutcome<R>> {
     this.#isActing = true;
     this.lockUI();
@@ -169,7 +175,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       return outcome;
     } finally {
       if (isCovered) this.app.hideLoader();
-      if (isUnknown) void this.#learnOutcome().finally(() => this.#endAction());
+      if (isUnknown) void this.#learnOutcome({ shownBy, request }).finally(() => this.#endAction());
       else this.#endAction();
     }
   }
@@ -179,16 +185,28 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     return !this.isDestroyed && this.element.querySelector("[aria-busy=true]") !== null;
   }
 
-  /** The action may have taken place: the player goes on from what the server has now. */
-  async #learnOutcome(): Promise<void> {
-    this.app.shortInfo.refresh();
-    // It shows what was true before: the screen that it belongs to has the word.
-    const isOutOfDate = this.isDestroyed || this.type === "modal" || this.dependsOnBelow;
-    if (isOutOfDate) this.close();
-    const screen = isOutOfDate ? this.app.screens.fullScreen : this;
-    if (screen?.holdsWriting) screen.invalidateCacheAndReload();
-    else screen?.startAnew();
+  /**
+   * The action may have taken place: the player goes on from what the server has now, and finds no form
+   * still filled in, which would make them pay twice.
+   */
+  async #learnOutcome(action: Acting): Promise<void> {
+    const { screens, shortInfo } = this.app;
+    const isElsewhere = this.isDestroyed && this.type !== "modal";
+    const stays = this.type !== "modal" && (this.holdsWriting || this.#showsOutcome(action));
+    if (!stays && this.type !== "main") this.close();
+    const screen = this.isDestroyed ? screens.fullScreen : this;
+    shortInfo.view?.reload(false);
+    // What the player has begun elsewhere meanwhile is no part of it.
+    if (!isElsewhere && !screen?.holdsWriting) return screens.renew(screen);
+    screen?.reload(false);
     await screen?.loadEnds();
+  }
+
+  /** Whether what has come of an action is to be seen here, rather than on the screen below. */
+  #showsOutcome({ shownBy, request }: Acting): boolean {
+    const changes = (view?: QMItemView) =>
+      request !== undefined && isOutdatedBy(request, view?.data ?? {});
+    return shownBy === this || (changes(this) && !changes(this.app.screens.below(this)));
   }
 
   /** Does what the player asked for; whatever goes wrong in it, the player can go on. */

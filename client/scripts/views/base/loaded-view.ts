@@ -179,13 +179,6 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     this.loadData(showLoader);
   }
 
-  /** Like `invalidateCacheAndReload`, but what the view has shown until now no longer counts. */
-  startAnew(): void {
-    this.#load?.forget();
-    this.invalidateCacheAndReload();
-    this.render();
-  }
-
   render(): void {
     // A popup appears with its data in it, never as an empty card.
     if (this.isDestroyed || (this.type === "modal" && !this.isLoaded)) return;

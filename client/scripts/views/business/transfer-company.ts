@@ -27,9 +27,13 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
 
   async #transferTo(corporationId: string) {
     const { companyId } = this.options;
-    const reply = await this.send("business.company.transfer", { companyId, corporationId });
-    if (!reply) return;
-    this.app.screens.main("business");
-    this.showSuccess(reply, "Well done");
+    const { reply, error } = await this.ask("business.company.transfer", {
+      companyId,
+      corporationId,
+    });
+    // The screens below are about a company that may be somebody else's now.
+    if (reply || error?.isOutcomeUnknown) this.app.screens.main("business");
+    if (error) this.showFailure(error);
+    if (reply) this.showSuccess(reply, "Well done");
   }
 }

@@ -1,3 +1,4 @@
+import type { Comment } from "../../requests/replies/comments";
 import { tr } from "../../texts";
 import type { EventMap, Tap } from "../base/taps";
 import { WritingView } from "./writing-view";
@@ -8,11 +9,18 @@ export abstract class DiscussionView<Extra extends object = object> extends Writ
     return { "submit js-comment-form": this.sendComment, "click js-edit": this.editComment };
   }
 
+  protected abstract get comments(): readonly Pick<Comment, "user_id" | "body">[];
+
   /** Sends the comment with `sendText`. */
   protected abstract addComment(text: string): Promise<object | undefined>;
 
   /** Opens where its author changes a comment. */
   protected abstract openComment(commentId: number): void;
+
+  protected hasWritten(text: string): boolean {
+    const { userId } = this.app;
+    return this.comments.some(({ user_id, body }) => user_id === userId && body === text.trim());
+  }
 
   async sendComment() {
     if (this.text === "") return this.showMessage(tr("Comment cannot be empty"));

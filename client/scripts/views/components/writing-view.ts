@@ -22,6 +22,9 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
     followKeyboard(this);
   }
 
+  /** Whether the screen shows that the player has written this. */
+  protected abstract hasWritten(text: string): boolean;
+
   /** Sends what is written; it leaves the text box once the server has taken it. */
   protected async sendText<P extends Pointer>(
     pointer: P,
@@ -30,7 +33,15 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
     const { text } = this;
     const { reply, error } = await this.ask(pointer, options, { doesNotReload: true });
     if (error) this.showFailure(error);
-    if (reply && this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    const hasArrived = error?.isOutcomeUnknown ? await this.#showsNow(text) : reply !== undefined;
+    if (hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    this.render();
     return reply;
+  }
+
+  /** After a lost answer the screen loads anew. */
+  async #showsNow(text: string): Promise<boolean> {
+    await this.loadEnds();
+    return this.isLoaded && !this.problem && this.hasWritten(text);
   }
 }

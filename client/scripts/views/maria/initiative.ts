@@ -41,6 +41,10 @@ export default class InitiativeView extends DiscussionView<Options> {
     return this.#vote("cityHall.voteAgainstInitiative");
   }
 
+  protected get comments() {
+    return this.loaded.bill.BillComment;
+  }
+
   protected addComment(body: string) {
     return this.sendText("cityHall.initiative.addComment", { ...this.#id, body });
   }

@@ -64,15 +64,16 @@ export class RebelDonations {
   /** A popup tells what has come of it. */
   async #send(rebelWarId: number, { zd, zg }: Typed, isAgitating: boolean) {
     const screen = this.#screen;
+    const how = { shownBy: screen };
     const { screens } = screen.app;
     const given = { zdAmount: Number(zd), zgAmount: Number(zg) };
     const sums = { rebelWarId, ...given };
     if (isAgitating) {
-      const reply = await screen.send("military.rebelWar.agitation_donate", sums);
+      const reply = await screen.send("military.rebelWar.agitation_donate", sums, how);
       if (reply) screens.modal("maria/rebel_wars/agitation-popup", { ...reply, ...given });
       return reply;
     }
-    const reply = await screen.send("military.rebelWar.donate", sums);
+    const reply = await screen.send("military.rebelWar.donate", sums, how);
     if (reply) screens.modal("maria/rebel_wars/donate-popup", { ...reply, ...given });
     return reply;
   }

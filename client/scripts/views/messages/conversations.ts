@@ -76,6 +76,12 @@ export default class ConversationMessageView extends WritingView<Options> {
     super.onDataLoadError(error);
   }
 
+  protected hasWritten(text: string) {
+    const { userId } = this.app;
+    const { messages } = this.loaded.messages;
+    return messages.some(({ User, Body }) => User.id === userId && Body.body === text.trim());
+  }
+
   async sendMessage() {
     const message = this.text;
     if (message === "") return this.showMessage(tr("Message is empty"));

@@ -104,6 +104,10 @@ export default class ArticleView extends DiscussionView<Options> {
     });
   }
 
+  protected get comments() {
+    return this.loaded.post.NewspaperPostComment;
+  }
+
   protected addComment(body: string) {
     const { postId } = this.options;
     return this.sendText("news.addComment", { postId, body });

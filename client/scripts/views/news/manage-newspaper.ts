@@ -24,6 +24,12 @@ export default class ManageNewspaper extends QMItemView {
     return newspaper && manageNewspaper({ name: this.#name ?? newspaper.name });
   }
 
+  /** Without a newspaper there is nothing to manage. */
+  protected override onDataLoaded() {
+    super.onDataLoaded();
+    if (!this.loaded.newspaper.newspaper) this.back();
+  }
+
   changeName(tap: Tap) {
     this.#name = fieldValue(tap);
   }

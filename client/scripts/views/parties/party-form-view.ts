@@ -5,7 +5,6 @@ import { LogoFormView } from "../components/logo-form-view";
 
 /** The base of the forms in which a party presents itself; what was typed stays until it is taken. */
 export abstract class PartyFormView extends LogoFormView {
-  override readonly holdsWriting = true;
   override get events(): EventMap {
     return { "input js-party-text": this.keepTyped };
   }

@@ -28,9 +28,9 @@ export default class NotificationsView extends QMItemView {
   async toggle({ element }: Tap) {
     const { type = "" } = element.dataset;
     const isOn = element.getAttribute("aria-checked") !== "true";
-    const reply = await this.send("user.setNotificationSettings", {
-      settings: { [type]: isOn ? 1 : 0 },
-    });
+    const settings = { [type]: isOn ? 1 : 0 };
+    const how = { shownBy: this };
+    const reply = await this.send("user.setNotificationSettings", { settings }, how);
     if (!reply) return;
     this.#switched.set(type, isOn);
     this.render();

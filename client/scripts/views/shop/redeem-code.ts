@@ -7,6 +7,8 @@ import type { EventMap, Tap } from "../base/taps";
 /** Takes the codes of presents. */
 export default class RedeemCode extends QMItemView {
   override title = "Shop";
+  /** A code works once, however often it is sent. */
+  override readonly holdsWriting = true;
   override readonly tabs = shopTabs;
   override get events(): EventMap {
     return { "input js-code": this.typeCode, "click js-redeem-code": this.redeem };

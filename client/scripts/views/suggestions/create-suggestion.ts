@@ -8,6 +8,7 @@ import { followKeyboard } from "../components/keyboard";
 export default class CreateSuggestionView extends QMItemView {
   override title = "New suggestion";
   override className = "dont-reload";
+  override readonly holdsWriting = true;
   override get events(): EventMap {
     return { "input js-text": this.write, "click js-create-suggestion": this.createSuggestion };
   }

@@ -38,6 +38,10 @@ export default class SuggestionView extends DiscussionView<Options> {
     if (await this.send(pointer, { suggestionId }, how)) this.#report(answer);
   }
 
+  protected get comments() {
+    return this.loaded.post.currentSuggestion.SuggestionComment;
+  }
+
   protected async addComment(message: string) {
     const { suggestionId } = this.options;
     const options = { suggestionId, message };

@@ -7,7 +7,6 @@ import type { EventMap, Tap } from "../base/taps";
 /** The base of the forms that ask for a price. */
 export abstract class PriceFormView<Options extends object> extends QMItemView<Options> {
   override readonly hasLowScene = true;
-  override readonly dependsOnBelow = true;
   override get events(): EventMap {
     return { "input js-items-price": this.typePrice, "click o-switcher": this.changeCurrency };
   }
