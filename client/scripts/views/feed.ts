@@ -3,6 +3,7 @@ import { store } from "../platform/store";
 import type { CallError } from "../server/call";
 import { feed } from "../templates/feed";
 import { load } from "./base/data-map";
+import { fieldValue } from "./base/forms";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
 
@@ -80,9 +81,9 @@ export default class NewsFeedView extends QMItemView {
     this.#show(remembered(element.dataset.group ?? ""));
   }
 
-  filterChange({ element }: Tap) {
+  filterChange(tap: Tap) {
     const { group } = this.#shown;
-    const subgroup = (element as HTMLSelectElement).value;
+    const subgroup = fieldValue(tap);
     store.set("feedSubgroups", { ...store.get("feedSubgroups"), [group]: subgroup });
     this.#show({ group, subgroup });
   }

@@ -2,6 +2,7 @@ import type { Design } from "../../models/blueprints/design";
 import type { Logotype } from "../../requests/replies/blueprints";
 import { type Finishing, finishing } from "../../templates/blueprints/create-finish";
 import { tr } from "../../texts";
+import { fieldName, fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -42,9 +43,8 @@ export default class BlueprintsCreateFinishView extends QMItemView<Options> {
     return user_id === Number(this.app.userId) ? comission : price;
   }
 
-  keepTyped({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#typed = { ...this.#typed, [name]: value };
+  keepTyped(tap: Tap) {
+    this.#typed = { ...this.#typed, [fieldName(tap)]: fieldValue(tap) };
   }
 
   selectLogo() {

@@ -2,6 +2,7 @@ import { knownGroup } from "../../models/blueprints/logotype-groups";
 import type { Logotype } from "../../requests/replies/blueprints";
 import { selectLogo } from "../../templates/blueprints/select-logo";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
 import type { EventMap, Tap } from "../base/taps";
@@ -33,10 +34,10 @@ export default class SelectLogoView extends ListView<Options> {
     return selectLogo({ list: this.list, codes: this.#codes });
   }
 
-  async checkCode({ element }: Tap) {
-    const { value: code, dataset } = element as HTMLInputElement;
+  async checkCode(tap: Tap) {
+    const code = fieldValue(tap);
     if (!code) return;
-    const logoId = Number(dataset.id);
+    const logoId = Number(tap.element.dataset.id);
     const { reply } = await this.ask("blueprints.logo.check_code", { logoId, code });
     if (!reply?.status) return this.showMessage(tr("Invalid logotype code"));
     this.#codes = new Map([...this.#codes, [logoId, code]]);

@@ -3,6 +3,7 @@ import { wordsOf } from "../../server/call";
 import { createCompany } from "../../templates/business/create-company";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -65,8 +66,8 @@ export default class CreateCompanyView extends QMItemView<Options> {
     return this.#currency ?? (takesDollars ? "zd" : "zg");
   }
 
-  changeName({ element }: Tap) {
-    this.#name = (element as HTMLInputElement).value;
+  changeName(tap: Tap) {
+    this.#name = fieldValue(tap);
   }
 
   changeCurrency() {

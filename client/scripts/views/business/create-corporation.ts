@@ -2,6 +2,7 @@ import { corporationPicture } from "../../formats/pictures";
 import { createCorporation } from "../../templates/business/create-corporation";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldName, fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { LogoFormView } from "../components/logo-form-view";
 
@@ -27,9 +28,8 @@ export default class CreateCorporationView extends LogoFormView {
     });
   }
 
-  changeName({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#names = { ...this.#names, [name]: value };
+  changeName(tap: Tap) {
+    this.#names = { ...this.#names, [fieldName(tap)]: fieldValue(tap) };
   }
 
   async createCompany() {

@@ -1,5 +1,6 @@
 import type { Currency } from "../../requests/contract";
 import { donation } from "../../templates/business/donation";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { FundsView } from "./funds-view";
 
@@ -27,8 +28,8 @@ export abstract class DonationView<Extra extends object> extends FundsView<Extra
   }
 
   /** Makes an amount with cents of whatever begins like a number. */
-  settleAmount({ element }: Tap) {
-    const typed = Number.parseFloat((element as HTMLInputElement).value);
+  settleAmount(tap: Tap) {
+    const typed = Number.parseFloat(fieldValue(tap));
     this.amount = Math.max(0, typed || 0).toFixed(2);
     this.render();
   }

@@ -3,6 +3,7 @@ import { problemWith } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import type { Funds } from "../../templates/business/funds";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -44,8 +45,8 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
     );
   }
 
-  changeAmount({ element }: Tap) {
-    this.amount = (element as HTMLInputElement).value;
+  changeAmount(tap: Tap) {
+    this.amount = fieldValue(tap);
     this.render();
   }
 

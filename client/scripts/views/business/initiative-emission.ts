@@ -3,6 +3,7 @@ import { isNoNumber } from "../../models/amount";
 import { emission } from "../../templates/business/emission";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { ProposalView } from "./proposal-view";
 
@@ -25,8 +26,8 @@ export default class InitiativeEmissionView extends ProposalView {
   }
 
   /** What can't be read as a number leaves the cost as it was. */
-  calculatePrice({ element }: Tap) {
-    this.#amount = (element as HTMLInputElement).value;
+  calculatePrice(tap: Tap) {
+    this.#amount = fieldValue(tap);
     const { price = 0 } = this.loaded.emission?.emission_price ?? {};
     if (!isNoNumber(this.#amount)) this.#cost = round((price * Number(this.#amount)) / 1000, 8);
     this.render();

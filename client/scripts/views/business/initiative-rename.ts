@@ -1,6 +1,7 @@
 import { renameCorporation } from "../../templates/business/rename-corporation";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldName, fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { ProposalView } from "./proposal-view";
 
@@ -21,9 +22,8 @@ export default class InitiativeRenameView extends ProposalView {
     return renameCorporation({ names: this.#names, price });
   }
 
-  changeName({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#names = { ...this.#names, [name]: value };
+  changeName(tap: Tap) {
+    this.#names = { ...this.#names, [fieldName(tap)]: fieldValue(tap) };
   }
 
   protected saveProposal() {

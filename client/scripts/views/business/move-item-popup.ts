@@ -1,6 +1,7 @@
 import type { MovedItem } from "../../requests/replies/storage";
 import { moveItemPopup } from "../../templates/business/move-item-popup";
 import type { DataFor } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -39,8 +40,8 @@ export abstract class MoveItemPopup<Item extends object> extends QMItemView<Opti
     return this.#number ?? String(this.most);
   }
 
-  changeNumber({ element }: Tap) {
-    this.#number = (element as HTMLInputElement).value;
+  changeNumber(tap: Tap) {
+    this.#number = fieldValue(tap);
     this.#isWrong = false;
     this.render();
   }

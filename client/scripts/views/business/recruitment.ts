@@ -1,6 +1,7 @@
 import { recruitment, type Terms } from "../../templates/business/recruitment";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -23,8 +24,8 @@ export default class RecruitmentView extends QMItemView<Options> {
   });
   override get events(): EventMap {
     return {
-      "input js-salary": ({ element }) => this.#change({ salary: typed(element) }),
-      "input js-level": ({ element }) => this.#change({ level: typed(element) }),
+      "input js-salary": (tap) => this.#change({ salary: fieldValue(tap) }),
+      "input js-level": (tap) => this.#change({ level: fieldValue(tap) }),
       "change js-salary": this.changeSalary,
       "change js-level": this.changeLevel,
       "click o-switcher-small": this.toggleSwitcher,
@@ -66,13 +67,13 @@ export default class RecruitmentView extends QMItemView<Options> {
     this.render();
   }
 
-  changeSalary({ element }: Tap) {
-    const salary = Number.parseFloat(typed(element));
+  changeSalary(tap: Tap) {
+    const salary = Number.parseFloat(fieldValue(tap));
     this.#change({ salary: Number.isNaN(salary) ? "0.00" : Math.max(1, salary).toFixed(2) });
   }
 
-  changeLevel({ element }: Tap) {
-    this.#change({ level: String(Math.max(1, Number.parseFloat(typed(element)) || 1)) });
+  changeLevel(tap: Tap) {
+    this.#change({ level: String(Math.max(1, Number.parseFloat(fieldValue(tap)) || 1)) });
   }
 
   toggleSwitcher() {
@@ -91,5 +92,3 @@ export default class RecruitmentView extends QMItemView<Options> {
     if (isHiring) this.app.ga("send", "event", "business", "hire", salary);
   }
 }
-
-const typed = (element: HTMLElement) => (element as HTMLInputElement).value;

@@ -1,5 +1,6 @@
 import { renameCompany } from "../../templates/business/rename-company";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import type { CompanyOptions } from "./company-frame";
@@ -16,8 +17,8 @@ export default class RenameCompanyView extends QMItemView<CompanyOptions> {
     return renameCompany({ name: this.#name });
   }
 
-  changeName({ element }: Tap) {
-    this.#name = (element as HTMLInputElement).value;
+  changeName(tap: Tap) {
+    this.#name = fieldValue(tap);
   }
 
   async saveName() {

@@ -1,4 +1,5 @@
 import type { Currency } from "../../requests/contract";
+import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { ProposalView } from "./proposal-view";
 
@@ -15,8 +16,8 @@ export abstract class SharePriceView<Extra extends object = object> extends Prop
   protected price = "10.00";
   protected currency: Currency = "zd";
 
-  changePrice({ element }: Tap) {
-    this.price = (element as HTMLInputElement).value;
+  changePrice(tap: Tap) {
+    this.price = fieldValue(tap);
     this.render();
   }
 

@@ -4,6 +4,7 @@ import { firstFlash } from "../../server/call";
 import { search } from "../../templates/friends/search";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { fieldValue, setFieldValue } from "../base/forms";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
 import type { EventMap, Tap } from "../base/taps";
@@ -46,11 +47,11 @@ export default class FriendsSearchView extends ListView {
   }
 
   /** The address of an e-mail holds more than names do. */
-  find({ element }: Tap) {
-    const input = element as HTMLInputElement;
-    input.value = input.value.trim();
-    if (input.value.length === 1 || input.value.length === 2) return;
-    this.name = input.value;
+  find(tap: Tap) {
+    const name = fieldValue(tap).trim();
+    setFieldValue(tap, name);
+    if (name.length === 1 || name.length === 2) return;
+    this.name = name;
     this.#isSearching = true;
     this.#open = undefined;
     this.list.start();

@@ -1,5 +1,6 @@
 import { energyDrinks } from "../../templates/inventory/energy-popup";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -30,8 +31,8 @@ export default class EnergyPopupView extends QMItemView<Options> {
     });
   }
 
-  changeCount({ element }: Tap) {
-    this.#count = (element as HTMLInputElement).value;
+  changeCount(tap: Tap) {
+    this.#count = fieldValue(tap);
     this.#isWrong = false;
     this.render();
   }

@@ -1,7 +1,7 @@
 import type { Currency } from "../../requests/contract";
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
 import { load } from "../base/data-map";
-import { typedIn } from "../base/forms";
+import { fieldValue, setFieldValue, typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -44,9 +44,8 @@ export default class LicenseSettingsView extends QMItemView<Options> {
   }
 
   /** Shows the price that will be saved. */
-  changePrice({ element }: Tap) {
-    const field = element as HTMLInputElement;
-    field.value = this.#priceIn(field.value);
+  changePrice(tap: Tap) {
+    setFieldValue(tap, this.#priceIn(fieldValue(tap)));
   }
 
   async saveChanges(tap: Tap) {

@@ -6,6 +6,7 @@ import { type CallError, wordsOf } from "../../server/call";
 import { mirror } from "../../templates/login/sign-up";
 import { limits, signUpSocial } from "../../templates/login/sign-up-social";
 import { load } from "../base/data-map";
+import { fieldName, fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import type { Newcomer } from "./login-with-social";
@@ -58,9 +59,8 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
     return [...this.loaded.data.cities].sort((one, other) => one.id - other.id);
   }
 
-  fillIn({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#change(name, value);
+  fillIn(tap: Tap) {
+    this.#change(fieldName(tap), fieldValue(tap));
   }
 
   #change(name: string, value: string) {

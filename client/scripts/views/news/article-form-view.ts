@@ -1,7 +1,7 @@
 import { filterTags } from "../../models/tags";
 import { type ArticleTexts, articleForm } from "../../templates/news/article-form";
 import type { Content } from "../../templates/parts/content";
-import { fieldValue } from "../base/forms";
+import { fieldName, fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { followKeyboard } from "../components/keyboard";
@@ -36,8 +36,7 @@ export abstract class ArticleFormView<Extra extends object = object> extends QMI
   }
 
   write(tap: Tap) {
-    const { name } = tap.element as HTMLInputElement | HTMLTextAreaElement;
-    this.#typed = { ...this.#typed, [name]: fieldValue(tap) };
+    this.#typed = { ...this.#typed, [fieldName(tap)]: fieldValue(tap) };
   }
 
   save() {

@@ -1,6 +1,7 @@
 import { canDonate } from "../../models/donation";
 import type { DonateTax } from "../../requests/replies/news";
 import { donatePopup } from "../../templates/news/donate-popup";
+import { fieldName, fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -28,9 +29,8 @@ export default class DonatePopup extends QMItemView<Options> {
     });
   }
 
-  changeAmount({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#amounts = { ...this.#amounts, [name]: value };
+  changeAmount(tap: Tap) {
+    this.#amounts = { ...this.#amounts, [fieldName(tap)]: fieldValue(tap) };
     this.#isWrong = false;
     this.render();
   }

@@ -1,5 +1,6 @@
 import { parliamentResults } from "../../templates/parties/parlament-results";
 import { load } from "../base/data-map";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { toggled } from "../base/toggled";
@@ -30,8 +31,8 @@ export default class ParliamentResult extends QMItemView {
     });
   }
 
-  sort({ element }: Tap) {
-    this.#direction = (element as HTMLSelectElement).value;
+  sort(tap: Tap) {
+    this.#direction = fieldValue(tap);
     this.reload();
   }
 

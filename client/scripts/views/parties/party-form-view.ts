@@ -1,5 +1,6 @@
 import { partyPicture } from "../../formats/pictures";
 import type { PartyForm } from "../../templates/parties/party-form";
+import { fieldName, fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { LogoFormView } from "../components/logo-form-view";
 
@@ -31,8 +32,7 @@ export abstract class PartyFormView extends LogoFormView {
     return { name, description, logo: partyPicture(logo) };
   }
 
-  keepTyped({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#typed = { ...this.#typed, [name]: value };
+  keepTyped(tap: Tap) {
+    this.#typed = { ...this.#typed, [fieldName(tap)]: fieldValue(tap) };
   }
 }

@@ -3,6 +3,7 @@ import type { Goods } from "../../requests/replies/shop";
 import type { CallError } from "../../server/call";
 import { purchasePopup } from "../../templates/shop/purchase-popup";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -49,8 +50,8 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     });
   }
 
-  typeNumber({ element }: Tap) {
-    this.#typed = (element as HTMLInputElement).value;
+  typeNumber(tap: Tap) {
+    this.#typed = fieldValue(tap);
     this.render();
   }
 

@@ -1,6 +1,7 @@
 import { redeemCode } from "../../templates/shop/redeem-code";
 import { shopTabs } from "../../templates/shop/shop-tabs";
 import { tr } from "../../texts";
+import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -20,8 +21,8 @@ export default class RedeemCode extends QMItemView {
     return redeemCode({ code: this.#code });
   }
 
-  typeCode({ element }: Tap) {
-    this.#code = (element as HTMLInputElement).value;
+  typeCode(tap: Tap) {
+    this.#code = fieldValue(tap);
   }
 
   async redeem() {

@@ -1,6 +1,7 @@
 import { store } from "../../platform/store";
 import { programOf } from "../../templates/stadium/choose-button";
 import { chooseTrainer } from "../../templates/stadium/choose-trainer";
+import { fieldValue } from "../base/forms";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
 import type { EventMap, Tap } from "../base/taps";
@@ -42,8 +43,8 @@ export default class ChooseTrainerView extends ListView<Options> {
     });
   }
 
-  sortChange({ element }: Tap) {
-    const isRising = (element as HTMLSelectElement).value === "price-asc";
+  sortChange(tap: Tap) {
+    const isRising = fieldValue(tap) === "price-asc";
     this.#sort = { sortField: "price", order: isRising ? "asc" : "desc" };
     store.set("trainers_sort", this.#sort);
     this.list.start();

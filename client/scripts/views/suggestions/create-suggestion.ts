@@ -1,5 +1,5 @@
 import { createSuggestion } from "../../templates/suggestions/create-suggestion";
-import { fieldValue } from "../base/forms";
+import { fieldName, fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { followKeyboard } from "../components/keyboard";
@@ -26,8 +26,7 @@ export default class CreateSuggestionView extends QMItemView {
   }
 
   write(tap: Tap) {
-    const { name } = tap.element as HTMLInputElement | HTMLTextAreaElement;
-    this.#texts = { ...this.#texts, [name]: fieldValue(tap) };
+    this.#texts = { ...this.#texts, [fieldName(tap)]: fieldValue(tap) };
   }
 
   async createSuggestion() {

@@ -9,6 +9,7 @@ import { type FileWrapper, fileService } from "../../../services/file";
 import { createLogotype } from "../../../templates/blueprints/logotypes/create";
 import { tr } from "../../../texts";
 import { load } from "../../base/data-map";
+import { fieldName, fieldValue } from "../../base/forms";
 import { QMItemView } from "../../base/item-view";
 import type { EventMap, Tap } from "../../base/taps";
 
@@ -67,9 +68,8 @@ export default class BlueprintsCreateView extends QMItemView {
     });
   }
 
-  keepTyped({ element }: Tap) {
-    const { name, value } = element as HTMLInputElement;
-    this.#typed = { ...this.#typed, [name]: value };
+  keepTyped(tap: Tap) {
+    this.#typed = { ...this.#typed, [fieldName(tap)]: fieldValue(tap) };
     this.render();
   }
 

@@ -10,6 +10,7 @@ import { wordsOf } from "../../../server/call";
 import { companyBots, type OpenBots } from "../../../templates/business/company-bots/company-bots";
 import { minimumOf } from "../../../templates/business/company-bots/logistician";
 import { tr } from "../../../texts";
+import { fieldValue } from "../../base/forms";
 import type { QMItemView } from "../../base/item-view";
 import type { EventMap, Tap } from "../../base/taps";
 import type { CompanyOptions } from "../company-frame";
@@ -92,8 +93,8 @@ export class CompanyBots {
     await this.#order("business.botLvlUp", options, "Successfully upgraded");
   }
 
-  #enterSum({ element }: Tap): void {
-    this.#sum = (element as HTMLInputElement).value;
+  #enterSum(tap: Tap): void {
+    this.#sum = fieldValue(tap);
     this.#screen.render();
   }
 
@@ -107,9 +108,9 @@ export class CompanyBots {
     this.#screen.render();
   }
 
-  #enterAmount({ element }: Tap): void {
-    const { typeId = "" } = element.dataset;
-    this.#amounts = { ...this.#amounts, [typeId]: (element as HTMLInputElement).value };
+  #enterAmount(tap: Tap): void {
+    const { typeId = "" } = tap.element.dataset;
+    this.#amounts = { ...this.#amounts, [typeId]: fieldValue(tap) };
     this.#screen.render();
   }
 
