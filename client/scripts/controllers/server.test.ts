@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { analytics } from "../platform/analytics";
-import { refusal, type Said, settled, startServer } from "./test-server";
+import { fine, refusal, type Said, settled, startServer } from "./test-server";
 
 const shift = { energy: 50, companyId: 7 };
 
@@ -126,7 +126,7 @@ it("keeps quiet about a poll that fails", async () => {
 });
 
 it.each<[string, Said | undefined, string]>([
-  ["accepted", { body: {} }, "call success"],
+  ["accepted", fine, "call success"],
   ["lost", undefined, "call connection error 0 Nobody knows whether this took place"],
   ["stopped by a closed game", { status: 503, body: {} }, "app:locked"],
 ])("holds the page until a registration is %s", async (_, said, outcome) => {

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { startApp } from "../test-app";
-import { type Answer, refusal, type Said } from "./test-server";
+import { type Answer, fine, refusal, type Said } from "./test-server";
 
 const allowed = { body: { status: "success", id: 7, quantity: 2 } };
 const bought = { body: { status: "success", id: 7, quantity: 2, price: 16 } };
@@ -43,7 +43,7 @@ it.each<[string, readonly Answer<"shop.buy">[], attempts: number, outcome: objec
 
 it.each<[string, Answer<"shop.check_can_buy">, object]>([
   ["refuses", no("LOCK_ERROR"), failure("LOCK_ERROR", "No")],
-  ["doesn't say yes", { body: {} }, { error: { error: 1 } }],
+  ["doesn't say yes", fine, { error: { error: 1 } }],
   ["can't be reached", undefined, { error: { isConnectionError: true } }],
 ])("buys nothing where the check %s", async (_, check, outcome) => {
   expect(await buy(check, bought)).toMatchObject({ outcome, attempts: 0 });

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { fine } from "../controllers/test-server";
 import { everythingOpened, startApp } from "../test-app";
 
 it("stands, whatever the server leaves out", async () => {
@@ -20,7 +21,7 @@ it("leads to the party that has let the player in meanwhile", async () => {
   const lights = { Party: { id: 7, name: "Lights", party_file_name: "", members_count: 2 } };
   const { app } = await startApp({
     "user.info.short": [player("NO_PARTY"), player("Lights")],
-    "user.notification_badges": [{ body: {} }],
+    "user.notification_badges": [fine],
     "party.list": [{ body: { memberOfParty: {} } }, { body: { memberOfParty: lights } }],
   });
   app.menu.init();

@@ -33,8 +33,8 @@ const post = (title: string, more: object = {}) => ({
 it("takes a refused like back, and keeps a refused comment in its field and the article as it is", async () => {
   const { app, actions } = await startApp({
     "news.post": [post("Bread"), post("Bread, once more")],
-    "news.add_like": [refusal("Not today"), { body: {} }],
-    "news.addComment": [refusal("Too rude"), { body: {} }],
+    "news.add_like": [refusal("Not today"), fine],
+    "news.addComment": [refusal("Too rude"), fine],
   });
   app.screens.dialog("news/article", { postId: 12 });
   await everythingOpened();
@@ -80,7 +80,7 @@ it("keeps every word of an article through refusals and redraws", async () => {
   const body = "Three ovens were lit on the quay. ".repeat(200);
   const { app, actions, open } = await startApp({
     "user.blocks": [fine],
-    "news.createArticle": [refusal("The press is jammed"), { body: {} }],
+    "news.createArticle": [refusal("The press is jammed"), fine],
   });
   app.screens.dialog("news/create-article");
   await everythingOpened();

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { later, refusal, type Script } from "../controllers/test-server";
+import { fine, later, refusal, type Script } from "../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const frame: Script = { "user.info.short": [refusal()] };
@@ -72,7 +72,7 @@ const homes = (flatExchange: object) => ({
 const house = (flatExchange: object = { id: 77, price: 25_000 }): Script => ({
   "house.info": [homes(flatExchange)],
   "inventory.furniture": [{ body: { furniture: { itemsArray: [] } } }],
-  "house.buy": [{ body: {} }],
+  "house.buy": [fine],
 });
 
 it.each([

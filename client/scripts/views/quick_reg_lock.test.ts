@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { refusal, type Script } from "../controllers/test-server";
+import { fine, refusal, type Script } from "../controllers/test-server";
 import { SocialProvider } from "../services/social/provider";
 import { everythingOpened, startApp, tap, texts } from "../test-app";
 
@@ -18,7 +18,7 @@ async function openLock(script: Script = {}) {
   vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({ status: "success", user });
   const client = await startApp({
     "user.info.short": [{ body: { user: { User: { username: "Newcomer4" } } } }],
-    quests: [{ body: {} }],
+    quests: [fine],
     ...script,
   });
   client.app.server.trigger("app:quick_reg_lock");
@@ -29,13 +29,13 @@ async function openLock(script: Script = {}) {
 beforeEach(() => void vi.restoreAllMocks());
 
 it.each([
-  ["taken", { body: {} }],
+  ["taken", fine],
   ["refused", refusal("Not on offer")],
 ])("completes the passport's quest after a link, also where it is %s", async (_, answer) => {
   const { open, sent } = await openLock({
     "social.linkAccount": [{ body: { user_id: 4 } }],
     "quests.takeQuest": [answer],
-    "quests.completeQuest": [{ body: {} }],
+    "quests.completeQuest": [fine],
   });
   await tap('[data-type="fb"]');
   expect(open()).toEqual(["quests", "common/info-popup"]);
@@ -60,7 +60,7 @@ it.each([
 });
 
 it("lets the guest play on, or tells why not and can be asked again", async () => {
-  const { open } = await openLock({ quick_reg_unlock: [refusal("Not yet"), { body: {} }] });
+  const { open } = await openLock({ quick_reg_unlock: [refusal("Not yet"), fine] });
   await tap(".js-quick-reg-unlock");
   expect(texts(".js-msg")).toEqual(["Not yet"]);
   await tap(".js-ok");

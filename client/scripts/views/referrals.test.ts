@@ -1,4 +1,5 @@
 import { expect, it, vi } from "vitest";
+import { fine } from "../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 async function openInvitation(reply: object) {
@@ -53,7 +54,7 @@ const friends = [
 async function openList(users: readonly object[]) {
   const client = await startApp({
     "user.get_referrals": [{ body: { users } }],
-    "work.vacancies": [{ body: {} }],
+    "work.vacancies": [fine],
   });
   client.app.screens.main("referrals/referrals-list");
   await everythingOpened();

@@ -51,9 +51,9 @@ it("lets the player vote once, and shows the new text of a comment", async () =>
   const { app, actions } = await startApp({
     "suggestions.post": [post(4, "Fine", []), post(5, "Fine", voted), post(5, "Better", voted)],
     cities: [fine],
-    "suggestions.addLike": [{ body: {} }],
+    "suggestions.addLike": [fine],
     "suggestions.comment.edit": [{ body: { comment: { SuggestionComment: { body: "Fine" } } } }],
-    "suggestions.comment.update": [refusal("Too long"), { body: {} }],
+    "suggestions.comment.update": [refusal("Too long"), fine],
   });
   app.screens.dialog("suggestions/suggestion", { suggestionId: 2 });
   await everythingOpened();

@@ -205,7 +205,7 @@ describe("a logotype", () => {
     const header = { user: { User: { zg_balance: 60 } } };
     const client = await startApp({
       "blueprints.logo.get_config": [{ raw: { config: settings } }],
-      "blueprints.logo.user_list": [{ body: {} }],
+      "blueprints.logo.user_list": [fine],
       "user.info.short": [{ body: header }],
     });
     client.app.shortInfo.init();

@@ -34,7 +34,7 @@ it.each([
 
 it("buys workplaces only once the player has agreed, and says what came of it", async () => {
   const { actions } = await openEmployees(workers, {
-    "business.upLevel": [refusal("Too dear"), { body: {} }],
+    "business.upLevel": [refusal("Too dear"), fine],
   });
   await tap(".js-up-level");
   await tap(".js-cancel");

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { Workers } from "../../requests/replies/staff";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -61,7 +61,7 @@ it("keeps the terms as they were changed until they are saved", async () => {
     open,
     {},
     {
-      "business.saveVacancy": [refusal("Too little"), { body: {} }],
+      "business.saveVacancy": [refusal("Too little"), fine],
     },
   );
   type(".js-salary", "20");
@@ -96,7 +96,7 @@ it("takes off the list only whom the server lets go", async () => {
       },
     ],
     "business.deleteWorker": [refusal("She has a contract")],
-    "business.deleteForeignWorker": [{ body: {} }],
+    "business.deleteForeignWorker": [fine],
   });
   app.screens.dialog("business/employees-list", options);
   await everythingOpened();
@@ -130,7 +130,7 @@ it("looks for a manager by three letters or none, and lets only the able be chos
     "business.searchManager": [
       { body: { users: [found(7, true), found(8, false), found(9, true)], has_next: false } },
     ],
-    "business.setManager": [{ body: {} }],
+    "business.setManager": [fine],
   });
   app.screens.dialog("business/change-manager", { ...options, managerId: "7" });
   await everythingOpened();

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const type = (id: number, category_id: number, produce_hours = 1) => ({
@@ -46,7 +46,7 @@ async function openStorage({
     "business.storage": [{ body: { ...storage, ...held } }],
     "inventory.unequipped": [{ body: inventory }],
     "inventory.availableItemInfo": [{ body: { total_count: 12 } }],
-    "business.itemInfo": [{ body: {} }],
+    "business.itemInfo": [fine],
     "tradeCenter.lotsCompany": [{ body: { exchanges: lots } }],
     ...script,
   });
@@ -78,7 +78,7 @@ it.each([
 ] as const)(
   "moves goods to %s, and tells over the storage if that fails",
   async (_, hook, request) => {
-    const script = { [request]: [refusal("No room"), { body: {} }] };
+    const script = { [request]: [refusal("No room"), fine] };
     const { actions, open } = await openStorage({ script });
     for (const told of [["No room"], []]) {
       await tap(hook);
@@ -102,7 +102,7 @@ it.each([
   ],
   ["at least something", { next_storage_level: [] }, "Something went wrong", []],
 ])("tells %s before a storage grows", async (_, held, told, sent) => {
-  const script = { "business.upStorageLevel": [{ body: {} }] };
+  const script = { "business.upStorageLevel": [fine] };
   const { actions } = await openStorage({ held, script });
   await tap(".js-expand-storage");
   expect(texts(".js-msg")).toEqual([told]);

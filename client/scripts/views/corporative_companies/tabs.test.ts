@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { Script } from "../../controllers/test-server";
+import { fine, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
 const companyId = 5;
@@ -11,7 +11,7 @@ const good = (id: number, category_id: number, quantity: number, owner: string) 
 async function openTab(tab: "employees" | "storage", script: Script) {
   const client = await startApp({
     "business.companyInfo": [{ body: { company: { id: companyId, manager_id: 2 } } }],
-    "business.company.effects": [{ body: {} }],
+    "business.company.effects": [fine],
     ...script,
   });
   client.app.screens.dialog(`corporative_companies/${tab}`, { companyId });
@@ -39,11 +39,11 @@ it("moves goods between the company and its corporation", async () => {
         },
       },
     ],
-    "tradeCenter.lotsCompany": [{ body: {} }],
-    "corporation.itemInfo": [{ body: {} }],
-    "business.itemInfo": [{ body: {} }],
-    "business.moveItemsFromCorporation": [{ body: {} }],
-    "business.moveItemsToCorporation": [{ body: {} }],
+    "tradeCenter.lotsCompany": [fine],
+    "corporation.itemInfo": [fine],
+    "business.itemInfo": [fine],
+    "business.moveItemsFromCorporation": [fine],
+    "business.moveItemsToCorporation": [fine],
   });
   expect([typesOf(".js-storage-item"), texts(".js-storage-item")]).toEqual([
     ["2", "1"],
@@ -67,7 +67,7 @@ it.each([
   ["add-funds", "business.corporative_company.addFundsZd", []],
   ["withdraw", "business.corporative_company.takeFundsZd", ["COMPANIES_COMPANY_FUNDS_TRANSFERED"]],
 ] as const)("moves the corporation's money: %s", async (form, request, told) => {
-  const { app, actions } = await startApp({ [request]: [{ body: {} }] });
+  const { app, actions } = await startApp({ [request]: [fine] });
   app.screens.dialog(`corporative_companies/${form}`, { companyId });
   await everythingOpened();
   await type(".js-amount", "50");
@@ -83,7 +83,7 @@ it("finds a manager among those who may be one, and comes back to the staff", as
     "business.corporative_company.searchManager": [
       { body: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: true } }] } },
     ],
-    "business.corporative_company.setManager": [{ body: {} }],
+    "business.corporative_company.setManager": [fine],
   });
   await tap(".js-goto-change-manager");
   await type(".js-name", "");

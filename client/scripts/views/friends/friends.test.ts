@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { refusal } from "../../controllers/test-server";
+import { fine, refusal } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
 const player = (id: number, username: string, more = {}) => ({
@@ -11,7 +11,7 @@ it("finds friends by the beginning of a name, and removes them once the server a
   const friends = [player(1, "john_doe", { online: true }), player(2, "Jan"), player(3, "Mira")];
   const { app } = await startApp({
     "friends.list": [{ body: { friends, requests_count: 2 } }],
-    "friends.remove_friend": [refusal("Stay together"), { body: {} }],
+    "friends.remove_friend": [refusal("Stay together"), fine],
   });
   app.screens.main("friends");
   await everythingOpened();
@@ -33,12 +33,8 @@ it("finds friends by the beginning of a name, and removes them once the server a
 it("marks whom the player has asked, and tells a failed search from one without result", async () => {
   const { app } = await startApp({
     "friends.requests_count": [{ body: { requests_count: 0 } }],
-    "friends.search": [
-      { body: { users: [player(5, "Rosa")] } },
-      refusal("Try later"),
-      { body: {} },
-    ],
-    "friends.add_request": [{ body: {} }],
+    "friends.search": [{ body: { users: [player(5, "Rosa")] } }, refusal("Try later"), fine],
+    "friends.add_request": [fine],
   });
   app.screens.main("friends/search");
   await everythingOpened();

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 interface Item {
@@ -69,7 +69,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "wears",
     {},
     [".js-put-on"],
-    { "inventory.putOn": [{ body: {} }] },
+    { "inventory.putOn": [fine] },
     "",
     ["item_put_on", "item_equipped"],
   ],
@@ -101,7 +101,7 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     "throws away",
     {},
     [".js-throw", ".js-confirm"],
-    { "inventory.remove": [{ body: {} }] },
+    { "inventory.remove": [fine] },
     "",
     ["item_thrown"],
   ],

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { refusal, type Said, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
 import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
 import type { SocialUser } from "../../services/social/network";
@@ -52,7 +52,7 @@ async function startAtNetwork(
 describe("signing in by a network", () => {
   it.each([
     ["the network doesn't", {}, [unknown], 0],
-    ["the game server gives no token", { "social.auth": [{ body: {} }] }, [known], 0],
+    ["the game server gives no token", { "social.auth": [fine] }, [known], 0],
     ["the game server says no", { "social.auth": [refused("BANNED")] }, [known], 0],
     ["the token stays bad", { "social.auth": [refused("INVALID_TOKEN")] }, [known], 1],
     [
@@ -74,9 +74,9 @@ describe("signing in by a network", () => {
 });
 
 const opened: Script = {
-  quests: [{ body: {} }],
-  "user.registrationBonus": [{ body: {} }],
-  "user.notification_badges": [{ body: {} }],
+  quests: [fine],
+  "user.registrationBonus": [fine],
+  "user.notification_badges": [fine],
 };
 
 describe("somebody whom only the network knows", () => {

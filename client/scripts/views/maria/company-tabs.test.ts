@@ -22,11 +22,11 @@ const ofCity = {
 async function openTab(tab: "employees" | "company-storage", script: Script = {}) {
   const client = await startApp({
     "business.companyInfo": [{ body: { company: { id: companyId, manager_id: 2 } } }],
-    "business.company.effects": [{ body: {} }],
+    "business.company.effects": [fine],
     "business.storage": [{ body: held }],
     "cityHall.storage": [{ body: ofCity }],
-    "cityHall.storage.itemInfo": [{ body: {} }],
-    "business.itemInfo": [{ body: {} }],
+    "cityHall.storage.itemInfo": [fine],
+    "business.itemInfo": [fine],
     ...script,
   });
   client.app.screens.dialog(`maria/${tab}`, { companyId });
@@ -82,7 +82,7 @@ it("shows the new room of a larger warehouse", async () => {
 it("sells only what the company itself has", async () => {
   const script = {
     "business.storage": [{ body: { ...held, storage: [] } }, { body: held }],
-    "tradeCenter.companyItemsToSell": [{ body: {} }],
+    "tradeCenter.companyItemsToSell": [fine],
   };
   const { app, open } = await openTab("company-storage", script);
   await tap(".js-goto-selling");

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
-import type { Script } from "../../controllers/test-server";
+import { fine, type Script } from "../../controllers/test-server";
 import type { ScreenId } from "../../screens";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 async function openTab(tab: Extract<ScreenId, `maria/${string}`>, script: Script) {
-  const client = await startApp({ "user.status": [{ body: {} }], ...script });
+  const client = await startApp({ "user.status": [fine], ...script });
   client.app.screens.main(tab);
   await everythingOpened();
   return client;
@@ -74,9 +74,9 @@ it("demands an election, and shows that it has", async () => {
 it("sends whoever finds no newcomers to work", async () => {
   const { open } = await openTab("maria/user-listing", {
     "cityHall.last_signups": [{ body: { last_users: [] } }],
-    "work.current": [{ body: {} }],
-    "work.vacancies": [{ body: {} }],
-    "user.info.profession": [{ body: {} }],
+    "work.current": [fine],
+    "work.vacancies": [fine],
+    "user.info.profession": [fine],
   });
   await tap(".c-card .js-goto-tab");
   expect(open()).toEqual(["job/job-center"]);

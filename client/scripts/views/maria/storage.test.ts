@@ -77,7 +77,7 @@ it.each([
 ])("buys only for those with a passport: %s", async (completed, told, screens) => {
   const { open } = await openWarehouse({
     "quests.check_completed": [{ body: { completed, message: "Get a passport" } }],
-    "tradeCenter.itemGroups": [{ body: {} }],
+    "tradeCenter.itemGroups": [fine],
   });
   await tap(".js-goto-buying");
   expect([texts(".js-msg"), open()]).toEqual([told, screens]);

@@ -81,7 +81,7 @@ it("shows what a city has found out, and each of its effects once", async () => 
 });
 
 it("shows what is left to find out, and what that takes", async () => {
-  const { open } = await start("CITIZEN", { "cityHall.evolutionInfo": [{ body: {} }] });
+  const { open } = await start("CITIZEN", { "cityHall.evolutionInfo": [fine] });
   await tap(".js-goto-dialog");
   expect(texts(".c-title")).toEqual(["First (5)", "Last (0)"]);
   expect(shown(".c-item")).toHaveLength(3);

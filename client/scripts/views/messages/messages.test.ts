@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { fine } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const player = (id: number, username: string) => ({ id, username, avatar: "1", has_profile: true });
@@ -19,7 +20,7 @@ it("keeps what was typed when a message is refused, and shows the latest page af
     "messages.fromUser": [page(["new"], true), page(["old"], false, true), page(["newest", "new"])],
     "messages.send": [
       { raw: { setFlash: { 0: { msg: "Rosa doesn't want letters" }, error: 1 } } },
-      { body: {} },
+      fine,
     ],
   });
   app.screens.dialog("messages/conversations", { userId: 7 });

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { type Answer, later, refusal, type Script } from "../../controllers/test-server";
+import { type Answer, fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const base = { body: { level: 9, militaryRankName: "Private", militaryMedals: 7 } };
@@ -30,7 +30,7 @@ async function startSearch(answer: Answer<"military.pvp.fight">, script: Script 
     "military.info": [base],
     "military.pvp.info": [{ body: { pvp_rating: 40, energyCost: 10 } }],
     "military.pvp.fight": [answer],
-    "military.pvp.fight.cancel": [{ body: {} }],
+    "military.pvp.fight.cancel": [fine],
     ...script,
   });
   client.app.screens.main("military-base/pvp");

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Script } from "../../controllers/test-server";
 import { SocialProvider } from "../../services/social/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -60,7 +60,7 @@ it.each([
 ] as const)("signs in later by the new %s of %s", async (id, login, typed, saved) => {
   const { app } = await openSetting(
     id,
-    { "user.changeUsername": [{ body: {} }], "user.changePassword": [{ body: {} }] },
+    { "user.changeUsername": [fine], "user.changePassword": [fine] },
     typed,
   );
   app.credentials.set("auth", { login, password: "secret" });
@@ -83,13 +83,13 @@ it.each([
   ["password", "user.changePassword", "Changed password"],
   ["email", "user.changeEmail", "Activation request sent to new email"],
 ] as const)("tells over the settings that the %s was changed", async (id, request, said) => {
-  const { open } = await openSetting(id, { [request]: [{ body: {} }] });
+  const { open } = await openSetting(id, { [request]: [fine] });
   await tap("[type=submit]");
   expect([open(), texts(".js-msg")]).toEqual([["settings", "common/info-popup"], [said]]);
 });
 
 it("wears the face that was tapped last", async () => {
-  const { app } = await openSetting("avatar", { "user.changeAvatar": [{ body: {} }] });
+  const { app } = await openSetting("avatar", { "user.changeAvatar": [fine] });
   expect(shown(".active").map(({ dataset }) => dataset.avatar)).toEqual(["1"]);
   await tap('[data-avatar="2"]');
   const ask = vi.spyOn(app.server, "ask");
@@ -101,7 +101,7 @@ it("wears the face that was tapped last", async () => {
 });
 
 it.each([
-  ["accepted", { body: {} }, "Notification settings updated", "true"],
+  ["accepted", fine, "Notification settings updated", "true"],
   ["refused", refusal("Not now"), "Not now", "false"],
 ])("turns a switch only where that is %s", async (_, answer, said, isOn) => {
   await openSetting("notifications", { "user.setNotificationSettings": [answer] });
@@ -112,7 +112,7 @@ it.each([
 });
 
 it.each([
-  ["accepted", { body: {} }, ["fr"], []],
+  ["accepted", fine, ["fr"], []],
   ["refused", refusal("Not now"), [], ["Not now"]],
 ])("changes the language once that is %s", async (_, answer, loaded, said) => {
   const { app, open } = await startApp({ ...account, "user.setLanguage": [answer] });

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { fine } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const profile = {
@@ -11,7 +12,7 @@ const profile = {
 async function open(sent: object, options = {}, userId = 1) {
   const { app } = await startApp({
     "user.profile": [{ body: { ...profile, ...sent } }],
-    "friends.add_request": [{ body: {} }],
+    "friends.add_request": [fine],
   });
   app.userId = userId;
   app.screens.dialog("users/profile", { userId: 7, ...options });

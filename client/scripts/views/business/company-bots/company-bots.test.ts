@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { later, refusal, type Said, type Script } from "../../../controllers/test-server";
+import { fine, later, refusal, type Said, type Script } from "../../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../../test-app";
 
 const resources = [
@@ -23,7 +23,7 @@ const company = (companyBots: object, level = 2): Said<"business.companyInfo"> =
 
 /** Opens the company with the panels of both bots unfolded. */
 async function openBots(script: Script) {
-  const client = await startApp({ "business.company.effects": [{ body: {} }], ...script });
+  const client = await startApp({ "business.company.effects": [fine], ...script });
   const fetching = vi.spyOn(globalThis, "fetch");
   const forms = () =>
     fetching.mock.calls
@@ -63,7 +63,7 @@ it.each<
 it("hires a bot once the player is sure, and shows it at once", async () => {
   const client = await openBots({
     "business.companyInfo": [company([]), company({ 1: { is_active: 1, sum: 900 } })],
-    "business.hireBot": [{ body: {} }],
+    "business.hireBot": [fine],
   });
   await tap(".js-accountant .js-hire");
   expect(client.actions()).toEqual([]);
@@ -78,7 +78,7 @@ it("keeps the sum that was typed until it is saved", async () => {
   const bot = { 1: { is_active: 1, sum: 900 } };
   const client = await openBots({
     "business.companyInfo": [company(bot)],
-    "business.updateAccountant": [refusal("Too much"), { body: {} }],
+    "business.updateAccountant": [refusal("Too much"), fine],
   });
   await type(".js-accountant-sum", "");
   await tap(".js-update-accountant");
@@ -100,7 +100,7 @@ it("keeps the sum that was typed until it is saved", async () => {
 it("tells the logistician how much to keep of each resource", async () => {
   const client = await openBots({
     "business.companyInfo": [company({ 2: { level: 2, values: { 7: 30 } } })],
-    "business.updateLogistican": [{ body: {} }],
+    "business.updateLogistican": [fine],
   });
   expect(values(".js-logistican-count")).toEqual(["30", ""]);
   await type("[data-type-id='9']", "12");
