@@ -1,8 +1,9 @@
 import { expect, it, vi } from "vitest";
-import { type Answer, fine, refusal, type Script } from "../controllers/test-server";
+import { type Answer, fine, type Part, refusal, type Script } from "../controllers/test-server";
 import { isAllowed } from "../controllers/tutorial";
 import { store } from "../platform/store";
 import type { QuestCard, QuestList } from "../requests/quests";
+import type { GangFight } from "../requests/replies/military";
 import { everythingOpened, startApp } from "../test-app";
 
 const player = 7;
@@ -43,7 +44,6 @@ async function openHome(script: Script = {}) {
   const { app } = started;
   app.userId = player;
   app.menu.init();
-  app.userEvents.nodeDisconnect();
   app.shortInfo.init();
   app.screens.main("quests");
   await everythingOpened();
@@ -171,14 +171,16 @@ const level = (...wins: number[]) => ({
 it("lets newcomers fight until they have won three times, and leaves them alone when they can't", async () => {
   save("gangfight", 4);
   const no = refusal("You can hardly stand");
-  const fight = (reply: object) => ({ body: { clone: {}, enemies: [], result: {}, ...reply } });
+  const fight = (reply: Part<GangFight>) => ({
+    body: { clone: {}, enemies: [], result: {}, ...reply },
+  });
   const { app } = await openHome({
     "military.info": [{ body: { level: 9 } }],
     "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(0, 0)] } }],
     "military.pve.fight": [
-      fight({ userWin: 0 }),
-      fight({ userWin: 1, progress: [level(1, 1)] }),
-      fight({ userWin: 1, progress: [level(1, 2)] }),
+      fight({ userWin: false }),
+      fight({ userWin: true, progress: [level(1, 1)] }),
+      fight({ userWin: true, progress: [level(1, 2)] }),
       no,
     ],
   });

@@ -1,4 +1,6 @@
 import { expect, it, vi } from "vitest";
+import type { Part } from "../controllers/test-server";
+import type { FeedEvent } from "../requests/replies/feed";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const event = (type_str: string, additional_info = "") => ({
@@ -7,7 +9,7 @@ const event = (type_str: string, additional_info = "") => ({
   event: type_str,
   created: 1,
 });
-const page = (...events: object[]) => ({ body: { events, counters: { economics: 3 } } });
+const page = (...events: Part<FeedEvent>[]) => ({ body: { events, counters: { economics: 3 } } });
 
 it("stays where it is when a group can't be had", async () => {
   const { app } = await startApp({

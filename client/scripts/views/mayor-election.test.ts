@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { reactTo } from "../controllers/live-events";
-import { fine, refusal, type Script } from "../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../controllers/test-server";
+import type { MayorElection } from "../requests/replies/elections";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const candidate = (id: number, votes = 0) => ({
@@ -8,9 +9,9 @@ const candidate = (id: number, votes = 0) => ({
   Election: { id, votes },
 });
 
-async function start(info: object, script: Script = {}) {
+async function start(info: Part<MayorElection>, script: Script = {}) {
   const client = await startApp({
-    "cityHall.mayorElection.info": [{ body: info }, { body: { ...info, voted: "1" } }],
+    "cityHall.mayorElection.info": [{ body: info }, { body: { ...info, voted: true } }],
     "cityHall.mayorElection.candidates": [
       { body: { candidates: [candidate(1, 3), candidate(2, 1)], winner: candidate(1, 3) } },
     ],
@@ -31,10 +32,10 @@ it("takes one vote, after which nobody can be voted for", async () => {
 
 it.each([
   [{ status: "participate" }, 1, []],
-  [{ status: "participate", isCandidate: 1 }, 0, []],
-  [{ status: "vote", voted: 1 }, 0, []],
+  [{ status: "participate", isCandidate: true }, 0, []],
+  [{ status: "vote", voted: true }, 0, []],
   [{ status: "result" }, 0, ["Candidate 1"]],
-])("shows of %j who can stand and who has won", async (info, footers, winners) => {
+] as const)("shows of %j who can stand and who has won", async (info, footers, winners) => {
   await start(info);
   expect(shown(".c-footer")).toHaveLength(footers);
   expect(texts(".c-head__name")).toEqual(winners);
@@ -56,7 +57,7 @@ it("follows the election to its next step", async () => {
 });
 
 it("lets players stand from some level on, and stays where they are refused", async () => {
-  const info = { status: "participate", currentLevel: 5, price: 500 };
+  const info = { status: "participate" as const, currentLevel: 5, price: 500 };
   const { app, open } = await start(info, {
     "cityHall.mayorElectionAddCandidate": [refusal("You can't afford this"), fine],
   });

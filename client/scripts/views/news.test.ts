@@ -1,9 +1,10 @@
 import { expect, it, vi } from "vitest";
-import { fine, refusal } from "../controllers/test-server";
+import { fine, type Part, refusal } from "../controllers/test-server";
 import { store } from "../platform/store";
+import type { Article } from "../requests/replies/news";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
-const post = (title: string, more: object = {}) => ({
+const post = (title: string, more: Part<Article["NewspaperPost"]> = {}) => ({
   body: {
     Newspaper: {
       name: "Harbour Courier",

@@ -1,5 +1,7 @@
 import { expect, it, vi } from "vitest";
-import { fine, later, refusal, type Script } from "../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../controllers/test-server";
+import type { Homes } from "../requests/replies/house";
+import type { Harbour } from "../requests/replies/port";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const frame: Script = { "user.info.short": [refusal()] };
@@ -13,7 +15,7 @@ async function openPlace(id: "port" | "house" | "airport" | "port/rename-yacht",
   return client;
 }
 
-const harbour = (level: number, ...yachts: object[]) => ({
+const harbour = (level: number, ...yachts: Part<Harbour["user"]["UserShip"]>) => ({
   body: {
     currentLevel: level,
     user: { UserShip: yachts, UserProfession: { level: 1, experience: 0, nextLevelExp: 10 } },
@@ -62,14 +64,14 @@ const offer = (id: number, type_name: string, currency: string, price: number) =
   id,
   { UserHomeType: { id, name: `Home ${id}`, type_name, icon: "", currency, price } },
 ];
-const homes = (flatExchange: object) => ({
+const homes = (flatExchange: Part<Homes["flatExchange"]>) => ({
   body: {
     userHomes: [],
     homeTypeOffers: Object.fromEntries([offer(1, "flat", "zg", 4), offer(2, "house", "zd", 9500)]),
     flatExchange,
   },
 });
-const house = (flatExchange: object = { id: 77, price: 25_000 }): Script => ({
+const house = (flatExchange: Part<Homes["flatExchange"]> = { id: 77, price: 25_000 }): Script => ({
   "house.info": [homes(flatExchange)],
   "inventory.furniture": [{ body: { furniture: { itemsArray: [] } } }],
   "house.buy": [fine],
@@ -98,7 +100,7 @@ it.each([
 });
 
 it("has no other price for a flat that nobody sells", async () => {
-  await openPlace("house", house([]));
+  await openPlace("house", house({}));
   await tap(".o-switcher");
   expect(texts(".js-msg")).toEqual(["No zdollars lots in trade center"]);
 });

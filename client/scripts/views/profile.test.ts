@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../controllers/test-server";
-import { itemInfo } from "../requests/replies/inventory";
+import { fine, type Part, refusal, type Script } from "../controllers/test-server";
+import type { ShortInfo } from "../requests/player";
+import { type Backpack, itemInfo } from "../requests/replies/inventory";
 import { storage } from "../requests/replies/items";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
@@ -29,8 +30,8 @@ const user = { username: "Anna", prestige: 10, zd_balance: 999_999_999_999_999, 
 
 interface Setting {
   readonly things?: readonly Thing[];
-  readonly inventory?: object;
-  readonly info?: object;
+  readonly inventory?: Part<Backpack>;
+  readonly info?: Part<ShortInfo>;
   readonly options?: { readonly from?: string };
   readonly script?: Script;
 }

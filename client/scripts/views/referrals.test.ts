@@ -1,8 +1,9 @@
 import { expect, it, vi } from "vitest";
-import { fine } from "../controllers/test-server";
+import { fine, type Part } from "../controllers/test-server";
+import type { Referral, ShareData } from "../requests/replies/referrals";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
-async function openInvitation(reply: object) {
+async function openInvitation(reply: Part<ShareData>) {
   const client = await startApp({ "user.get_referrals_share_data": [{ body: reply }] });
   client.app.screens.main("referrals");
   await everythingOpened();
@@ -38,7 +39,7 @@ it.each([
 it.each([
   ["a code", { share: { url } }],
   ["an address", { code: "7" }],
-  ["either", { code: "7", share: [] }],
+  ["either", { code: "7", share: {} }],
 ])("has nothing to share without %s", async (_, reply) => {
   await openInvitation(reply);
   expect(texts(".js-copy-code")).toEqual([]);
@@ -51,7 +52,7 @@ const friends = [
   { id: 5, username: "Cleo", level: 9, provider: 3 },
 ];
 
-async function openList(users: readonly object[]) {
+async function openList(users: readonly Part<Referral>[]) {
   const client = await startApp({
     "user.get_referrals": [{ body: { users } }],
     "work.vacancies": [fine],

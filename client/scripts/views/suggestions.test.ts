@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { fine, refusal } from "../controllers/test-server";
+import { fine, type Part, refusal } from "../controllers/test-server";
+import type { SuggestionPost } from "../requests/replies/suggestions";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
 const one = (id: number) => ({
@@ -32,7 +33,11 @@ it("marks how the player has voted, by the page of a suggestion before the first
   expect(votes).toEqual([true, undefined, false, false, true]);
 });
 
-const post = (positive_votes: number, said: string, votedInfo: object) => ({
+const post = (
+  positive_votes: number,
+  said: string,
+  votedInfo: Part<SuggestionPost["votedInfo"]>,
+) => ({
   body: {
     currentSuggestion: {
       Suggestion: { title: "A tram", description: "To the port", created: 1, positive_votes },
@@ -47,9 +52,9 @@ const post = (positive_votes: number, said: string, votedInfo: object) => ({
 });
 
 it("lets the player vote once, and shows the new text of a comment", async () => {
-  const voted = { SuggestionVote: { positive: "1" } };
+  const voted = { SuggestionVote: { positive: true } };
   const { app, actions } = await startApp({
-    "suggestions.post": [post(4, "Fine", []), post(5, "Fine", voted), post(5, "Better", voted)],
+    "suggestions.post": [post(4, "Fine", {}), post(5, "Fine", voted), post(5, "Better", voted)],
     cities: [fine],
     "suggestions.addLike": [fine],
     "suggestions.comment.edit": [{ body: { comment: { SuggestionComment: { body: "Fine" } } } }],

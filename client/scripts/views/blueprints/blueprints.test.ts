@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import { bridge, type PickedPicture } from "../../platform/bridge";
+import type { Logotype } from "../../requests/replies/blueprints";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const config = {
@@ -33,7 +34,7 @@ const config = {
   },
 };
 
-const logotype = (id: number, more: object = {}) => ({
+const logotype = (id: number, more: Partial<Logotype> = {}) => ({
   id,
   image: `/${id}.png`,
   quantity: 4,

@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { CompanyCard, CompanyInfo } from "../../requests/replies/companies";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const companyId = 7;
@@ -28,7 +29,7 @@ const company = {
 
 const job = { profession_name: "Baker", profession_level: 1, experience: 0, nextLevelExp: 10 };
 
-const infoOf = (changes: object = {}) => ({
+const infoOf = (changes: Part<CompanyInfo["company"]> = {}) => ({
   body: {
     company: { ...company, current_production: product, ...changes },
     companyReport: { price: [20, 100], count: 3 },
@@ -44,7 +45,7 @@ const card = (id: number, name: string) => ({
   employees_limit: 5,
 });
 
-const listOf = (...companies: object[]) => ({ body: { companies, currentLevel: 8 } });
+const listOf = (...companies: Part<CompanyCard>[]) => ({ body: { companies, currentLevel: 8 } });
 
 async function start(script: Script = {}) {
   const client = await startApp({
@@ -186,7 +187,7 @@ describe("money of a company", () => {
 });
 
 describe("a new company", () => {
-  const tier = (id: number, price: object) => ({
+  const tier = (id: number, price: { readonly zd?: number }) => ({
     id,
     required_level: 6 * id,
     item_id: 40 + id,
@@ -198,7 +199,7 @@ describe("a new company", () => {
       { id: 1, name: "Bakery", tier: 1 },
       { id: 2, name: "Yard", tier: 2 },
     ],
-    company_tiers: { 1: tier(1, { zd: 600 }), 2: tier(2, []) },
+    company_tiers: { 1: tier(1, { zd: 600 }), 2: tier(2, {}) },
     company_allowed_tiers: [1],
   };
 
@@ -255,7 +256,7 @@ describe("a new company", () => {
   it("costs gold where no tier has another price", async () => {
     await openForm(
       {},
-      { business: [{ body: { ...catalogue, company_tiers: { 1: tier(1, []) } } }] },
+      { business: [{ body: { ...catalogue, company_tiers: { 1: tier(1, {}) } } }] },
     );
     expect(shown(".js-create-company.c-btn--yellow")).toHaveLength(1);
     shown(".o-switcher")[0]?.click();

@@ -1,17 +1,18 @@
 import { expect, it } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { WorkersInfo } from "../../requests/replies/staff";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const workers = {
   manager: { user_id: 9, avatar: "2", username: "Ida" },
-  employees: "5",
+  employees: 5,
   foreign_employees: 2,
   employees_possible: 10,
-  employment: { salary: 12.5, level: 2, is_hiring: 1 },
-  expansion: { additional_workplaces: 5, currency: "zd", price: 12_000, old_price: 15_000 },
+  employment: { salary: 12.5, level: 2, is_hiring: true },
+  expansion: { additional_workplaces: 5, currency: "zd", price: "12000", old_price: "15000" },
 };
 
-async function openEmployees(info: object, script: Script = {}) {
+async function openEmployees(info: Part<WorkersInfo>, script: Script = {}) {
   const client = await startApp({
     "business.companyInfo": [{ body: { company: { id: 3, name: "Mill", manager_id: 9 } } }],
     "business.company.effects": [{ body: { effects: [] } }],
@@ -25,7 +26,7 @@ async function openEmployees(info: object, script: Script = {}) {
 
 it.each([
   ["in short", {}, "12K"],
-  ["in full beside what it was", { has_discount: 1 }, "15000 12000"],
+  ["in full beside what it was", { has_discount: true }, "15000 12000"],
 ])("tells the price of more workplaces %s", async (_, discount, price) => {
   await openEmployees({ ...workers, expansion: { ...workers.expansion, ...discount } });
   expect(texts(".c-price")).toEqual([price]);
@@ -49,7 +50,7 @@ it("buys workplaces only once the player has agreed, and says what came of it", 
 
 it("leads to the terms where the server has nothing to tell of the staff", async () => {
   const script = { "business.companyForeignWorkersMaxSalary": [fine] };
-  const { open } = await openEmployees([], script);
+  const { open } = await openEmployees({}, script);
   expect(shown(".js-up-level")).toEqual([]);
   await tap(".js-goto-recruitment");
   expect(open().at(-1)).toBe("business/recruitment");

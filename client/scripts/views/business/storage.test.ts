@@ -37,7 +37,7 @@ const storage = {
 async function openStorage({
   held = {},
   inventory = backpack,
-  lots = [] as object[],
+  lots = [] as { id: number }[],
   script = {} as Script,
 } = {}) {
   const client = await startApp({

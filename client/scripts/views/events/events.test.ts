@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { reactTo } from "../../controllers/live-events";
-import { later, refusal, type Script } from "../../controllers/test-server";
+import { later, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { BigFight } from "../../requests/replies/events";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const opensAt = 6;
@@ -18,7 +19,7 @@ async function openEvent(id: "events/bb" | "events/ot", script: Script) {
 interface Fight {
   readonly level?: number;
   readonly currency?: string;
-  readonly phase?: object;
+  readonly phase?: Part<BigFight["bigFight"]["BigFight"]>;
   readonly ended?: boolean;
 }
 

@@ -1,15 +1,19 @@
 import { expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { StorageChange } from "../../requests/replies/inventory";
+import type { ItemType } from "../../requests/replies/items";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 interface Item {
-  readonly type?: object;
+  readonly type?: Partial<ItemType>;
   readonly equipped?: boolean;
   readonly isResetCert?: boolean;
   readonly msg?: string;
 }
 
-const told = (msg: string, more: object = {}) => ({ body: { setFlash: [{ msg }], ...more } });
+const told = (msg: string, more: Part<StorageChange> = {}) => ({
+  body: { setFlash: [{ msg }], ...more },
+});
 
 /** Opens the popup of an item over the sign-in, and notes what the client tells itself. */
 async function openItem(

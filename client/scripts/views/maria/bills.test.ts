@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { fine, later, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { DiscussedBill } from "../../requests/replies/city-bills";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const vote = (id: number, check_vote = false) => ({
@@ -101,7 +102,7 @@ describe("the bills of a city", () => {
   });
 });
 
-const discussed = (changes: object = {}) => ({
+const discussed = (changes: Part<DiscussedBill> = {}) => ({
   body: {
     Bill: { ...vote(7), state: "initiative" as const, user_id: 1, User: { username: "Ada" } },
     userId: 1,

@@ -1,10 +1,11 @@
 import { describe, expect, it } from "vitest";
-import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Said, type Script } from "../../controllers/test-server";
+import type { CompanyCard } from "../../requests/replies/companies";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const companyId = 7;
 
-const card = (changes: object = {}) => ({
+const card = (changes: Part<CompanyCard> = {}) => ({
   id: companyId,
   name: "Docks",
   city: "Port Avera",
@@ -21,7 +22,7 @@ const info = {
   companyReport: { price: [20, 100], count: 3 },
 };
 
-async function openList(script: Script = {}, companies: object[] = [card()]) {
+async function openList(script: Script = {}, companies: readonly Part<CompanyCard>[] = [card()]) {
   const client = await startApp({
     "user.status": [{ body: { userStatus: "MAYOR" } }],
     "cityHall.companies": [{ body: { companies } }],

@@ -1,8 +1,9 @@
 import { describe, expect, it } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { District } from "../../requests/replies/districts";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
-const area = (id: number, owner_city_id: number, war?: { id?: number; status?: number }) => ({
+const area = (id: number, owner_city_id: number, war?: { id: number; status?: number }) => ({
   CitiesArea: { id, name: `<i>Area ${id}</i>`, city_id: 1, owner_city_id, round: 3 },
   ...(war && { RebelWar: war }),
   CityAreaBonus: [
@@ -37,7 +38,10 @@ const war = (status: number) => ({
   },
 });
 
-async function start(script: Script = {}, areas: readonly object[] = [area(1, 1), area(2, 7)]) {
+async function start(
+  script: Script = {},
+  areas: readonly Part<District>[] = [area(1, 1), area(2, 7)],
+) {
   const client = await startApp({
     "user.status": [{ body: { userStatus: "MAYOR" } }],
     "user.info.short": [{ body: { user: { User: { social_status: "MAYOR" } } } }],
@@ -61,7 +65,7 @@ async function tapOnce(selector: string) {
 describe("the districts of a city", () => {
   it.each([
     ["free", area(1, 1), "Under control", 0, 0],
-    ["lost", area(1, 7, {}), "Captured by the enemy", 1, 0],
+    ["lost", area(1, 7, { id: 0 }), "Captured by the enemy", 1, 0],
     ["rising", area(1, 7, { id: 4, status: 1 }), "", 0, 1],
     ["in the war", area(1, 7, { id: 4, status: 3 }), "", 0, 0],
   ])("offer what helps one that is %s", async (_, one, text, calls, donations) => {

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { CityPurchases } from "../../requests/replies/city-orders";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const good = (id: number, category_id: number, produce_hours: number) => ({
@@ -7,7 +8,13 @@ const good = (id: number, category_id: number, produce_hours: number) => ({
   CityItem: { quantity: id },
 });
 
-const order = (id: number, more: object = {}, proposal: object = {}) => ({
+type Order = CityPurchases["cityItemProposals"][number];
+
+const order = (
+  id: number,
+  more: Part<Order> = {},
+  proposal: Part<Order["CityItemProposal"]> = {},
+) => ({
   ItemType: { name: `<b>Thing ${id}</b>` },
   status: "Active",
   paused: false,

@@ -1,12 +1,13 @@
 import { describe, expect, it } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { Project, Technology } from "../../requests/replies/research";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const effect = (id: number) => ({
   Effect: { id, image: "", name: `Effect ${id}`, description: "" },
 });
 
-const technology = (id: number, state: object) => ({
+const technology = (id: number, state: Part<Technology>) => ({
   active: false,
   parentActive: true,
   Evolution: { id, name: `<i>${id}</i>`, evolution_points: 40 },
@@ -93,7 +94,7 @@ it("shows what is left to find out, and what that takes", async () => {
 });
 
 describe("the research of a technology", () => {
-  async function read(role: string, script: Script = {}, changes: object = {}) {
+  async function read(role: string, script: Script = {}, changes: Part<Project> = {}) {
     const client = await start(role, {
       "cityHall.evolutionInfo": [{ body: { ...project, ...changes } }],
       ...script,

@@ -1,10 +1,18 @@
 import { expect, it, vi } from "vitest";
-import { type Answer, fine, later, refusal, type Script } from "../../controllers/test-server";
+import {
+  type Answer,
+  fine,
+  later,
+  type Part,
+  refusal,
+  type Script,
+} from "../../controllers/test-server";
+import type { Duel } from "../../requests/replies/duels";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const base = { body: { level: 9, militaryRankName: "Private", militaryMedals: 7 } };
 
-const fought = (result: object = {}, userWin = true) => ({
+const fought = (result: Part<Duel["result"]> = {}, userWin = true) => ({
   body: {
     userId: 1,
     enemyId: 2,

@@ -1,6 +1,7 @@
 import { expect, it, onTestFinished } from "vitest";
-import { refusal, type Script } from "../../controllers/test-server";
+import { type Part, refusal, type Script } from "../../controllers/test-server";
 import { store } from "../../platform/store";
+import type { GangFight } from "../../requests/replies/military";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 const level = { availableRank: 1, wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
@@ -11,7 +12,7 @@ const skills = (...levels: number[]) =>
   }));
 const idle = { userId: 1, profile: { User: { fight_points: 2 } }, fight_skills: skills(1, 4) };
 
-async function openGangs(result: object, script: Script = {}) {
+async function openGangs(result: Part<GangFight["result"]>, script: Script = {}) {
   const client = await startApp({
     "military.info": [{ body: { level: 9 } }],
     "military.pve.gangs": [{ body: { bands: [{ id: 7, name: "Cats" }], progress: [level] } }],

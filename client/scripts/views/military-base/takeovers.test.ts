@@ -1,7 +1,7 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import { reactTo } from "../../controllers/live-events";
-import { fine, refusal, type Script } from "../../controllers/test-server";
-import type { Post } from "../../requests/replies/takeovers";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { Archive, Post, Tactic, Takeover } from "../../requests/replies/takeovers";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const cities = { 1: "Lindholm", 2: "Port Avera" };
@@ -9,7 +9,7 @@ const user = (level: number) => ({
   body: { user: { User: { city_id: 2, energy: 100 } }, cities, currentLevel: level },
 });
 
-const area = (id: number, more: object = {}) => ({
+const area = (id: number, more: Partial<Takeover> = {}) => ({
   areaTakeoverId: id,
   areaId: id,
   areaName: `District ${id}`,
@@ -28,7 +28,7 @@ const standing: Script = {
   cities: [{ body: { cities } }],
 };
 
-async function openTab(areas: readonly object[], level = 9, archive: object = {}) {
+async function openTab(areas: readonly Part<Takeover>[], level = 9, archive: Part<Archive> = {}) {
   const client = await startApp({
     ...standing,
     "user.info.short": [user(level)],
@@ -218,7 +218,7 @@ const tactic = (id: number, parameter?: string) => ({
   ...(parameter && { parameter_type: parameter, parameter_title: `Parameter ${id}` }),
 });
 
-const preset = (id: number, first: object, own = false) => ({
+const preset = (id: number, first: Part<Tactic>, own = false) => ({
   CloneTacticPreset: { id, title: `Preset ${id}`, ...(own && { user_id: 1 }) },
   CloneTacticPresetAssociation: [
     {

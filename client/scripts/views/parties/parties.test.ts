@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { PartyMembers } from "../../requests/replies/parties";
 import { fileService } from "../../services/file";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
@@ -79,7 +80,7 @@ describe("the members", () => {
     PartyMember: { id, status },
     User: { id: 100 + id, username: `Member ${id}` },
   });
-  const members = (changes: object) => ({
+  const members = (changes: Part<PartyMembers>) => ({
     body: {
       party_name: { Party: { name: "Lights", master_id: 101 } },
       is_member: true,

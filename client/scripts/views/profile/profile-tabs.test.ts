@@ -1,11 +1,13 @@
 import { describe, expect, it } from "vitest";
+import type { Part } from "../../controllers/test-server";
+import type { ProfileInfo } from "../../requests/replies/profile";
 import { everythingOpened, shown, startApp, texts } from "../../test-app";
 
 const player = { military_rank_next_level: 0, caused_damage: 40 };
 
 async function openTab(
   tab: "attributes" | "awards" | "combat" | "fortune",
-  { user, ...info }: { readonly user?: object } & Record<string, unknown> = {},
+  { user, ...info }: Part<ProfileInfo> = {},
 ) {
   const client = await startApp({
     "user.info": [{ body: { user: { User: player, ...user }, ...info } }],
@@ -24,7 +26,7 @@ describe("what the player has learnt", () => {
   it.each([
     ["profession", { UserProfession: [{ title: "Baker", ...beyond }] }, "Baker", "1200 / 1000"],
     ["ability", { UserSportSkill: [{ title: "Strength", ...beyond }] }, "Strength", "1200 / 1200"],
-    ["licence", { UserLicense: { 0: licence }, DoctorLicence: [] }, "Trainer", "10 / 50"],
+    ["licence", { UserLicense: [licence] }, "Trainer", "10 / 50"],
   ])("is told of each %s", async (_, user, name, progress) => {
     await openTab("attributes", { user });
     expect(texts(".c-level strong")).toEqual([name]);
@@ -59,7 +61,7 @@ describe("how the player fights", () => {
 
 it.each([
   [{}, []],
-  [{ userShip: [] }, []],
+  [{ userShip: {} }, []],
   [{ homes: [] }, ["Property"]],
   [{ userShip: { name: "" } }, ["Property"]],
 ])("knows of %j as %j", async (info, titles) => {

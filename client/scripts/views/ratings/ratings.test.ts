@@ -1,14 +1,16 @@
 import { expect, it, vi } from "vitest";
+import type { Part } from "../../controllers/test-server";
+import type { Place, Ratings } from "../../requests/replies/ratings";
 import { everythingOpened, shown, startApp, texts } from "../../test-app";
 
-const place = (place: number, more: object) => ({
+const place = (place: number, more: Part<Place>) => ({
   place,
   external_id: `No ${place}`,
-  value: 100 - place,
+  value: String(100 - place),
   ...more,
 });
 
-const rating = (more: object) => ({
+const rating = (more: Part<Ratings>) => ({
   body: { city: { name: "Lindholm" }, ...more },
 });
 

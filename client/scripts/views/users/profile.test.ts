@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { fine } from "../../controllers/test-server";
+import { fine, type Part } from "../../controllers/test-server";
+import type { PublicProfile } from "../../requests/replies/public-profile";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const profile = {
@@ -9,7 +10,7 @@ const profile = {
   political_status: "CITIZEN",
 };
 
-async function open(sent: object, options = {}, userId = 1) {
+async function open(sent: Part<PublicProfile>, options = {}, userId = 1) {
   const { app } = await startApp({
     "user.profile": [{ body: { ...profile, ...sent } }],
     "friends.add_request": [fine],
