@@ -49,10 +49,14 @@ export async function startApp(script?: Script) {
   const { sent, actions } = startServer(script);
   TestSocket.replaceReal();
   document.body.innerHTML = /<body[^>]*>(.*)<\/body>/s.exec(startPage)?.[1] ?? "";
+  const listening = vi.spyOn(window, "addEventListener");
   const app = new App();
-  // Nothing may go on asking the game server of the next test, nor be remembered there.
+  const listeners = [...listening.mock.calls];
+  listening.mockRestore();
+  // Nothing may ask the game server of the next test, hear its keys or be remembered there.
   onTestFinished(() => {
     app.session.leave();
+    for (const [type, listener] of listeners) removeEventListener(type, listener);
     for (const { view } of app.screens.stack) view.destroy();
     localStorage.clear();
   });
