@@ -94,8 +94,7 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   },
 };
 
-/** Turns a live event into what the player sees; a type that nobody knows has no effect. */
+/** Turns a live event into what the player sees. */
 export function reactTo(event: LiveEvent, app: App): void {
-  if (!Object.hasOwn(reactions, event.type)) return;
   (reactions[event.type] as Reaction<LiveEventType>)(event as LiveEventOf<LiveEventType>, app);
 }

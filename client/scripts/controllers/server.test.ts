@@ -98,7 +98,11 @@ it.each<[string, Said | undefined, string[]]>([
   ["a sign-in elsewhere", elsewhere, ["app:need_reauth"]],
   ["a guest's time is up", { ...guest, status: 500 }, ["app:quick_reg_lock"]],
   ["a refusal since a guest's time is up", guest, ["app:quick_reg_lock", "call success"]],
-  ["a text in place of the number 1", { body: { error: "1" } }, ["call success"]],
+  [
+    "a refusal with a text for its number",
+    { raw: { error: "1" } },
+    ["call error 200", "call success"],
+  ],
 ])("ends a call as it must after %s", async (_, said, outcome) => {
   const { server, events, heard, sent } = startServer({ "user.status": [said] });
   server.call("user.status", {}, heard());

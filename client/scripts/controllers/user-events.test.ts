@@ -57,12 +57,29 @@ it("asks again at once when no event came in a long wait", async () => {
 
 it("goes on after an event that it cannot deal with", async () => {
   const errors = vi.spyOn(console, "error").mockImplementation(() => {});
-  answers = [() => Response.json({ data: { type: "quest_available" } })];
+  answers = [() => Response.json({ data: { type: "levelup_notify" } })];
   channel.startNodeConnect();
   await vi.advanceTimersByTimeAsync(0);
   expect(errors).toHaveBeenCalledOnce();
   expect(poll).toHaveBeenCalledTimes(2);
   errors.mockRestore();
+});
+
+it("opens the result of every round, in whatever shape their ids come", async () => {
+  const rounds = { type: "areas_takeovers_rounds_notify", fight_points: "2" };
+  answers = [
+    () => Response.json({ data: { ...rounds, roundsIds: { 0: "3", 2: 4 } } }),
+    () => Response.json({ data: { ...rounds, roundsIds: [], fight_points: "0" } }),
+  ];
+  const modal = vi.fn();
+  channel = new UserEventsController({ screens: { modal: modal as unknown } } as App);
+  channel.startNodeConnect();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(modal.mock.calls).toEqual([
+    ["military-base/at-round-result-popup", { roundId: 3 }],
+    ["military-base/at-round-result-popup", { roundId: 4 }],
+    ["military-base/combat-skills-popup"],
+  ]);
 });
 
 it("starts anew at once for a new session, also from a pause, with one poll at a time", async () => {

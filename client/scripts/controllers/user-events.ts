@@ -3,7 +3,8 @@ import { onServer } from "../models/server-address";
 import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import { pause } from "../platform/pause";
-import type { LiveEvent } from "../requests/live-events";
+import { readLiveEvent } from "../requests/live-events";
+import { partsOf } from "../requests/read";
 import { reactTo } from "./live-events";
 
 interface UserEvents {
@@ -53,9 +54,9 @@ export class UserEventsController extends Events<UserEvents> {
       if (response.status === 403) return "signed out";
       if (response.status === 204)
         return Date.now() - startTime < shortestWait ? "failed" : "answered";
-      const message: { data?: LiveEvent } | null = response.ok ? await response.json() : null;
-      if (!message?.data) return "failed";
-      if (!signal.aborted) this.#process(message.data);
+      const { data } = partsOf(response.ok && (await response.json()));
+      if (!data) return "failed";
+      if (!signal.aborted) this.#process(data);
       return "answered";
     } catch (error) {
       if (!signal.aborted) log.warn("The live channel has no connection", error);
@@ -64,8 +65,10 @@ export class UserEventsController extends Events<UserEvents> {
   }
 
   /** A fault in one event must not cost the next ones. */
-  #process(event: LiveEvent): void {
-    log.info(`live event ${event.type}`);
+  #process(sent: unknown): void {
+    const event = readLiveEvent(sent);
+    log.info(`live event ${event?.type ?? "of an unknown type"}`);
+    if (!event) return;
     try {
       reactTo(event, this.#app);
     } catch (error) {

@@ -84,9 +84,9 @@ export type Currency = "zd" | "zg";
 
 export const currency: Read<Currency> = word;
 
-/** What any reply may hold. `error` 1 marks a refused action; `setFlash` is for the player. */
+/** What any reply may hold. `error` 1 marks a refused action, 0 none; `setFlash` is for the player. */
 export interface Reply {
-  readonly error?: number | string;
+  readonly error?: number;
   readonly setFlash?: readonly { readonly msg: string }[];
   /** What is wrong with a form, by the names of its fields. */
   readonly validationErrors?: Readonly<Record<string, readonly string[]>>;

@@ -1,7 +1,7 @@
 import type { RequestDescription } from "./contract";
 import { byKey, flag, list, maybe, number, optional, record, text, type Value } from "./read";
 
-const questFields = {
+export const questFields = {
   id: number,
   /** The quest's code, the same on every server. */
   cid: text,

@@ -1,18 +1,25 @@
 import type { Reply, RequestDescription } from "./contract";
-import { byKey, list, partsOf, record, text } from "./read";
+import { byKey, flag, list, partsOf, type Read, record, text } from "./read";
 
 const messages = list(record({ msg: text }));
 const errorsOfFields = byKey(list(text));
+
+/** 0 where nothing was refused, 403 where the session is lost, and 1 for any other code. */
+const errorCode: Read<number> = (sent) => {
+  if (!flag(sent)) return 0;
+  return Number(sent) === 403 ? 403 : 1;
+};
 
 /** Reads what any reply may hold. */
 export function readReply(sent: unknown): Reply {
   const { setFlash, validationErrors, error, ...reply } = partsOf(sent);
   // Some refusals are marked only beside their message.
-  const refusal = error ?? partsOf(setFlash).error;
+  const { error: mark, ...told } = partsOf(setFlash);
+  const code = error ?? mark;
   return {
     ...reply,
-    ...(refusal !== undefined && { error: refusal as number | string }),
-    ...(setFlash !== undefined && { setFlash: messages(setFlash) }),
+    ...(code != null && { error: errorCode(code) }),
+    ...(setFlash !== undefined && { setFlash: messages(told) }),
     ...(validationErrors !== undefined && { validationErrors: errorsOfFields(validationErrors) }),
   };
 }
@@ -22,6 +29,6 @@ export async function readerOf({ reply: reader }: RequestDescription) {
   const read = typeof reader === "object" ? await reader.load() : reader;
   return (sent: unknown): Reply => {
     const reply = readReply(sent);
-    return read && reply.error !== 1 ? read(reply) : reply;
+    return read && !reply.error ? read(reply) : reply;
   };
 }

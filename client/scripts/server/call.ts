@@ -3,7 +3,7 @@ import { tr } from "../texts";
 
 /** Why a call failed, always as a record: the server's refusal, or the connection's trouble. */
 export interface CallError extends Reply {
-  readonly error: number | string;
+  readonly error: number;
   readonly isConnectionError?: boolean;
   /** The action was sent, and nobody knows whether it took place. */
   readonly isOutcomeUnknown?: boolean;

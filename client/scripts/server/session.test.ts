@@ -11,7 +11,7 @@ it("signs in once for all calls that find the session lost, and sends them again
   const { server, events, sent, heard } = startServer({
     reauth: [player],
     "user.status": [forbidden(), fine],
-    "user.blocks": [{ body: { error: "403" } }, fine],
+    "user.blocks": [{ raw: { error: "403" } }, fine],
     "user.menu.planks": [slow.said, fine],
   });
   const reauth = vi.fn();
@@ -107,7 +107,7 @@ it("asks once for a sign-in where nothing is saved", async () => {
 });
 
 it.each<[Said, string]>([
-  [{ body: { error: "403" } }, "call error 0"],
+  [{ raw: { error: "403" } }, "call error 0"],
   [forbidden(), "app:ban"],
 ])("lets nobody in whose sign-in is answered with %j", async (said, outcome) => {
   const { server, events, sent, heard } = startServer({ auth: [said] });

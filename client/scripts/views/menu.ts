@@ -83,10 +83,10 @@ export class MenuView extends FrameView<typeof data> {
     this.app.screens.main("login");
   }
 
-  #addQuest({ id, title = "", name = title, npc_id = 0 }: Partial<LiveQuest>) {
+  #addQuest({ id, title = "", name, npc_id = 0 }: Partial<LiveQuest>) {
     const quests = this.shown.badges?.completedQuests;
     if (!quests || !id || quests.list.some((quest) => quest.id === id)) return;
-    const list = [...quests.list, { id, name, npc_id }];
+    const list = [...quests.list, { id, name: name || title, npc_id }];
     this.#change({ completedQuests: { ...quests, list, completed: list.length } });
   }
 

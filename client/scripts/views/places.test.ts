@@ -48,7 +48,7 @@ it.each([
 ] as const)("names a yacht %j", async (name, said, sent, stays) => {
   const { app, open, actions } = await openPlace("port", {
     port: [harbour(9, { id: 4, name: "", prestige: 100 })],
-    "port.ship.rename": [{ body: { error: "0", setFlash: [{ msg: "Painted" }] } }],
+    "port.ship.rename": [{ raw: { error: "0", setFlash: [{ msg: "Painted" }] } }],
   });
   app.screens.dialog("port/rename-yacht");
   await everythingOpened();

@@ -25,7 +25,7 @@ export default class RenameYachtView extends QMItemView {
     const reply = await this.send("port.ship.rename", { shipId, name }, how);
     if (!reply) return;
     // Only then has the yacht its new name.
-    if (reply.error !== undefined && Number(reply.error) === 0) this.back();
+    if (reply.error === 0) this.back();
     this.showMessage(wordsOf(reply, "Well done"));
   }
 }
