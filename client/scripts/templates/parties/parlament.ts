@@ -49,7 +49,7 @@ function election(shown: Shown) {
 
 const candidate = ({ User: user }: ParliamentaryList["parliamentaries"][number], index: number) =>
   html`
-    <div class="js-list-element">
+    <div class="js-list-element" data-user-id=${user.id}>
       ${personRow({
         id: user.id,
         picture: html`<b class="c-sortable__place">${index + 1}</b> ${face({

@@ -6,7 +6,7 @@ interface Sorting {
   /** A row has come to another place; by a key, more steps may follow. */
   moved(from: number, to: number, isStep: boolean): void;
   /** A row was swiped to the right. */
-  swiped(index: number): void;
+  swiped(row: HTMLElement): void;
 }
 
 /** In milliseconds: whoever scrolls lifts the finger earlier. */
@@ -98,10 +98,10 @@ class Sortable extends Directive {
   #drop(drag: Drag): void {
     const [from, to] = this.#wayOf(drag);
     const isSwipe = Math.abs(drag.x) > Math.abs(drag.y) && drag.x >= swipeLength;
-    const wasLifted = this.#isLifted;
+    const [row, wasLifted] = [this.#row, this.#isLifted];
     this.#letGo();
     if (wasLifted && from !== to) this.#sorting?.moved(from, to, false);
-    if (!wasLifted && isSwipe) this.#sorting?.swiped(from);
+    if (row && !wasLifted && isSwipe) this.#sorting?.swiped(row);
   }
 
   #letGo(): void {

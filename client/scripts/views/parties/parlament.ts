@@ -17,8 +17,7 @@ export default class ParliamentaryListView extends PartyView {
     return {
       "click js-add-request": this.addRequest,
       "click js-remove-request": this.removeRequest,
-      "click js-remove-from-parliament-list": ({ element }) =>
-        this.#askToRemove(element.dataset.userId ?? ""),
+      "click js-remove-from-parliament-list": ({ element }) => this.#askToRemove(element),
     };
   }
 
@@ -34,7 +33,7 @@ export default class ParliamentaryListView extends PartyView {
       requests: requests.count,
       sorting: {
         moved: (from, to, isStep) => this.#move(from, to, isStep),
-        swiped: (index) => this.#askToRemove(String(this.#people[index]?.User.id)),
+        swiped: (row) => this.#askToRemove(row),
       },
     });
   }
@@ -91,12 +90,16 @@ export default class ParliamentaryListView extends PartyView {
       { shownBy: this },
     );
     this.#order = undefined;
+    this.render();
     if (reply) this.showSuccess(reply);
     else this.reload();
   }
 
-  #askToRemove(userId: string) {
-    this.askFirst(tr("Are you sure what you want to remove parlamentary?"), async () => {
+  #askToRemove({ dataset: { userId = "" } }: HTMLElement) {
+    const person = this.#people.find(({ User: { id } }) => String(id) === userId);
+    if (!person) return;
+    const question = tr("Are you sure what you want to remove parlamentary?");
+    this.askFirst(`${person.User.username}: ${question}`, async () => {
       const how = { shownBy: this };
       const reply = await this.send("party.member.parliament.remove", { userId }, how);
       if (reply) this.showSuccess(reply);

@@ -131,15 +131,19 @@ describe("the members", () => {
 });
 
 describe("the parliamentary list", () => {
-  const people = [1, 2, 3].map((id) => ({
-    PartyParliamentary: { id },
-    User: { id: 100 + id, username: `Member ${id}` },
-  }));
+  const listed = (...ids: number[]) => ({
+    raw: {
+      parliamentaries: ids.map((id) => ({
+        PartyParliamentary: { id },
+        User: { id: 100 + id, username: `Member ${id}` },
+      })),
+    },
+  });
   const names = () => texts(".c-sortable b:not(.c-sortable__place)");
 
   async function open(script: Script) {
     const client = await start({
-      "party.parliamentary": [{ body: { parliamentaries: people } }],
+      "party.parliamentary": [listed(1, 2, 3)],
       ...script,
     });
     client.app.screens.main("parties/parlament");
@@ -147,8 +151,8 @@ describe("the parliamentary list", () => {
     return client;
   }
 
-  it("is sorted by the arrow keys, and back when the order can't be saved", async () => {
-    const { call } = await open({ "party.parliament.reorder": [refusal("No")] });
+  /** Moves the first row down by a key, and lets the order be saved. */
+  async function sort() {
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
     const key = new KeyboardEvent("keydown", { key: "ArrowDown", bubbles: true });
     shown(".c-sortable .js-profile")[0]?.dispatchEvent(key);
@@ -156,10 +160,41 @@ describe("the parliamentary list", () => {
     vi.runAllTimers();
     vi.useRealTimers();
     await everythingOpened();
+  }
+
+  /** Draws a finger over a row, to the right. */
+  async function swipe(row: HTMLElement | undefined) {
+    const to = (type: string, clientX: number) =>
+      row?.dispatchEvent(
+        new PointerEvent(type, { clientX, clientY: 0, isPrimary: true, bubbles: true }),
+      );
+    to("pointerdown", 0);
+    to("pointermove", 60);
+    to("pointerup", 60);
+    await everythingOpened();
+  }
+
+  it("is sorted by the arrow keys, and back when the order can't be saved", async () => {
+    const { call } = await open({ "party.parliament.reorder": [refusal("No")] });
+    await sort();
     expect(sentTo(call, "party.parliament.reorder")).toEqual([{ ids: [2, 1, 3] }]);
     expect(texts(".js-msg")).toEqual(["No"]);
     await tap(".js-ok");
     expect(names()).toEqual(["Member 1", "Member 2", "Member 3"]);
+  });
+
+  it("loses who was swiped, though the server has saved another order", async () => {
+    const { call } = await open({
+      "party.parliamentary": [listed(1, 2, 3), listed(3, 1, 2)],
+      "party.parliament.reorder": [fine],
+      "party.member.parliament.remove": [fine],
+    });
+    await sort();
+    expect(names()).toEqual(["Member 3", "Member 1", "Member 2"]);
+    await swipe(shown(".c-sortable .js-list-element")[1]);
+    expect(texts(".js-msg")).toEqual([expect.stringMatching(/^Member 1:/)]);
+    await tap(".js-confirm");
+    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: "101" }]);
   });
 
   it("loses a member only once the player is sure", async () => {
