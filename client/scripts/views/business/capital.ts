@@ -40,12 +40,14 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
   /** What is known of the money since the office was loaded. */
   #balance: Balance | undefined;
   #showsDividends = false;
+  /** The list of corporations below tells how many companies each has. */
+  #hasGrown = false;
 
   override initialize() {
     const { signal } = this;
     this.on("refresh:balance", (change) => this.#addBalance(change), { signal });
     this.on("refresh:company", (id) => this.#refreshCompany(id), { signal });
-    this.on("company:created", () => this.invalidateCacheAndReload(), { signal });
+    this.on("company:created", () => this.#grow(), { signal });
     super.initialize();
   }
 
@@ -85,6 +87,11 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
     this.render();
   }
 
+  #grow() {
+    this.#hasGrown = true;
+    this.invalidateCacheAndReload();
+  }
+
   /** Where the server doesn't tell, what the office shows stays. */
   async #refreshCompany(companyId: number) {
     const { corporationId } = this.options;
@@ -113,6 +120,6 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
 
   override jsBack(tap?: Tap) {
     if (this.leadsToMenu) return super.jsBack(tap);
-    return this.back({ needReload: false });
+    return this.back({ needReload: this.#hasGrown });
   }
 }

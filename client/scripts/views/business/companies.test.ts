@@ -71,7 +71,7 @@ async function type(selector: string, value: string) {
   const [field] = shown(selector) as HTMLInputElement[];
   if (!field) throw new Error(`There is no ${selector}`);
   field.value = value;
-  field.dispatchEvent(new Event("input", { bubbles: true }));
+  for (const event of ["input", "change"]) field.dispatchEvent(new Event(event, { bubbles: true }));
   await everythingOpened();
 }
 
@@ -112,6 +112,25 @@ describe("a company", () => {
     expect(sent).toEqual(["business.companyShortInfo"]);
     expect(texts(".js-goto-company .c-row__title")).toEqual(["New Mill", "Yard"]);
     expect(texts(".js-company-7")[0]).toContain("0 / 9");
+  });
+
+  it("is shown anew in the list once another manager runs it", async () => {
+    const { open } = await openCompany({
+      "business.сompanyWorkersInfo": [{ body: { manager: { user_id: 2, username: "Ida" } } }],
+      "business.searchManager": [
+        { body: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: true } }] } },
+      ],
+      "business.setManager": [fine],
+      "business.companyShortInfo": [{ body: { company: card(7, "Salma's Mill") } }],
+    });
+    await tap(".js-goto-employees");
+    await tap(".js-goto-change-manager");
+    await type(".js-name", "");
+    await tap(".js-set-manager");
+    await tap(".js-confirm");
+    expect(open()).toEqual(["business", "common/success-popup"]);
+    await tap(".js-ok");
+    expect(texts(".js-goto-company .c-row__title")).toEqual(["Salma's Mill", "Yard"]);
   });
 
   it("takes the owner's work for as much energy as there is, and tells why it doesn't", async () => {

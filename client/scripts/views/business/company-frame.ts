@@ -22,13 +22,15 @@ export const companyData = ({ companyId }: CompanyOptions) =>
     effects: { pointer: "business.company.effects", companyId },
   }) as const;
 
-/** The screen below shows this company among others, and needs only it anew. */
+/** Lets the screen below show this company anew, where it shows it among others. */
+export const renews =
+  ({ companyId }: CompanyOptions) =>
+  (below: QMItemView) =>
+    below.trigger("refresh:company", Number(companyId));
+
+/** The screen below needs nothing but this company anew. */
 export function leaveCompany(screen: Pick<QMItemView<CompanyOptions>, "options" | "back">) {
-  const companyId = Number(screen.options.companyId);
-  screen.back({
-    needReload: false,
-    tell: (below) => below.trigger("refresh:company", companyId),
-  });
+  screen.back({ needReload: false, tell: renews(screen.options) });
   return screen.options.onBack?.();
 }
 

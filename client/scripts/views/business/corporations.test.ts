@@ -60,6 +60,33 @@ describe("a corporation's office", () => {
     expect(sent).toEqual([]);
   });
 
+  it("tells the list below of a new company", async () => {
+    const listOf = (companies_count: number) => ({
+      body: { corporations: [{ id: corporationId, name: "Acme", companies_count }] },
+    });
+    const catalogue = {
+      company_types: [{ id: 3, tier: 1, name: "Mill" }],
+      company_tiers: { 1: { id: 1, creating_price: { zd: 5 } } },
+    };
+    const { open } = await start({
+      "business.corporationList": [listOf(2), listOf(3)],
+      "business.corporationInfo": [officeOf(true)],
+      business: [{ body: catalogue }],
+      "business.createCorporationCompany": [fine],
+    });
+    await tap(".js-goto-corporation");
+    await tap(".c-footer .c-btn");
+    await type(".js-name", "Mill");
+    shown(".js-toogle-tier")[0]?.click();
+    await tap(".js-select-type");
+    await tap(".js-create-company");
+    expect(texts(".js-msg")).toEqual(["Company was created"]);
+    await tap(".js-ok");
+    expect(open()).toEqual(["business/corporations", "business/capital"]);
+    await tap(".js-back");
+    expect(texts(".js-goto-corporation")[0]).toContain("3 companies");
+  });
+
   it.each([
     [false, ["js-goto-company", "js-company-overview"], 0],
     [true, ["js-goto-company", "js-goto-company"], 1],
