@@ -153,7 +153,8 @@ const peace = () =>
   );
 
 const battles = (shown: Shown) => [
-  ...shown.threatened.map(warning),
+  // A list of its own: what follows stays in its place, with its countdowns, when a warning goes.
+  shown.threatened.map(warning),
   section(
     tr("There is a battle"),
     shown.areas.length > 0 ? shown.areas.map((area) => battle(area, shown)) : peace(),

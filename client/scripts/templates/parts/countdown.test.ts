@@ -26,7 +26,7 @@ it("tells once when the time has come, however often it is drawn", () => {
   vi.advanceTimersByTime(2000);
   expect(time()?.textContent).toBe("59");
   expect(time()?.hasAttribute("data-ends")).toBe(true);
-  vi.advanceTimersByTime(58_000);
+  vi.advanceTimersByTime(60_000);
   draw(now + 61);
   expect(over).not.toHaveBeenCalled();
   vi.advanceTimersByTime(9000);

@@ -13,6 +13,12 @@ interface Countdown {
 
 type Shown = Pick<Countdown, "until" | "form">;
 
+/**
+ * In seconds. The game server and the client both round what is left down: asked any sooner, the server
+ * may still wait for what has come here, and nothing would ask again.
+ */
+const toldAfter = 2;
+
 const isAhead = (time: number) => time > Math.floor(Date.now() / 1000);
 
 class Ticking extends Directive {
@@ -44,7 +50,7 @@ class Ticking extends Directive {
       return;
     }
     this.#draw(element, this.#shown);
-    if (!this.#isRunning || isAhead(this.#shown.until)) return;
+    if (!this.#isRunning || isAhead(this.#shown.until + toldAfter)) return;
     this.#isRunning = false;
     element.dispatchEvent(new Event("change", { bubbles: true }));
   }

@@ -1,6 +1,7 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import { reactTo } from "../../controllers/live-events";
 import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import * as clock from "../../platform/clock";
 import type { Archive, Post, Tactic, Takeover } from "../../requests/replies/takeovers";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
@@ -28,11 +29,16 @@ const standing: Script = {
   cities: [{ body: { cities } }],
 };
 
-async function openTab(areas: readonly Part<Takeover>[], level = 9, archive: Part<Archive> = {}) {
+async function openTab(
+  areas: readonly Part<Takeover>[],
+  level = 9,
+  archive: Part<Archive> = {},
+  next = areas,
+) {
   const client = await startApp({
     ...standing,
     "user.info.short": [user(level)],
-    "military.at.areas": [{ body: areas }],
+    "military.at.areas": [{ body: areas }, { body: next }],
     "military.at.areasArchive": [{ body: archive }],
   });
   client.app.levelAccessConfig.isAvailable = (at) => at >= 8;
@@ -53,6 +59,35 @@ it("warns of a war that begins, and leads into one that is under way", async () 
   expect(dialog.mock.calls).toEqual([
     ["military-base/tactical-map", { areaId: "2", isRebelWar: true, rebelWarId: "7" }],
     ["military-base/tactical-map", { areaId: "3", isRebelWar: false, rebelWarId: "" }],
+  ]);
+});
+
+it("opens the fight for the player's own district once its people are together", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const listeners = new Set<() => void>();
+  const seconds = vi.spyOn(clock, "everySecond").mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    seconds.mockRestore();
+  });
+  const mobilising = area(1, { preparation: true, preparationLeft: 2 });
+  await openTab([mobilising], 9, {}, [area(1)]);
+  const seen = [];
+  for (let second = 0; second < 5; second += 1) {
+    seen.push([shown(".js-mobilization").length, shown(".js-goto-tacticel-map").length]);
+    vi.setSystemTime(Date.now() + 1000);
+    for (const listener of [...listeners]) listener();
+    await everythingOpened();
+  }
+  expect(seen).toEqual([
+    [1, 0],
+    [1, 0],
+    [1, 0],
+    [1, 0],
+    [0, 1],
   ]);
 });
 
