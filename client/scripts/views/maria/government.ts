@@ -1,4 +1,4 @@
-import { wordsOf } from "../../server/call";
+import { firstFlash } from "../../server/call";
 import { government, governmentBones } from "../../templates/maria/government";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
@@ -24,6 +24,8 @@ export default class GovernmentView extends CityHallTab {
     const { type = "" } = element.dataset;
     const how = { shownBy: this };
     const reply = await this.send("cityHall.snapElection.vote", { type }, how);
-    if (reply) this.showMessage(wordsOf(reply));
+    // Without a word of the server the button tells enough: it has been redrawn.
+    const msg = reply && firstFlash(reply);
+    if (msg) this.showMessage(msg);
   }
 }

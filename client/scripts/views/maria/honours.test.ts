@@ -57,17 +57,20 @@ it.each([
   expect(buttons.map((button) => button.disabled)).toEqual(disabled);
 });
 
-it("demands an election, and shows that it has", async () => {
+it.each([
+  ["in the server's words", { setFlash: [{ msg: "Noted" }] }, ["Noted"]],
+  ["by its button alone where the server has none", {}, []],
+])("demands an election, and shows that %s", async (_, body, said) => {
   const { actions } = await openTab("maria/government", {
     "cityHall.government": [
       { body: { councilors: ida, voted_mayor_earlier: true } },
       { body: { councilors: ida, voted_mayor_earlier: true, you_mayor_voted: true } },
     ],
-    "cityHall.snapElection.vote": [{ body: { setFlash: [{ msg: "Noted" }] } }],
+    "cityHall.snapElection.vote": [{ body }],
   });
   await tap(".js-snap-election");
-  expect([actions(), texts(".js-msg")]).toEqual([["cityHall.snapElection.vote"], ["Noted"]]);
-  await tap(".js-ok");
+  expect([actions(), texts(".js-msg")]).toEqual([["cityHall.snapElection.vote"], said]);
+  if (said.length > 0) await tap(".js-ok");
   expect(texts(".js-snap-election")).toEqual(["The mayor (you vote)"]);
 });
 

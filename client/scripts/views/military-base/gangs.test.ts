@@ -56,6 +56,18 @@ it("fights again with what is chosen then", async () => {
   expect(open()).toEqual(["military-base/gangs", "military-base/fight-result-popup"]);
 });
 
+it("tells everything that keeps the player from a fight", async () => {
+  const reasons = ["You are hurt", "You have no weapon"];
+  const { open } = await openGangs({}, { "military.pve.fight": [refusal(...reasons)] });
+  await tap(".js-fight");
+  expect(open()).toEqual(["military-base/gangs", "common/info-popup", "common/info-popup"]);
+  for (const reason of reasons.toReversed()) {
+    expect(texts(".js-msg")).toEqual([reason]);
+    await tap(".js-ok");
+  }
+  expect(open()).toEqual(["military-base/gangs"]);
+});
+
 it("keeps the points that could not be put into skills, and closes once none is left", async () => {
   const { app, actions, open } = await openGangs(
     {},

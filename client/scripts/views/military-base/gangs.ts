@@ -1,6 +1,6 @@
 import { GangChoice } from "../../models/gang-choice";
 import { store } from "../../platform/store";
-import { wordsOf } from "../../server/call";
+import { type CallError, flashes, wordsOf } from "../../server/call";
 import { gangs, gangsBones } from "../../templates/military-base/gangs";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
@@ -83,7 +83,8 @@ export default class GangsView extends BaseView {
   async fight() {
     const { gangId: bandId, level: complexity, grade: rank } = this.#choice;
     const options = { bandId, complexity, rank };
-    const reply = await this.send("military.pve.fight", options);
+    const { reply, error } = await this.ask("military.pve.fight", options);
+    if (error) this.#tellWhy(error);
     if (!reply) return;
     const { app } = this;
     const { result, userWin, progress } = reply;
@@ -103,5 +104,11 @@ export default class GangsView extends BaseView {
       repeat: () => this.fight(),
       onBack: afterFight(app, result, "pve"),
     });
+  }
+
+  /** Several things may keep the player from a fight, each with a remedy of its own. */
+  #tellWhy(error: CallError) {
+    this.showFailure(error);
+    for (const msg of flashes(error).slice(1)) this.showMessage(msg);
   }
 }

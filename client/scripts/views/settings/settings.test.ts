@@ -125,13 +125,16 @@ it.each([
   expect([open()[0], texts(".js-msg")]).toEqual(["settings", said]);
 });
 
-it("links a network once", async () => {
+it.each([
+  ["is answered", { body: { user_id: 1 } }, []],
+  ["took place, though the answer is lost", undefined, ["Nobody knows whether this took place"]],
+])("shows a network as linked once that %s", async (_, answer, told) => {
   const none = { body: { accounts: [] } };
   const linked = { body: { accounts: [{ type: "fb", user_name: "Anna S." }] } };
   const { app, sent } = await startApp({
     ...account,
     "social.getLinkedAccounts": [none, linked],
-    "social.linkAccount": [{ body: { user_id: 1 } }],
+    "social.linkAccount": [answer],
   });
   const user = { user_id: "501", email: null, first_name: null, last_name: null } as const;
   vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({
@@ -142,6 +145,8 @@ it("links a network once", async () => {
   await everythingOpened();
   expect(texts("#js-social-fb-title")).toEqual(["Connect"]);
   await tap('[data-type="fb"]');
+  expect(texts(".c-popup__message")).toEqual(told);
+  app.screens.closeCurrentModals();
   expect(texts("#js-social-fb-title")).toEqual(["Anna S."]);
   await tap('[data-type="fb"]');
   expect(sent.filter((pointer) => pointer === "social.linkAccount")).toHaveLength(1);
