@@ -24,6 +24,10 @@ export function readReply(sent: unknown): Reply {
   };
 }
 
+/** A reply that tells nothing, in the shape of all replies to a request. */
+export const emptyReply = async (description: RequestDescription): Promise<Reply> =>
+  (await readerOf(description))({});
+
 /** Gives what reads the replies to a request; a refusal holds nothing else. */
 export async function readerOf({ reply: reader }: RequestDescription) {
   const read = typeof reader === "object" ? await reader.load() : reader;

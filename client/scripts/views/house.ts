@@ -3,14 +3,17 @@ import type { Currency } from "../requests/contract";
 import { house } from "../templates/house";
 import { priceOf } from "../templates/house/offer";
 import { tr } from "../texts";
-import { load } from "./base/data-map";
+import { dispensable, load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
 
 /** The player's homes with their furniture, and those on sale. */
 export default class HouseView extends QMItemView {
   override title = "Housing";
-  override readonly data = load({ info: "house.info", userFurniture: "inventory.furniture" });
+  override readonly data = load({
+    info: "house.info",
+    userFurniture: dispensable("inventory.furniture"),
+  });
   override get events(): EventMap {
     return {
       "click o-switcher": this.changeCurrency,

@@ -1,7 +1,7 @@
 import { options } from "../options";
 import { store } from "../platform/store";
 import { settings } from "../templates/settings";
-import { load } from "./base/data-map";
+import { dispensable, load } from "./base/data-map";
 import type { EventMap, Tap } from "./base/taps";
 import { LinkingView } from "./login/linking-view";
 
@@ -10,9 +10,9 @@ export default class SettingsView extends LinkingView {
   override title = "Settings";
   override readonly data = load({
     info: "user.info.short",
-    email: "user.email",
-    languages: "user.languages",
-    socialAccounts: "social.getLinkedAccounts",
+    email: dispensable("user.email"),
+    languages: dispensable("user.languages"),
+    socialAccounts: dispensable("social.getLinkedAccounts"),
   });
   override get events(): EventMap {
     return { "click js-select-language": this.selectLanguage, "click js-logout": this.logout };

@@ -1,5 +1,5 @@
 import { marketTabs } from "../templates/trade-center/market-tabs";
-import { load } from "./base/data-map";
+import { dispensable, load } from "./base/data-map";
 import { MarketView } from "./trade-center/market-view";
 
 /** All that can be bought in the city. */
@@ -7,8 +7,8 @@ export default class TradeCenterView extends MarketView {
   override title = "Trade center";
   override readonly tabs = marketTabs;
   override readonly data = load({
-    items: "tradeCenter.itemGroups",
-    business: "tradeCenter.businessGroups",
+    items: dispensable("tradeCenter.itemGroups"),
+    business: dispensable("tradeCenter.businessGroups"),
   });
 
   protected readonly markets = new Map([

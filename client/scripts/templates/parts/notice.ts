@@ -1,7 +1,10 @@
 import { html } from "lit-html";
+import { tr } from "../../texts";
 import { button } from "./button";
+import { card } from "./card";
 import type { Content } from "./content";
 import { icon } from "./icon";
+import { row } from "./row";
 import { standIn } from "./stand-in";
 
 interface Notice {
@@ -18,3 +21,11 @@ export const notice = ({ text, action, hook }: Notice) =>
     title: text,
     action: button({ hook, text: html`${icon("reload")} ${action}` }),
   });
+
+/** Tells, above what there is to show, why something else is missing. */
+export const gapNotice = (reasons: readonly string[], hook: string): Content =>
+  reasons.length > 0
+    ? card(
+        reasons.map((title) => row({ title, text: tr("Try again"), hook, sign: icon("reload") })),
+      )
+    : undefined;

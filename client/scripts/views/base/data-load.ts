@@ -1,7 +1,9 @@
 import type { ServerController } from "../../controllers/server";
 import { log } from "../../platform/log";
+import { requests } from "../../requests";
+import { emptyReply } from "../../requests/reply";
 import { type CallError, isRefused } from "../../server/call";
-import { type DataEntry, type DataMap, requestOf } from "./data-map";
+import { type DataMap, isDispensable, requestOf } from "./data-map";
 
 type Replies = Readonly<Record<string, unknown>>;
 
@@ -24,6 +26,8 @@ export class DataLoad {
   /** Why the last load failed, if it did. */
   error: CallError | undefined;
   isRunning = false;
+  /** Why the server has refused what the screen can do without. */
+  gaps: readonly CallError[] = [];
 
   readonly #server: ServerController;
   #latest = 0;
@@ -34,9 +38,11 @@ export class DataLoad {
     this.#server = server;
   }
 
-  /** A reply of the last completed load that the server refused. */
+  /** Why the last completed load leaves the screen with nothing to show, if it does. */
   get refusal(): CallError | undefined {
-    return Object.values(this.replies ?? {}).find(isRefused);
+    const replies = Object.values(this.replies ?? {});
+    const [gap] = this.gaps;
+    return replies.find(isRefused) ?? (this.gaps.length === replies.length ? gap : undefined);
   }
 
   /**
@@ -70,10 +76,14 @@ export class DataLoad {
       signedInAgain = true;
     };
 
+    const gaps: CallError[] = [];
     const entries = Object.entries(map).map(async ([key, entry]) => {
       const { reply, source } = await this.#ask(entry, onSignIn);
       if (source) sources.set(source, this.#server.freshAnswer(source));
-      return [key, reply];
+      const request = isDispensable(entry) && isRefused(reply) && requestOf(entry);
+      if (!request) return [key, reply];
+      gaps.push(reply);
+      return [key, await emptyReply(requests[request.pointer])];
     });
 
     const fail = (failure: unknown) => {
@@ -94,6 +104,7 @@ export class DataLoad {
           const former = this.replies;
           this.error = undefined;
           this.replies = Object.fromEntries(pairs);
+          this.gaps = gaps;
           try {
             outcome.completed();
           } catch (failure) {
@@ -105,7 +116,10 @@ export class DataLoad {
     );
   }
 
-  async #ask(entry: DataEntry, reauth: () => void): Promise<{ reply: unknown; source?: string }> {
+  async #ask(
+    entry: DataMap[string],
+    reauth: () => void,
+  ): Promise<{ reply: unknown; source?: string }> {
     const request = requestOf(entry);
     if (!request) return { reply: await (entry as () => unknown)() };
     return new Promise((resolve, reject) => {

@@ -6,11 +6,27 @@ type Fields<P extends Pointer> = {
   readonly [Name in keyof OptionsOf<P>]: OptionsOf<P>[Name] | (() => OptionsOf<P>[Name]);
 };
 
-/** Something to load: a request, a request with fields, or what a method of the screen gives. */
-export type DataEntry =
-  { [P in Pointer]: P | ({ readonly pointer: P } & Fields<P>) }[Pointer] | (() => unknown);
+type RequestEntry = { [P in Pointer]: P | ({ readonly pointer: P } & Fields<P>) }[Pointer];
 
-export type DataMap = Readonly<Record<string, DataEntry>>;
+/** Something to load: a request, a request with fields, or what a method of the screen gives. */
+export type DataEntry = RequestEntry | (() => unknown);
+
+interface Dispensable<Entry extends RequestEntry = RequestEntry> {
+  readonly dispensable: Entry;
+}
+
+/**
+ * Marks a request whose reply is one of several things that a screen shows. Where the server refuses it,
+ * the others still show, and an empty reply stands in for it.
+ */
+export const dispensable = <const Entry extends RequestEntry>(
+  entry: Entry,
+): Dispensable<Entry> => ({ dispensable: entry });
+
+export const isDispensable = (entry: DataEntry | Dispensable): entry is Dispensable =>
+  typeof entry === "object" && Object.hasOwn(entry, "dispensable");
+
+export type DataMap = Readonly<Record<string, DataEntry | Dispensable>>;
 
 type LoadedEntry<Entry> = Entry extends Pointer
   ? ReplyOf<Entry>
@@ -18,7 +34,9 @@ type LoadedEntry<Entry> = Entry extends Pointer
     ? ReplyOf<P>
     : Entry extends () => infer Value
       ? Awaited<Value>
-      : never;
+      : Entry extends Dispensable<infer Request>
+        ? LoadedEntry<Request>
+        : never;
 
 declare const replies: unique symbol;
 
@@ -43,8 +61,9 @@ export type ReplyTo<Entry extends DataEntry> = LoadedEntry<Entry>;
 
 /** The request behind an entry with its fields as they are now; none for a method of the screen. */
 export function requestOf(
-  entry: DataEntry,
+  entry: DataEntry | Dispensable,
 ): { pointer: Pointer; fields: OptionsOf<Pointer> } | undefined {
+  if (isDispensable(entry)) return requestOf(entry.dispensable);
   if (typeof entry === "function") return undefined;
   if (typeof entry === "string") return { pointer: entry, fields: {} as OptionsOf<Pointer> };
   const { pointer, ...fields } = entry;

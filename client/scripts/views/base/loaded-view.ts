@@ -5,7 +5,7 @@ import { log } from "../../platform/log";
 import { type CallError, wordsOf } from "../../server/call";
 import { card } from "../../templates/parts/card";
 import type { Content } from "../../templates/parts/content";
-import { notice } from "../../templates/parts/notice";
+import { gapNotice, notice } from "../../templates/parts/notice";
 import { scene } from "../../templates/parts/scene";
 import { screenLayout } from "../../templates/parts/screen-layout";
 import { screenBones } from "../../templates/parts/skeleton";
@@ -198,7 +198,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     if (problem) {
       const text = wordsOf(problem);
       content = card(notice({ text, action: tr("Try again"), hook: "js-load-again" }));
-    } else content = this.isLoaded ? this.template() : this.skeleton();
+    } else if (this.isLoaded) {
+      const reasons = new Set(this.#load?.gaps.map((gap) => wordsOf(gap)));
+      content = [gapNotice([...reasons], "js-load-again"), this.template()];
+    } else content = this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element, { host: this });
   }

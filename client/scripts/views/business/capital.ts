@@ -2,7 +2,7 @@ import { round } from "../../formats/numbers";
 import { capital } from "../../templates/business/capital";
 import { corporationHead, corporationTabs } from "../../templates/business/corporation-head";
 import { scene } from "../../templates/parts/scene";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
 import type { EventMap, Tap } from "../base/taps";
@@ -20,11 +20,11 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
   override readonly tabs = corporationTabs(this.options.corporationId);
   override readonly data = load({
     corporationInfo: this.#companies(1),
-    corporationDividends: {
+    corporationDividends: dispensable({
       pointer: "business.corporationDividends",
       corporationId: this.options.corporationId,
       limit: 3,
-    },
+    }),
   });
   override get events(): EventMap {
     return {

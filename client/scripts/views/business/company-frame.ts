@@ -1,5 +1,6 @@
 import type { Company, Unfolded } from "../../templates/business/company-frame";
 import { tr } from "../../texts";
+import { dispensable } from "../base/data-map";
 import type { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -19,7 +20,7 @@ type Host = Pick<
 export const companyData = ({ companyId }: CompanyOptions) =>
   ({
     companyInfo: { pointer: "business.companyInfo", companyId },
-    effects: { pointer: "business.company.effects", companyId },
+    effects: dispensable({ pointer: "business.company.effects", companyId }),
   }) as const;
 
 /** Lets the screen below show this company anew, where it shows it among others. */

@@ -1,4 +1,4 @@
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { companyData } from "./company-frame";
 import { CompanyStorageView } from "./company-storage-view";
 
@@ -7,8 +7,8 @@ export default class BusinessStorage extends CompanyStorageView {
   override readonly data = load({
     ...companyData(this.options),
     storage: { pointer: "business.storage", companyId: this.options.companyId },
-    inventory: "inventory.unequipped",
-    items: { pointer: "tradeCenter.lotsCompany", companyId: this.options.companyId },
+    inventory: dispensable("inventory.unequipped"),
+    items: dispensable({ pointer: "tradeCenter.lotsCompany", companyId: this.options.companyId }),
   });
 
   protected readonly growth = "business.upStorageLevel";

@@ -1,4 +1,4 @@
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { companyData } from "../business/company-frame";
 import { CompanyStorageView } from "../business/company-storage-view";
 
@@ -8,11 +8,11 @@ export default class CompanyStorage extends CompanyStorageView {
   override readonly data = load({
     ...companyData(this.options),
     storage: { pointer: "business.storage", companyId: this.options.companyId },
-    inventory: {
+    inventory: dispensable({
       pointer: "business.corporationStorage.byCompany",
       companyId: this.options.companyId,
-    },
-    items: { pointer: "tradeCenter.lotsCompany", companyId: this.options.companyId },
+    }),
+    items: dispensable({ pointer: "tradeCenter.lotsCompany", companyId: this.options.companyId }),
   });
 
   protected readonly growth = "business.corporative_company.upStorageLevel";

@@ -1,6 +1,6 @@
 import type { OptionsOf, Pointer } from "../../requests";
 import { bills } from "../../templates/maria/bills";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { CityHallTab, governs, roleData } from "./city-hall-tab";
 
@@ -9,10 +9,10 @@ export default class BillsView extends CityHallTab {
   override readonly hasLowScene = true;
   override readonly data = load({
     ...roleData,
-    bills: "cityHall.bills",
-    itemsBills: "cityHall.itemsBills",
-    evolutionVote: "cityHall.evolutionVotes",
-    areasTakeoverBills: "cityHall.areasTakeover.bills",
+    bills: dispensable("cityHall.bills"),
+    itemsBills: dispensable("cityHall.itemsBills"),
+    evolutionVote: dispensable("cityHall.evolutionVotes"),
+    areasTakeoverBills: dispensable("cityHall.areasTakeover.bills"),
   });
   override get events(): EventMap {
     return {

@@ -1,4 +1,4 @@
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { companyData } from "../business/company-frame";
 import { CompanyStorageView } from "../business/company-storage-view";
 
@@ -7,7 +7,7 @@ export default class CompanyStorage extends CompanyStorageView {
   override readonly data = load({
     ...companyData(this.options),
     storage: { pointer: "business.storage", companyId: this.options.companyId },
-    inventory: "cityHall.storage",
+    inventory: dispensable("cityHall.storage"),
   });
 
   protected override readonly name = "Company warehouse";

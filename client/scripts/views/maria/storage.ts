@@ -2,7 +2,7 @@ import { itemTypeComparatorFactory } from "../../formats/item-order";
 import type { Pointer } from "../../requests";
 import { cityStorage, cityStorageBones } from "../../templates/maria/storage";
 import { tr } from "../../texts";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { CityHallTab, roleData } from "./city-hall-tab";
 
@@ -13,8 +13,8 @@ export default class Storage extends CityHallTab {
   override readonly hasLowScene = true;
   override readonly data = load({
     ...roleData,
-    cityItemProposals: "cityHall.cityItemProposals",
-    storage: "cityHall.storage",
+    cityItemProposals: dispensable("cityHall.cityItemProposals"),
+    storage: dispensable("cityHall.storage"),
   });
   override get events(): EventMap {
     return {

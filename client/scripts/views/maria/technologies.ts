@@ -1,5 +1,5 @@
 import { technologies } from "../../templates/maria/technologies";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** What the city has found out, and what it has of that. */
@@ -7,7 +7,7 @@ export default class TechnologiesView extends CityHallTab {
   override readonly data = load({
     ...roleData,
     tree: "cityHall.evolutionActive",
-    effects: "cityHall.effects",
+    effects: dispensable("cityHall.effects"),
   });
 
   protected template() {

@@ -1,5 +1,5 @@
 import { areasTakeover } from "../../templates/military-base/areas-takeover";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { gateTo } from "../components/gate";
 import { BaseView } from "./base-view";
@@ -11,8 +11,8 @@ export default class AreasTakeoverView extends BaseView {
   override readonly data = load({
     user: "user.info.short",
     info: "military.info",
-    areas: "military.at.areas",
-    areasArchive: "military.at.areasArchive",
+    areas: dispensable("military.at.areas"),
+    areasArchive: dispensable("military.at.areasArchive"),
   });
   override get events(): EventMap {
     return {

@@ -1,5 +1,5 @@
 import { partyBudget } from "../../templates/parties/budget";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { PartyView } from "./party-view";
 
@@ -7,7 +7,7 @@ import { PartyView } from "./party-view";
 export default class PartyBudgetView extends PartyView {
   override readonly data = load({
     treasure: "party.treasure",
-    request_count: "party.requests.count",
+    request_count: dispensable("party.requests.count"),
   });
   override get events(): EventMap {
     return { "click js-donate": this.donate };

@@ -1,7 +1,7 @@
 import type { OptionsOf, Pointer } from "../../requests";
 import { partyOverview } from "../../templates/parties/common";
 import { tr } from "../../texts";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { gateTo } from "../components/gate";
 import { PartyView } from "./party-view";
@@ -15,8 +15,8 @@ export default class PartyOverviewView extends PartyView<Options> {
   override readonly hasLowScene = false;
   override readonly data = load({
     info: { pointer: "party.info", partyId: this.options.screen_options },
-    friends: { pointer: "party.friends", partyId: this.options.screen_options },
-    request_count: "party.requests.count",
+    friends: dispensable({ pointer: "party.friends", partyId: this.options.screen_options }),
+    request_count: dispensable("party.requests.count"),
   });
   override get events(): EventMap {
     return {

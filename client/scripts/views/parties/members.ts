@@ -1,5 +1,5 @@
 import { partyMembers } from "../../templates/parties/members";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { PartyView } from "./party-view";
@@ -12,7 +12,7 @@ export default class PartyMembersView extends PartyView {
       partyId: () => this.options.screen_options ?? this.#ownParty,
       userName: () => this.#name || undefined,
     },
-    request_count: "party.requests.count",
+    request_count: dispensable("party.requests.count"),
   });
   override get events(): EventMap {
     return { "change js-search": this.search, "click js-member-settings": this.openSettings };

@@ -1,6 +1,6 @@
 import { parliamentaryList } from "../../templates/parties/parlament";
 import { tr } from "../../texts";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { PartyView } from "./party-view";
 
@@ -11,7 +11,7 @@ const savedAfter = 800;
 export default class ParliamentaryListView extends PartyView {
   override readonly data = load({
     list: "party.parliamentary",
-    request_count: "party.requests.count",
+    request_count: dispensable("party.requests.count"),
   });
   override get events(): EventMap {
     return {

@@ -1,5 +1,5 @@
 import { partyRequests } from "../../templates/parties/requests";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { PartyView } from "./party-view";
 
@@ -7,7 +7,7 @@ import { PartyView } from "./party-view";
 export default class PartyRequestsView extends PartyView {
   override readonly data = load({
     requests: "party.requests",
-    request_count: "party.requests.count",
+    request_count: dispensable("party.requests.count"),
   });
   override get events(): EventMap {
     return {

@@ -1,14 +1,14 @@
 import { listBones } from "../../templates/parts/skeleton";
 import { fortune } from "../../templates/profile/fortune";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { ProfileTab } from "./profile-tab";
 
 /** What the player owns beside money and things: companies, corporations, homes and a yacht. */
 export default class FortuneView extends ProfileTab {
   override readonly data = load({
-    infos: "user.info",
-    business: "business.companyListShort",
-    userCorporations: "business.corporationList",
+    infos: dispensable("user.info"),
+    business: dispensable("business.companyListShort"),
+    userCorporations: dispensable("business.corporationList"),
   });
 
   protected template() {

@@ -1,4 +1,4 @@
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { MarketView } from "./market-view";
 
 /** What the player has that others might buy. */
@@ -6,8 +6,8 @@ export default class LotCategoriesView extends MarketView {
   override title = "New lot";
   override readonly hasLowScene = true;
   override readonly data = load({
-    items: "tradeCenter.availableItemGroups",
-    business: "tradeCenter.availableBusinessGroups",
+    items: dispensable("tradeCenter.availableItemGroups"),
+    business: dispensable("tradeCenter.availableBusinessGroups"),
   });
 
   protected readonly markets = new Map([

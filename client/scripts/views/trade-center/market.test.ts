@@ -223,6 +223,30 @@ it("shows what the player sells, and leads to the settings of each lot", async (
   }
 });
 
+const groups = ["tradeCenter.businessGroups", "tradeCenter.itemGroups"] as const;
+
+it.each([
+  ["trade-center/sell", ["tradeCenter.userStockLots"], ".c-item__count", 3],
+  ["trade-center", groups.slice(0, 1), "[data-category]", 1],
+  ["trade-center", groups, "[data-category]", 0],
+] as const)(
+  "shows what else there is on %s without %j, and says why",
+  async (id, refused, part, left) => {
+    const answers = refused.map((pointer) => [pointer, [refusal("Closed"), script[pointer]?.[0]]]);
+    client = await startApp({ ...script, ...Object.fromEntries(answers) });
+    client.app.screens.main(id);
+    await everythingOpened();
+    expect([texts(".c-card")[0], shown(part).length]).toEqual([
+      expect.stringMatching(/^Closed/),
+      left,
+    ]);
+    shown(".js-load-again")[0]?.click();
+    await everythingOpened();
+    expect(texts(".js-load-again")).toEqual([]);
+    expect(shown(part).length).toBeGreaterThan(left);
+  },
+);
+
 it("tells the sale form what others ask, where anybody does", async () => {
   client.app.screens.main("trade-center/items-sell-grouped", { category: "food" });
   await everythingOpened();

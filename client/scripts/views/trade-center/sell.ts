@@ -1,6 +1,6 @@
 import { marketTabs } from "../../templates/trade-center/market-tabs";
 import { ownSales } from "../../templates/trade-center/sell";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -9,9 +9,9 @@ export default class SellSection extends QMItemView {
   override title = "Trade center";
   override readonly tabs = marketTabs;
   override readonly data = load({
-    userLots: "tradeCenter.userLots",
-    userCurrencyLots: "tradeCenter.userCurrencyLots",
-    userStockLots: "tradeCenter.userStockLots",
+    userLots: dispensable("tradeCenter.userLots"),
+    userCurrencyLots: dispensable("tradeCenter.userCurrencyLots"),
+    userStockLots: dispensable("tradeCenter.userStockLots"),
   });
   override get events(): EventMap {
     return {
