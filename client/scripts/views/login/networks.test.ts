@@ -1,4 +1,5 @@
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { ServerController } from "../../controllers/server";
 import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
 import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
@@ -38,7 +39,7 @@ async function startAtNetwork(
       getType: () => "fb",
       isAuthenticated: () => false,
       getCurrentUserId: () => "501",
-      getCurrentToken: () => "secret",
+      getCurrentToken: () => (reauth.mock.calls.length > 0 ? "renewed" : "secret"),
       getCurrentUserData: async () => known,
       auth: async () => outcomes[0],
       reauth,
@@ -50,6 +51,22 @@ async function startAtNetwork(
 }
 
 describe("signing in by a network", () => {
+  it("goes on with a new token where the game server doesn't take the first", async () => {
+    const ask = vi.spyOn(ServerController.prototype, "ask");
+    onTestFinished(() => ask.mockRestore());
+    const { app, open } = await startAtNetwork({
+      ...opened,
+      "social.auth": [refused("INVALID_TOKEN"), { body: { token: "theirs" } }],
+      auth_token: [{ body: { ...signedIn, quick_reg_lock: false } }],
+    });
+    const exchanged = ask.mock.calls.filter(([pointer]) => pointer === "social.auth");
+    expect(exchanged.map(([, sent]) => sent)).toMatchObject([
+      { token: "secret" },
+      { token: "renewed" },
+    ]);
+    expect([app.credentials.get("auth_token"), open()]).toEqual(["theirs", ["quests"]]);
+  });
+
   it.each([
     ["the network doesn't", {}, [unknown], 0],
     ["the game server gives no token", { "social.auth": [fine] }, [known], 0],

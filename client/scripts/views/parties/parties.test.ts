@@ -75,6 +75,25 @@ it("keeps name, motto and logo of a new party until it is founded", async () => 
   expect(open()).toEqual(["parties"]);
 });
 
+it("gets room for more members once its leader agrees to the price", async () => {
+  const leader = { User: { id: 1, username: "Ida" } };
+  const { app, call, open } = await start({
+    "party.info": [{ body: { party: party(7, "Lights"), master: leader, userId: 1 } }],
+    "party.friends": [fine],
+    "party.level.up.price": [{ body: { price: { price: 50, currency: "zg" } } }],
+    "party.level.up": [fine],
+  });
+  app.screens.main("parties");
+  app.screens.dialog("parties/common");
+  await everythingOpened();
+  await tap(".js-goto-party-level-up");
+  expect(texts(".js-msg")).toEqual([expect.stringContaining("+25 seats in the party for 50")]);
+  expect(sentTo(call, "party.level.up")).toEqual([]);
+  await tap(".js-confirm");
+  expect(sentTo(call, "party.level.up")).toEqual([{ partyId: 7 }]);
+  expect(open()).toEqual(["parties"]);
+});
+
 describe("the members", () => {
   const member = (id: number, status = "") => ({
     PartyMember: { id, status },
@@ -132,7 +151,7 @@ describe("the members", () => {
 
 describe("the parliamentary list", () => {
   const listed = (...ids: number[]) => ({
-    raw: {
+    body: {
       parliamentaries: ids.map((id) => ({
         PartyParliamentary: { id },
         User: { id: 100 + id, username: `Member ${id}` },

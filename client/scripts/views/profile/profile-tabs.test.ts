@@ -53,6 +53,18 @@ describe("how the player fights", () => {
     expect(texts(".c-panel > strong")).toEqual(["Hat"]);
   });
 
+  it("tells on a tap what each skill is for", async () => {
+    const aim = { fight_skill_type_id: 2, title: "Aim", description: "Hits more often" };
+    await openTab("combat", { combatSkills: [aim] });
+    const isExplained = () => texts(".c-row__text").includes(aim.description);
+    const seen = [isExplained()];
+    for (const _ of ["unfold", "fold"]) {
+      shown(".js-open-info")[0]?.click();
+      seen.push(isExplained());
+    }
+    expect(seen).toEqual([false, true, false]);
+  });
+
   it("has nothing to tell where nothing is worn", async () => {
     await openTab("combat");
     expect(shown(".dropdown__title")).toEqual([]);

@@ -73,6 +73,19 @@ describe("money", () => {
     expect(open()).toEqual(["quests"]);
   });
 
+  it.each(["zg", "zd"])("goes on sale in the currency that was tapped: %s", async (type) => {
+    const items = [
+      { type: "zd", name: "dAdizuro", count: 20 },
+      { type: "zg", name: "zGold", count: 3 },
+    ] as const;
+    const script: Script = { "tradeCenter.availableCurrency": [{ body: { items } }] };
+    const { app } = await start("trade-center/currencies-sell-grouped", {}, script);
+    await tap(`[data-currency=${type}]`);
+    const available = items.find((money) => money.type === type)?.count;
+    const { id, options } = app.screens.current ?? {};
+    expect([id, options]).toEqual(["trade-center/sell-currency", { currency: type, available }]);
+  });
+
   it.each(["1,5", "-5"])("is not sold at %s", async (price) => {
     const { asked } = await start("trade-center/sell-currency", { currency: "zg", available: 9 });
     await type(".js-items-price", price);
