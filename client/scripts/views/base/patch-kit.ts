@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { wordsOf } from "../../server/call";
 import { tr } from "../../texts";
-import { load } from "./data-map";
+import { dispensable, load } from "./data-map";
 import { typedIn } from "./forms";
 import { QMItemView } from "./item-view";
 import { ListView } from "./list-view";
@@ -32,6 +32,7 @@ const blocks: Record<string, unknown> = Object.assign(
  */
 export const patchKit = {
   ...blocks,
+  dispensable,
   html,
   ListView,
   load,
