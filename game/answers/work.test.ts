@@ -105,6 +105,26 @@ describe("a job", () => {
   });
 });
 
+it.each(["supplies", "money"])(
+  "newcomers are not sent to a company without %s",
+  async (missing) => {
+    const company = anna.world.companies.find(({ name }) => name === "Golden Crust");
+    if (!company) throw new Error("It is closed");
+    company.owner = irina;
+    const isOffered = async () => (await offers()).some(({ Company }) => Company.id === company.id);
+    expect(await isOffered()).toBe(true);
+    if (missing === "money") company.purse.empty(irina.purse);
+    else
+      for (const [type] of company.production.recipe.needs)
+        company.stock.useUp(type, company.stock.count(type));
+    expect(await isOffered()).toBe(false);
+
+    await hire();
+    await phone.call("work.work", { companyId: anna.career.job?.company.id ?? 0, energy: 10 });
+    expect(await isOffered()).toBe(true);
+  },
+);
+
 describe("a licence", () => {
   const info = () => phone.call("work.licenses.info", {});
 

@@ -16,6 +16,8 @@ export interface Shift {
   readonly points: number;
   /** In percent of the salary. */
   readonly tax: number;
+  /** What the company pays the city, in dAdizuro. */
+  readonly taxes: number;
   readonly salary: number;
   readonly experience: number;
   readonly professionExperience: number;
@@ -38,10 +40,20 @@ export class Career {
   }
 
   /** The jobs that nobody has and that the player is good enough for. */
-  get offers(): readonly Vacancy[] {
+  get #open(): readonly Vacancy[] {
     return this.#player.world.companies
       .flatMap(({ staff }) => staff.open)
       .filter((vacancy) => vacancy.level <= this.skillFor(vacancy).level);
+  }
+
+  /** Whoever has never worked sees only companies where they could begin at once. */
+  get offers(): readonly Vacancy[] {
+    if (this.#player.deeds.worked > 0) return this.#open;
+    const [least = 0] = energyAmounts;
+    return this.#open.filter((vacancy) => {
+      const { salary, taxes } = this.shift(vacancy, least);
+      return vacancy.company.obstacleTo(salary + taxes) === undefined;
+    });
   }
 
   /** What all work of this day has made. */
@@ -51,7 +63,7 @@ export class Career {
 
   take(vacancyId: number): void {
     if (this.#job) throw new Refusal("You already have a job");
-    const vacancy = this.offers.find(({ id }) => id === vacancyId);
+    const vacancy = this.#open.find(({ id }) => id === vacancyId);
     if (!vacancy) throw new Refusal("Somebody else has got this job");
     this.#job = vacancy;
     vacancy.company.staff.hire(this.#player, vacancy);
@@ -70,13 +82,15 @@ export class Career {
     const efficiency = (9 + this.skillFor(job).level) / 10;
     const help = this.#helpAt(job.company) - this.#player.injuries.effect;
     const points = (energy * efficiency * (100 + help)) / 1000;
+    // Companies pay no small change.
+    const salary = Math.round((points * job.salary * (100 - tax)) / 100);
     return {
       job,
       efficiency,
       points,
       tax,
-      // Companies pay no small change.
-      salary: Math.round((points * job.salary * (100 - tax)) / 100),
+      taxes: (salary * tax) / (100 - tax),
+      salary,
       experience: energy / 2,
       professionExperience: energy / 10,
     };
@@ -104,8 +118,7 @@ export class Career {
     player.demandEnergy(energy);
 
     const shift = this.shift(job, energy);
-    const { salary, tax, points } = shift;
-    const taxes = (salary * tax) / (100 - tax);
+    const { salary, taxes, points } = shift;
     job.company.pay(player, { wage: salary, taxes, points });
     player.energy.change(-energy);
     this.#today = { date: this.#date, points: this.pointsToday + points };

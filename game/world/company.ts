@@ -100,19 +100,25 @@ export class Company implements Trader {
 
   /** Takes what a worker has made, and pays for it: the worker, and taxes to the worker's city. */
   pay(worker: Player, { wage, taxes, points }: Earnings): void {
-    this.demandSupplies();
+    this.demandMeans(wage + taxes);
     const zd = (amount: number) => ({ currency: "zd", amount }) as const;
-    if (!this.purse.has(zd(wage + taxes)))
-      throw new Refusal("The company can't pay you before it has sold something");
     this.purse.pay(worker.purse, zd(wage));
     this.purse.pay(worker.city.purse, zd(taxes));
     this.produce(worker, points);
   }
 
-  /** Refuses work that nothing could come of. */
-  demandSupplies(): void {
+  /** Why it has no use for work that costs so much, in dAdizuro. */
+  obstacleTo(cost: number): string | undefined {
     if (!this.owner) this.bringSupplies(100);
     const { obstacle } = this.production;
+    if (obstacle) return obstacle;
+    if (this.purse.has({ currency: "zd", amount: cost })) return undefined;
+    return "The company can't pay you before it has sold something";
+  }
+
+  /** Refuses work that nothing could come of. */
+  demandMeans(cost = 0): void {
+    const obstacle = this.obstacleTo(cost);
     if (obstacle) throw new Refusal(obstacle);
   }
 

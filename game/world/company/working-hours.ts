@@ -85,7 +85,7 @@ function attempt(action: () => void): void {
 
 /** They take their wages home. */
 function letForeignerWork(worker: ForeignWorker, company: Company, { bank }: World): void {
-  company.demandSupplies();
+  company.demandMeans();
   const points = pointsOf(worker);
   const wage = points * worker.kind.salary;
   company.purse.pay(bank, { currency: "zd", amount: wage });
