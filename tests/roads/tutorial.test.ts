@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, screenshot, startGame, tap } from "../browser";
 
@@ -13,7 +13,9 @@ async function signUp(page: Page) {
   await tap(page, "Sign up");
 }
 
-const step = (page: Page) => page.locator("#js-modal-container:not(.is-hidden) .o-click-area");
+/** The step that stands before the player, or one of this name. */
+const step = (page: Page, id?: string) =>
+  page.locator(`#js-modal-container:not(.is-hidden) .o-click-area${id ? `[id="${id}"]` : ""}`);
 
 /** So soon the guide follows a popup that is hers. */
 const atOnce = { timeout: 700 };
@@ -21,7 +23,6 @@ const atOnce = { timeout: 700 };
 /** Follows the guide, and gives the steps that came. What else comes up is left by its last button. */
 async function follow(page: Page, last: string): Promise<string[]> {
   const steps: string[] = [];
-  const target = page.locator(".js-next-screen").first();
   const popup = page
     .locator(".js-current-screen.js-modal button:is(.js-ok, .js-apply, .js-back, .js-select-bonus)")
     .last();
@@ -30,12 +31,8 @@ async function follow(page: Page, last: string): Promise<string[]> {
       .getAttribute("id", atOnce)
       .catch(() => null);
     if (id && id !== steps.at(-1)) steps.push(id);
-    const isPointing = await target.isVisible();
-    const tap = isPointing
-      ? target.click(atOnce)
-      : id
-        ? step(page).click({ position: { x: 200, y: 300 }, ...atOnce })
-        : popup.click(atOnce);
+    // A step that has come since then is not tapped before it is noted.
+    const tap = id ? tapStep(step(page, id)) : popup.click(atOnce);
     // What is to be tapped may give way to something else at any time.
     const isTapped = await tap.then(
       () => true,
@@ -43,15 +40,25 @@ async function follow(page: Page, last: string): Promise<string[]> {
     );
     if (id === last && isTapped) return steps;
     // The next tap is meant for the next step.
-    const former = page.locator(`[id="${id}"]`);
-    if (isTapped) await former.waitFor({ state: "hidden", ...atOnce }).catch(() => {});
+    if (id && isTapped)
+      await step(page, id)
+        .waitFor({ state: "hidden", ...atOnce })
+        .catch(() => {});
   }
+}
+
+/** Taps what the step points at, or anywhere. */
+async function tapStep(shown: Locator) {
+  const target = shown.locator(".js-next-screen").first();
+  if (await target.isVisible()) await target.click(atOnce);
+  else await shown.click({ position: { x: 200, y: 300 }, ...atOnce });
 }
 
 it("leads a newcomer by the hand from the registration to the last word", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));
   await signUp(page);
   await follow(page, "tutor/job-tutor/job-5");
+  await step(page, "tutor/job-tutor/job-6").waitFor();
   await screenshot(page, "tutorial-job");
 
   // Whoever comes back goes on where they have stopped.
