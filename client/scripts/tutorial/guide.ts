@@ -178,6 +178,7 @@ export class Guide {
     const top = screens.stack.at(-1);
     if (!top?.view.isLoaded || top.view.hidesFrame || this.#isAskingToSkip) return undefined;
     if (step.on ? top.id !== step.on : top.kind === "modal") return undefined;
+    if (step.unless?.(this.#app)) return undefined;
     if (!step.at) return [];
     if (step.group) menu.openGroup(step.group);
     const root = step.in === "menu" ? page.menu : step.in === "header" ? page.header : top.region;

@@ -161,6 +161,40 @@ it("sends whoever has taken the training to the stadium", async () => {
   await comes("tutor/sport-tutor/sport-4");
 });
 
+it("lets newcomers choose any vacancy, and sends them to the job that a lost answer has told them of", async () => {
+  save("tutorial_job", 4);
+  const vacancy = (id: number) => ({
+    Company: { id, name: "Old Mill", company_type_id: 1 },
+    CompanyVacancy: { id, company_id: id, level: 1, salary: 12 },
+    ProfessionType: { name: "Baker" },
+  });
+  const vacancies = (CompanyWorker?: { id: number; company_id: number }) => ({
+    body: {
+      professionOptions: { 1: "Baker" },
+      companyTypes: { 1: "Bakery" },
+      vacancies: [vacancy(3), vacancy(4), vacancy(5)],
+      userWork: { CompanyWorker },
+    },
+  });
+  const { app } = await openHome({
+    "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
+    "work.vacancies.forProfession": [vacancies(), vacancies({ id: 4, company_id: 4 })],
+    "work.vacancies.accept": [undefined],
+    "work.current": [{ raw: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
+    "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
+  });
+  await comes("tutor/job-tutor/job-4");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/job-tutor/job-5");
+  expect(document.querySelectorAll(".js-next-screen")).toHaveLength(3);
+
+  tapOverlay(".js-next-screen[data-nth='1']");
+  await vi.waitFor(() => expect(app.screens.current?.id).toBe("common/connection-error-popup"));
+  app.screens.close();
+  await comes("tutor/job-tutor/job-6");
+  expect([app.screens.current?.id, saved()]).toEqual(["job", ["tutorial_job", 5]]);
+});
+
 const level = (...wins: number[]) => ({
   wins,
   availableRank: 2,
@@ -209,8 +243,12 @@ it("ends after many taps beside the target, if the player wants that", async () 
     for (let times = 0; times < count; times += 1) tapOverlay(".o-click-area");
     await everythingOpened();
   };
+  const words = () => document.querySelector(".c-tutor p")?.textContent;
+  const said = words();
   await taps(7);
   expect(app.screens.current?.id).toBe("quests");
+  expect(said).toBeTruthy();
+  expect(words()).toBe(said);
   await taps(1);
   expect(app.screens.current?.id).toBe("common/confirmation-popup");
   document.querySelector<HTMLElement>(".js-cancel")?.click();

@@ -1,3 +1,5 @@
+import type { App } from "../../app";
+import VacanciesView from "../../views/job/vacancies";
 import type { Family } from "../family";
 import { collectsAward } from "../quest-steps";
 import { nothing, type Step } from "../step";
@@ -17,6 +19,15 @@ const lookAround = 1000;
 async function openJobQuest(tutor: Tutor): Promise<void> {
   const { id } = await tutor.whenQuest("finished", "tutorial_job");
   if (id) tutor.app.screens.dialog("quests/quest", { questId: id });
+}
+
+const hasJob = ({ screens: { current } }: App) =>
+  current instanceof VacanciesView && current.hasJob;
+
+function goToWork(tutor: Tutor): void {
+  tutor.save(5);
+  tutor.app.screens.main("job");
+  tutor.lead("tutor/job-tutor/job-6");
 }
 
 /** Finds a job and works in it. */
@@ -55,7 +66,11 @@ export const job: Family = {
     "tutor/job-tutor/job-5": {
       on: "job/vacancies",
       at: [".js-accept-vacancy", ".c-header__menu-button"],
+      isEach: true,
       saves: 4,
+      // Nobody may have learnt that the player is hired.
+      unless: hasJob,
+      missing: goToWork,
     },
 
     // A company that can't pay for work is left for another.
