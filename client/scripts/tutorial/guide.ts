@@ -221,9 +221,10 @@ export class Guide {
 
   #draw(): void {
     const { modalDialog } = this.#app;
-    modalDialog.modalView?.render();
+    // What is hidden has no size, and the guide needs to know hers.
     if (this.scene) modalDialog.show();
     else modalDialog.hide();
+    modalDialog.modalView?.render();
   }
 
   /** The screen below works. When nothing comes of it, the player goes on from what is there. */

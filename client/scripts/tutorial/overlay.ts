@@ -3,6 +3,7 @@ import { wikiAddress } from "../formats/wiki";
 import { QMItemView } from "../views/base/item-view";
 import type { EventMap, Tap } from "../views/base/taps";
 import type { Guide } from "./guide";
+import { type Stand, standBeside } from "./stand";
 import { stepOverlay } from "./step-overlay";
 
 /** After so many taps beside the target the player is asked whether they want to go on. */
@@ -21,13 +22,23 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
     };
   }
 
-  #uncovered: string | undefined;
+  #stand: Stand | undefined;
   #strayTaps = { id: "", count: 0 };
 
   protected template() {
     const { scene } = this.options.guide;
-    if (!scene) return nothing;
-    return stepOverlay({ ...scene, isUncovered: this.#uncovered === scene.id });
+    return scene ? stepOverlay({ ...scene, stand: this.#stand }) : nothing;
+  }
+
+  /** How much room the guide needs shows once she stands anywhere. */
+  override render() {
+    this.#stand = undefined;
+    super.render();
+    const { scene } = this.options.guide;
+    const speaker = this.element.querySelector<HTMLElement>(".c-tutor");
+    if (!scene || !speaker) return;
+    this.#stand = standBeside(scene.areas, speaker.offsetHeight);
+    super.render();
   }
 
   /** Each step tells analytics of itself. */
@@ -44,12 +55,9 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
     if (!scene) return;
     const { id, step } = scene;
     if (!step.at || step.goesOnAnywhere) return guide.tap();
-    // What the guide says may cover what it is about.
-    this.#uncovered = id;
     const count = this.#strayTaps.id === id ? this.#strayTaps.count + 1 : 1;
     this.#strayTaps = { id, count };
     if (count > patience) guide.askToSkip();
-    this.render();
   }
 
   pressKey({ event }: Tap) {

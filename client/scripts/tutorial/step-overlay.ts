@@ -3,11 +3,12 @@ import { markupWithWiki } from "../formats/markup";
 import { questGiver } from "../templates/quests/quest-giver";
 import { tr } from "../texts";
 import type { Scene } from "./guide";
+import type { Stand } from "./stand";
 import type { Area } from "./targets";
 
 interface Shown extends Scene {
-  /** The player has sent away what the guide says. */
-  readonly isUncovered: boolean;
+  /** Where the guide stands, once that is known. */
+  readonly stand: Stand | undefined;
 }
 
 const placed = ({ left, top, width, height }: Area) =>
@@ -50,21 +51,22 @@ function words({ says = "", adds, at, hasMarkup, offersEnd }: Scene["step"]) {
   `;
 }
 
-export function stepOverlay({ id, step, areas, wayOut, isUncovered }: Shown) {
-  const [first] = areas;
-  const isLow = first !== undefined && first.top + first.height / 2 > innerHeight / 2;
+const room = (stand: Stand | undefined) =>
+  stand ? `--room: ${stand.room}px; --spare: ${stand.spare}px` : "";
+
+export function stepOverlay({ id, step, areas, wayOut, stand }: Shown) {
   return html`
     <div id=${id} class="o-click-area" tabindex="-1">
       <div class="c-tutor__shade" style=${shade(wayOut ? [...areas, wayOut] : areas)}></div>
       ${areas.map(
         (area, nth) =>
-          html`<div class="js-next-screen c-pulsate" data-nth=${nth} style=${placed(area)}></div>`,
+          html`<div class="js-next-screen c-pulsate" data-nth=${nth} style=${placed(area)} ?hidden=${nth > 0 && area.height === 0}></div>`,
       )}
       ${wayOut ? html`<div class="js-skip-tutor" style=${placed(around(wayOut))}></div>` : nothing}
       ${
-        step.says && !isUncovered
+        step.says
           ? html`
-            <div class="c-tutor ${isLow ? "c-tutor--high" : ""}">
+            <div class="c-tutor ${stand?.isHigh ? "c-tutor--high" : ""}" style=${room(stand)}>
               <div class="c-tutor__girl">${questGiver("secretary.png", 96)}</div>
               ${words(step)}
             </div>

@@ -18,18 +18,24 @@ export function targetsOf(root: HTMLElement, { at = [], isEach }: Step): readonl
   return [];
 }
 
+const frameOf = (element: HTMLElement) =>
+  element.closest(".c-content-wrapper, .c-popup__height, .o-side-menu")?.getBoundingClientRect();
+
 /** Where in the window an element can be seen. */
 export function areaOf(element: HTMLElement): Area {
   const box = element.getBoundingClientRect();
-  const [left, top] = [Math.max(0, box.left), Math.max(0, box.top)];
-  const [right, bottom] = [Math.min(innerWidth, box.right), Math.min(innerHeight, box.bottom)];
+  const frame = frameOf(element);
+  const left = Math.max(0, box.left);
+  const top = Math.max(0, box.top, frame?.top ?? 0);
+  const right = Math.min(innerWidth, box.right);
+  const bottom = Math.min(innerHeight, box.bottom, frame?.bottom ?? innerHeight);
   return { left, top, width: Math.max(0, right - left), height: Math.max(0, bottom - top) };
 }
 
 /** Scrolls only where the element is out of sight. */
 export function bringIntoView(element: HTMLElement): void {
   const { top, bottom } = element.getBoundingClientRect();
-  const scroller = element.closest(".c-content-wrapper, .c-popup__height, .o-side-menu");
-  const box = scroller?.getBoundingClientRect();
-  if (box && (top < box.top || bottom > box.bottom)) element.scrollIntoView({ block: "center" });
+  const frame = frameOf(element);
+  if (frame && (top < frame.top || bottom > frame.bottom))
+    element.scrollIntoView({ block: "center" });
 }
