@@ -67,8 +67,8 @@ it.each<[string, Open]>([
   expect(values()).not.toContain("77");
 });
 
-const election = (isCandidate: boolean): Said => ({
-  raw: { status: "participate", isCandidate, price: 500, user: { User: {} }, currentLevel: 9 },
+const election = (isCandidate: boolean): Said<"cityHall.mayorElection.info"> => ({
+  body: { status: "participate", isCandidate, price: 500, user: { User: {} }, currentLevel: 9 },
 });
 
 it("lets nobody pay twice for standing for mayor", async () => {
@@ -81,8 +81,8 @@ it("lets nobody pay twice for standing for mayor", async () => {
   expect(shown(".js-goto-dialog")).toEqual([]);
 });
 
-const discussion = (...words: string[]): Said => ({
-  raw: {
+const discussion = (...words: string[]) => ({
+  body: {
     currentSuggestion: {
       Suggestion: {},
       User: {},
