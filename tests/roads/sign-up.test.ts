@@ -9,6 +9,7 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   const page = await newPage(await startGame());
   const name = page.getByLabel("Character's name");
   const email = page.getByLabel("E-mail");
+  const password = page.getByRole("textbox", { name: "Password", exact: true });
   const repeated = page.getByLabel("Repeat password");
   await page.goto("/");
   await tap(page, "New Player");
@@ -31,6 +32,8 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   await page.keyboard.press("End");
   await page.keyboard.type(" Jonas");
   expect(await problems(page)).toEqual(["The passwords are not the same"]);
+  await password.fill("Lantern");
+  expect(await problems(page)).toEqual([]);
   await tap(page, "Game Rules");
   await page.getByRole("heading", { name: "Game Rules" }).first().waitFor();
   await tap(page, "Back");
@@ -44,7 +47,7 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   ]);
   expect(await page.getByLabel("Avatar 3", { exact: true }).isChecked()).toBe(true);
 
-  await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");
+  await password.fill("Lantern7");
   await repeated.fill("Lantern7");
   await tap(page, "Sign up");
   await page.getByRole("dialog", { name: "Bonus" }).waitFor();

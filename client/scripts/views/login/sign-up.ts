@@ -58,7 +58,12 @@ export default class SignUpView extends QMItemView {
   fillIn({ event: { target } }: Tap) {
     if (!(target instanceof HTMLInputElement || target instanceof HTMLSelectElement)) return;
     if (target.type !== "password") draft.set(target.name, target.value);
-    this.#errors = { ...this.#errors, [target.name]: [] };
+    this.#errors = {
+      ...this.#errors,
+      [target.name]: [],
+      // What was wrong may have been the password, not its repetition.
+      ...(target.name === "passwd" && { passwd_confirm: [] }),
+    };
     this.render();
   }
 
