@@ -21,9 +21,9 @@ interface Shown {
   readonly errors: NonNullable<Reply["validationErrors"]>;
 }
 
-/** The languages' texts end in the comma of a list or don't. */
+/** The languages' texts may end in a comma or a full stop. */
 export const spokenIn = ({ localization }: HomeCity) =>
-  `${tr("The city mainly speak")} ${tr(localization).replace(/,\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
+  `${tr("The city mainly speak")} ${tr(localization).replace(/[,.]\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
 
 export function signUp({ draft, errors, ...choices }: Shown) {
   const home = choices.cities.find(({ id }) => String(id) === draft.get("city_id"));

@@ -1,0 +1,7 @@
+import { expect, it } from "vitest";
+import { spokenIn } from "./sign-up";
+
+it.each(["Russian", "Russian,", "Russian. "])("names a city's language written as '%s'", (text) => {
+  const city = { id: 3, title: "Greystone", localization: text };
+  expect(spokenIn(city)).toBe("The city mainly speak Russian, keep this in mind when choosing");
+});
