@@ -5,7 +5,7 @@ import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
 import type { SocialUser } from "../../services/social/network";
 import { SocialProvider } from "../../services/social/provider";
-import { shown, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const lena: SocialUser = {
   user_id: "501",
@@ -178,6 +178,19 @@ describe("a new account for somebody whom a network knows", () => {
       "theirs",
     ]);
     expect(open()).toEqual(["quests"]);
+  });
+
+  it("has a face that is on offer", async () => {
+    const { app } = await startApp({
+      "user.registrationInfo": [{ raw: { ...choices, avatars: { 6: portrait(6) } } }],
+      "social.register": [refusal("Not today")],
+    });
+    const ask = vi.spyOn(app.server, "ask");
+    const user = { ...lena, username: null, avatar_id: 4 };
+    app.screens.dialog("login/sign-up-social", { user, provider: "fb", token: "secret" });
+    await everythingOpened();
+    await tap(".js-submit");
+    expect(ask.mock.calls[0]?.[1]).toMatchObject({ user: { avatar: 6 } });
   });
 
   it.each([

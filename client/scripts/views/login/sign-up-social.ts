@@ -52,7 +52,8 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
   }
 
   get #portrait() {
-    return this.loaded.data.avatars[this.#avatarId];
+    const { avatars } = this.loaded.data;
+    return avatars[this.#avatarId] ?? Object.values(avatars)[0];
   }
 
   get #cities() {
@@ -71,7 +72,7 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
 
   selectAvatar({ element }: Tap) {
     const portraits = Object.values(this.loaded.data.avatars);
-    const isWorn = ({ id }: { readonly id: number }) => id === this.#avatarId;
+    const isWorn = ({ id }: { readonly id: number }) => id === this.#portrait?.id;
     const portrait = stepThrough(portraits, isWorn, Number(element.dataset.step));
     if (!portrait) return;
     this.#avatarId = portrait.id;
@@ -87,7 +88,7 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
   async signUpSubmit() {
     const { user, provider, token } = this.options;
     const { username = "", email = "", full_name: fio, city_id = "", ref_id = "" } = this.#typed;
-    const avatar = this.#avatarId;
+    const avatar = this.#portrait?.id;
     const { reply, error } = await this.ask("social.register", {
       hash: registrationHash({ username, email, passwd: provider + token }, options.regSalt),
       provider,

@@ -1,4 +1,5 @@
 import { changeAvatar } from "../../templates/settings/avatar";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -25,6 +26,7 @@ export default class ChangeAvatarView extends QMItemView {
     });
   }
 
+  /** None while the player wears a face that is not on offer. */
   get #portrait() {
     const { data, info } = this.loaded;
     return data.avatars[this.#chosen ?? info.user.User.avatar];
@@ -37,7 +39,7 @@ export default class ChangeAvatarView extends QMItemView {
 
   async buyAvatar() {
     const portrait = this.#portrait;
-    if (!portrait) return;
+    if (!portrait) return this.showMessage(tr("Image is not chosen"));
     const { avatar_data: avatar, sex } = portrait;
     const how = { shownBy: this.app.shortInfo.view };
     if (await this.send("user.changeAvatar", { avatar, sex }, how)) this.reload(false);

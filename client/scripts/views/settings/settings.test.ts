@@ -100,6 +100,14 @@ it("wears the face that was tapped last", async () => {
   ]);
 });
 
+it("asks for a face where the player wears one that is not on offer", async () => {
+  const { actions } = await openSetting("avatar", {
+    "user.info.short": [{ body: { user: { User: { avatar: "99" } } } }],
+  });
+  await tap(".js-buy-avatar");
+  expect([texts(".js-msg"), actions()]).toEqual([["Image is not chosen"], []]);
+});
+
 it.each([
   ["accepted", fine, "Notification settings updated", "true"],
   ["refused", refusal("Not now"), "Not now", "false"],
