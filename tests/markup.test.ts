@@ -3,7 +3,10 @@ import { beforeEach, expect, it } from "vitest";
 import { newPage } from "./browser";
 import { bundle } from "./bundle";
 
-const script = await bundle("markup-page.ts");
+const script = await bundle("markup-page.ts", {
+  serverURLProtocol: "https",
+  serverURL: "game.example",
+});
 let page: Page;
 
 beforeEach(async () => {
@@ -27,11 +30,22 @@ it.each([
     '<a href="https://town.example/" class="js-back" target="_self">more</a>',
     '<a href="https://town.example/" target="_blank" rel="noopener noreferrer">more</a>',
   ],
-  ['<a href="javascript:alert(1)">x</a>', '<a target="_blank" rel="noopener noreferrer">x</a>'],
-  ['<img src="https://a.example/b.png" onerror="alert(1)">', '<img src="https://a.example/b.png">'],
+  [
+    '<a href="/news/7">next</a>',
+    '<a href="https://game.example/news/7" target="_blank" rel="noopener noreferrer">next</a>',
+  ],
+  ['<a href="javascript:alert(1)">x</a>', "x"],
+  [
+    '<a href="https://">a <b onclick="alert(1)">bold</b><script>alert(1)</script> claim</a>',
+    "a <b>bold</b> claim",
+  ],
+  [
+    '<img src="https://a.example/b.png" onerror="alert(1)">',
+    '<img src="https://a.example/b.png" referrerpolicy="no-referrer">',
+  ],
   [
     '<img src="data:image/svg+xml,x" onload="alert(1)"><iframe src="//evil.test"></iframe>',
-    '<img src="data:image/svg+xml,x">',
+    '<img src="data:image/svg+xml,x" referrerpolicy="no-referrer">',
   ],
   [
     '<blockquote style="position:fixed" data-screen-id="shop">Hi</blockquote>',

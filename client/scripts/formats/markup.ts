@@ -1,5 +1,6 @@
 import DOMPurify from "dompurify";
 import { unsafeHTML } from "lit-html/directives/unsafe-html.js";
+import { onServer } from "../models/server-address";
 
 /** What formatted texts may use. No classes: they are the client's own hooks for taps. */
 const formatting = {
@@ -46,10 +47,28 @@ export const markupWithWiki = (text: string) =>
     }),
   );
 
+/** Where an address leads that may be written as on the game server's own pages. */
+function addressFrom(written: string): string | undefined {
+  try {
+    return new URL(written, onServer("/")).href;
+  } catch {
+    return undefined;
+  }
+}
+
 const forArticles = DOMPurify(window);
-// A link must not take the game away.
+forArticles.addHook("uponSanitizeAttribute", (_element, attribute) => {
+  if (!["href", "src"].includes(attribute.attrName)) return;
+  const address = addressFrom(attribute.attrValue);
+  if (address) attribute.attrValue = address;
+  else attribute.keepAttr = false;
+});
 forArticles.addHook("afterSanitizeAttributes", (element) => {
+  // Whoever has put the picture there need not learn who reads the article where.
+  if (element.tagName === "IMG") element.setAttribute("referrerpolicy", "no-referrer");
   if (element.tagName !== "A") return;
+  if (!element.hasAttribute("href")) return element.replaceWith(...element.childNodes);
+  // A link must not take the game away.
   element.setAttribute("target", "_blank");
   element.setAttribute("rel", "noopener noreferrer");
 });
