@@ -32,6 +32,24 @@ it("signs in, stays signed in, and signs out for good", async () => {
   await password(page).waitFor();
 });
 
+it("does not wait for the server's newer texts, and shows them when they come", async () => {
+  const page = await newPage(await startGame());
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route("**/translations/get/*", async (route) => {
+    await late;
+    const text = { id: 1, locale: "eng", variable: "Login", translation: "Come in" };
+    await route.fulfill({ json: [text] });
+  });
+  await page.goto("/");
+  await password(page).fill("sunrise");
+  arrive();
+  await page.getByRole("button", { name: "Come in" }).waitFor();
+  expect(await password(page).inputValue()).toBe("sunrise");
+});
+
 it("says that there is no connection, and signs in once there is one", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_INTERNET_DISCONNECTED/] });
   await page.goto("/");

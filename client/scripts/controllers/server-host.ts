@@ -18,12 +18,8 @@ export const serverHost = (app: App): Host => ({
       current?.unlockUI();
     };
   },
-  async useLocale(locale) {
-    if (locale === app.translations.getLocale()) return;
-    await app.translations.setLocaleAndFetch(locale);
-    app.menu.view?.render();
-    app.shortInfo.view?.render();
-    for (const { view } of app.screens.stack) view.render();
+  useLocale(locale) {
+    if (locale !== app.translations.getLocale()) void app.translations.setLocaleAndFetch(locale);
   },
   signedInAgain(userId) {
     app.server.invalidateAllCache();

@@ -1,8 +1,8 @@
 import { timeLimit } from "../platform/time-limit";
 import { onServer } from "./server-address";
 
-/** The start waits for some of these lists: a server that never answers must not hold it up. */
-const patience = 10_000;
+/** Nobody waits for a list as long as this, but a late one still serves. */
+const patience = 60_000;
 
 /**
  * Reads one of the lists that the game server gives to everyone, signed in or not: they need

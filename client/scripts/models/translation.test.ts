@@ -1,4 +1,5 @@
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { pause } from "../platform/pause";
 import { type Translation, Translations } from "./translation";
 
 const text = (id: number, variable: string, translation: string): Translation => ({
@@ -60,6 +61,22 @@ it("keeps the former texts until the new ones are here, and reads English where 
   arrive([text(1, "Damage", "Schaden")]);
   await german;
   expect(["Damage", "damage"].map((key) => translations.tr(key))).toEqual(["Schaden", "hurt"]);
+});
+
+it.each([
+  ["eng", 2_000],
+  ["deu", 10_000],
+])("waits for late texts in %s only %i ms, and shows them when they come", async (locale, ms) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const late = [text(1, "Damage", "Loss")];
+  const translations = translationsWith(() => pause(15_000).then(() => late));
+  const shown: string[] = [];
+  translations.on("changed", () => shown.push(translations.tr("Damage")));
+  const start = Date.now();
+  const waited = translations.setLocaleAndFetch(locale).then(() => Date.now() - start);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect([await waited, shown]).toEqual([ms, ["Harm", "Loss"]]);
 });
 
 it("drops the texts of a load that a newer one has overtaken", async () => {

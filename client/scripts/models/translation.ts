@@ -1,3 +1,5 @@
+import { Events } from "../platform/events";
+import { pause } from "../platform/pause";
 import { store } from "../platform/store";
 
 /** One text in one language. The same key has the same id in every language. */
@@ -26,8 +28,11 @@ const noDictionary: Dictionary = { translationsLastUpdate: 0, translations: [] }
 /** The languages that the game's wiki and its links know. */
 const localeToLn: Readonly<Record<string, string>> = { rus: "ru", eng: "en", pol: "pl" };
 
+/** How long players wait for the game server's texts: not for long where they have others to read. */
+const patience = { withPackage: 2_000, withoutPackage: 10_000 };
+
 /** The texts of the player's language: first those in the package, then what has changed since. */
-export class Translations {
+export class Translations extends Events<{ changed: undefined }> {
   readonly #sources: Sources;
   #locale: string | undefined;
   #texts: ReadonlyMap<string, string> = new Map();
@@ -35,6 +40,7 @@ export class Translations {
   #latestLoad = 0;
 
   constructor(sources: Sources) {
+    super();
     this.#sources = sources;
   }
 
@@ -54,8 +60,8 @@ export class Translations {
   }
 
   /**
-   * Changes the language and resolves when its texts are there, as far as they can be had; until then
-   * the former ones stay.
+   * Changes the language and resolves when its texts are there, as far as they can be had soon; until
+   * then the former ones stay.
    */
   async setLocaleAndFetch(locale: string): Promise<void> {
     this.#setLocale(locale);
@@ -81,9 +87,14 @@ export class Translations {
     ]);
     // What a language lacks reads English.
     const known = [...english.translations, ...translations];
-    if (translations.length > 0) this.#show(load, known);
-    const changes = await this.#sources.changes(locale, translationsLastUpdate).catch(() => []);
-    this.#show(load, [...known, ...changes]);
+    const isPackaged = translations.length > 0;
+    if (isPackaged || this.#texts.size === 0) this.#show(load, known);
+    const update = this.#sources
+      .changes(locale, translationsLastUpdate)
+      .catch(() => [])
+      .then((changes) => this.#show(load, [...known, ...changes]));
+    const { withPackage, withoutPackage } = patience;
+    await Promise.race([update, pause(isPackaged ? withPackage : withoutPackage)]);
   }
 
   /** Of two records with one id the later holds, and so it does of two with one key. */
@@ -93,5 +104,6 @@ export class Translations {
     this.#texts = new Map(
       [...byId.values()].map(({ variable, translation }) => [variable, translation]),
     );
+    this.trigger("changed");
   }
 }

@@ -92,6 +92,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   initialize(): void {
     this.element.id = this.id;
     this.element.className = this.className;
+    this.app.translations.on("changed", () => this.render(), { signal: this.signal });
     // Whatever was asked for to open the screen is here. A popup waits for its data, all others stand.
     const standsAtOnce = !this.data || this.type !== "modal";
     if (standsAtOnce) this.app.hideLoader();
