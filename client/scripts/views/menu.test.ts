@@ -1,6 +1,9 @@
 import { expect, it } from "vitest";
-import { fine } from "../controllers/test-server";
+import { fine, later } from "../controllers/test-server";
 import { everythingOpened, startApp } from "../test-app";
+
+const texts = (selector: string) =>
+  [...document.querySelectorAll(selector)].map(({ textContent }) => textContent?.trim());
 
 it("stands, whatever the server leaves out", async () => {
   const { app } = await startApp({
@@ -10,10 +13,28 @@ it("stands, whatever the server leaves out", async () => {
   app.menu.init();
   app.shortInfo.init();
   await everythingOpened();
-  const texts = (selector: string) =>
-    [...document.querySelectorAll(selector)].map(({ textContent }) => textContent?.trim());
   expect(texts("#js-menu [id^=menu-group-]")).toHaveLength(7);
   expect(texts("#js-short-info .js-energy")).toEqual(["50"]);
+});
+
+it.each([
+  ["fails", { status: 500, raw: "Out of order" }],
+  ["never answers", later().said],
+])("lacks from the start only the part whose service %s", async (_, answer) => {
+  const { app, open } = await startApp({
+    "user.info.short": [{ body: { user: { User: { username: "Anna" } } } }],
+    "user.notification_badges": [{ body: { feedCount: 2 } }],
+    "events.bb.silent": [answer],
+    "events.ot.silent": [{ body: { active: true, PrestigeWar: { is_fight: true } } }],
+  });
+  app.menu.init();
+  await everythingOpened();
+  expect(texts("#js-menu .menu-person, #js-menu .widget, #js-menu .c-badge")).toEqual([
+    "Anna",
+    "A Survey Of The Titans in process",
+    "2",
+  ]);
+  expect(open()).toEqual(["login"]);
 });
 
 it("leads to the party that has let the player in meanwhile", async () => {

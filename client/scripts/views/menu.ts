@@ -52,6 +52,11 @@ export class MenuView extends FrameView<typeof data> {
     vent.on("quests:quest_finished", (news) => this.#addQuest(questOf(news)), { signal });
   }
 
+  /** Out of sight, it keeps nobody waiting. */
+  override loadData() {
+    super.loadData(false);
+  }
+
   toggleGroup({ element }: Tap) {
     const { group = "" } = element.dataset;
     this.showGroup(group, !this.#openGroups.includes(group));

@@ -57,16 +57,22 @@ export class ShortInfoView extends FrameView<typeof data> {
     userEvents.on("health:updated", (health) => this.#show({ health }), { signal });
   }
 
-  protected override onDataLoaded() {
+  protected override onReply(name: string, reply: unknown) {
     const party = this.#party;
+    super.onReply(name, reply);
+    if (party !== undefined && party !== this.#party) this.#showNewParty();
+  }
+
+  protected override onDataLoaded() {
     super.onDataLoaded();
     this.app.page.hideCover();
-    if (party !== undefined && party !== this.#party) this.#showNewParty();
     this.#reportLevel();
     this.#offerSkills();
   }
 
+  /** The player is told once; further attempts are the client's own. */
   protected override onDataLoadError(error: CallError) {
+    if (!this.hasFailed && error.isConnectionError) this.showFailure(error);
     super.onDataLoadError(error);
     this.app.page.hideCover();
   }

@@ -8,6 +8,8 @@ import { type DataMap, isDispensable, requestOf } from "./data-map";
 type Replies = Readonly<Record<string, unknown>>;
 
 interface Outcome {
+  /** One of the replies is there, whatever becomes of the others. */
+  arrived?(name: string, reply: unknown): void;
   completed(): void;
   failed(error: CallError): void;
 }
@@ -80,6 +82,7 @@ export class DataLoad {
     const entries = Object.entries(map).map(async ([key, entry]) => {
       const { reply, source } = await this.#ask(entry, onSignIn);
       if (source) sources.set(source, this.#server.freshAnswer(source));
+      if (number === this.#latest) outcome.arrived?.(key, reply);
       const request = isDispensable(entry) && isRefused(reply) && requestOf(entry);
       if (!request) return [key, reply];
       gaps.push(reply);

@@ -12,7 +12,7 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
 
   /** The latest accepted reply to each request, with what has changed since. */
   protected shown: Partial<Loaded<Map>> = {};
-  #hasFailed = false;
+  protected hasFailed = false;
 
   override get isLoaded(): boolean {
     return true;
@@ -29,21 +29,24 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
 
   /** A load under way may still fail for an earlier want of connection, so its end is waited for. */
   async #makeUp(): Promise<void> {
-    if (this.#hasFailed) await this.loadEnds();
-    if (this.#hasFailed) this.reload(false);
+    if (this.hasFailed) await this.loadEnds();
+    if (this.hasFailed) this.reload(false);
+  }
+
+  /** Shows at once what is there: a request that fails or takes long costs only its own part. */
+  protected override onReply(name: string, reply: unknown): void {
+    if (isRefused(reply)) return;
+    this.shown = { ...this.shown, [name]: reply };
+    this.render();
   }
 
   protected override onDataLoaded(): void {
-    this.#hasFailed = false;
-    const accepted = Object.entries(this.loaded).filter(([, reply]) => !isRefused(reply));
-    this.shown = { ...this.shown, ...Object.fromEntries(accepted) };
+    this.hasFailed = false;
     super.onDataLoaded();
   }
 
-  /** The player is told once; further attempts are the client's own. */
-  protected override onDataLoadError(error: CallError): void {
-    if (this.#hasFailed || !error.isConnectionError) this.app.hideLoader();
-    else super.onDataLoadError(error);
-    this.#hasFailed = true;
+  protected override onDataLoadError(_error: CallError): void {
+    this.hasFailed = true;
+    this.app.hideLoader();
   }
 }

@@ -137,6 +137,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     this.#load ??= new DataLoad(this.app.server);
     if (showLoader) this.app.showLoader();
     this.#load.start(this.data, {
+      arrived: (name, reply) => this.onReply(name, reply),
       completed: () => {
         if (this.problem) this.onDataLoadError(this.problem);
         else this.onDataLoaded();
@@ -157,6 +158,9 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       this.signal.addEventListener("abort", () => end(), { once: true });
     });
   }
+
+  /** For views that show a reply before all others are there. */
+  protected onReply(_name: string, _reply: unknown): void {}
 
   protected onDataLoaded(): void {
     this.app.hideLoader();

@@ -182,7 +182,7 @@ describe("a new account for somebody whom a network knows", () => {
 
   it("has a face that is on offer", async () => {
     const { app } = await startApp({
-      "user.registrationInfo": [{ raw: { ...choices, avatars: { 6: portrait(6) } } }],
+      "user.registrationInfo": [{ body: { ...choices, avatars: { 6: portrait(6) } } }],
       "social.register": [refusal("Not today")],
     });
     const ask = vi.spyOn(app.server, "ask");
