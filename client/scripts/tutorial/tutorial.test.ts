@@ -180,7 +180,7 @@ it("lets newcomers choose any vacancy, and sends them to the job that a lost ans
     "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
     "work.vacancies.forProfession": [vacancies(), vacancies({ id: 4, company_id: 4 })],
     "work.vacancies.accept": [undefined],
-    "work.current": [{ raw: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
+    "work.current": [{ body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
     "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
   });
   await comes("tutor/job-tutor/job-4");
