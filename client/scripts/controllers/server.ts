@@ -65,7 +65,7 @@ export class ServerController extends Events<ServerStates> {
 
   /** Sends what goes its own way to the game server, such as a picture, in the player's session like a call. */
   async inSession(send: () => Promise<Answer>): Promise<CallOutcome<Reply>> {
-    const answer = await this.#session.ask(send, () => {});
+    const answer = await this.#session.insist(send, () => {});
     const state = answer?.error && stateBehind(answer.error, answer.status);
     if (state) this.trigger(state);
     if (answer?.error?.isOutcomeUnknown) this.invalidateAllCache();
@@ -127,9 +127,9 @@ export class ServerController extends Events<ServerStates> {
     { startsSession }: Pick<Hook<never>, "startsSession">,
     callbacks: Pick<Callbacks<never>, "reauth" | "doesNotReload">,
   ): Promise<Answer | undefined> {
-    const ask = () => this.#replies.ask(request, callbacks.doesNotReload);
-    if (!startsSession) return this.#session.ask(ask, () => callbacks.reauth?.());
-    const answer = await ask();
+    const get = () => this.#replies.get(request, callbacks.doesNotReload);
+    if (!startsSession) return this.#session.insist(get, () => callbacks.reauth?.());
+    const answer = await get();
     // Whoever is signed out already has what a sign-out is for.
     const isDone = request.pointer === "logout" && asksForSignIn(answer);
     return isDone ? { status: 200, reply: {} } : lastWord(answer);

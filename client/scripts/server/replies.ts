@@ -19,7 +19,7 @@ export class Replies {
   }
 
   /** Takes an answer that is at hand or on its way, else sends the request. */
-  ask(request: ServerRequest, doesNotReload = false): Promise<Answer> {
+  get(request: ServerRequest, doesNotReload = false): Promise<Answer> {
     const { pointer, key, method, description } = request;
     const entry = this.cache.entry(pointer, key);
     if (entry.answer && method === "GET" && !description.noRequestGrouping) {
@@ -39,7 +39,7 @@ export class Replies {
       }
       return arrived;
     });
-    entry.ask(answer);
+    entry.expect(answer);
     return answer;
   }
 

@@ -20,7 +20,7 @@ class Entry<Answer> {
     return !this.#isAwaited && !this.isFresh;
   }
 
-  ask(answer: Promise<Answer>): void {
+  expect(answer: Promise<Answer>): void {
     this.answer = answer;
     this.#isAwaited = true;
   }

@@ -34,7 +34,7 @@ export class Session {
    * Sends a call, and once more when the session had to be renewed first. Gives nothing when the
    * player has left meanwhile: a call is never sent again in the name of another one.
    */
-  async ask(call: () => Promise<Answer>, onRenewal: () => void): Promise<Answer | undefined> {
+  async insist(call: () => Promise<Answer>, onRenewal: () => void): Promise<Answer | undefined> {
     const renewalsBefore = this.#endedRenewals;
     const answer = await call();
     const isElsewhere = answer.error && firstFlash(answer.error) === "not_last_session";

@@ -13,7 +13,7 @@ export default class AppBan extends StoppedView {
 
   /** The server may refuse a banned player even this; the device forgets them in any case. */
   async changeAccount() {
-    await this.ask("logout", {});
+    await this.outcomeOf("logout", {});
     this.app.session.forgetPlayer();
     this.app.screens.main("login");
   }

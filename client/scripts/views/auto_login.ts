@@ -25,8 +25,8 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
     if (!auth && !token) return this.#openLogin();
 
     const { reply, error } = auth
-      ? await this.ask("auth", auth)
-      : await this.ask("auth_token", { auth_token: token });
+      ? await this.outcomeOf("auth", auth)
+      : await this.outcomeOf("auth_token", { auth_token: token });
     if (reply) session.enter(reply, { profile: auth && this.options.user_id, isAutomatic: true });
     else if (error)
       await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");

@@ -59,7 +59,7 @@ export default class JobView extends EnergyView {
 
     const { company_id: companyId } = currentWork;
     const how = { shownBy: this.app.shortInfo.view };
-    const { reply, error } = await this.ask("work.work", { companyId, energy }, how);
+    const { reply, error } = await this.outcomeOf("work.work", { companyId, energy }, how);
     if (error) {
       if (!error.isConnectionError) this.app.vent.trigger("job:worked:error");
       this.showFailure(error);

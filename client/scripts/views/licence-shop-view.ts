@@ -53,7 +53,7 @@ export abstract class LicenceShopView extends QMItemView {
   /** The game server asks back where the player would lose a better licence. */
   async #buy(offer: LicenceOffer) {
     const options = { licenseId: offer.id, confirm: false };
-    const { reply, error } = await this.ask(this.purchase, options);
+    const { reply, error } = await this.outcomeOf(this.purchase, options);
     if (error) this.showFailure(error);
     if (!reply) return;
     if (reply.better_licence) {

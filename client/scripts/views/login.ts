@@ -46,7 +46,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   async login(tap: Tap) {
     const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
-    const { reply, error } = await this.ask("auth", attempt);
+    const { reply, error } = await this.outcomeOf("auth", attempt);
     if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
     else if (error) this.#refused(error);
   }
@@ -76,7 +76,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   /** The game server gives a token of its own for the network's. */
   async #exchange(provider: SocialProvider): Promise<void> {
-    const { reply, error } = await this.ask("social.auth", {
+    const { reply, error } = await this.outcomeOf("social.auth", {
       provider: provider.getType(),
       userId: provider.getCurrentUserId(),
       token: provider.getCurrentToken(),

@@ -84,7 +84,7 @@ export class MenuView extends FrameView<typeof data> {
   }
 
   async logout() {
-    await this.ask("logout", {});
+    await this.outcomeOf("logout", {});
     this.app.screens.main("login");
   }
 

@@ -58,7 +58,7 @@ export default class SettingsView extends LinkingView {
 
   async logout() {
     store.remove("tutorial_skipped");
-    const { error } = await this.ask("logout", {});
+    const { error } = await this.outcomeOf("logout", {});
     this.app.screens.main("login");
     // This device has forgotten the player in any case; the server may not have.
     if (error) this.showFailure(error);

@@ -80,7 +80,7 @@ export class DataLoad {
 
     const gaps: CallError[] = [];
     const entries = Object.entries(map).map(async ([key, entry]) => {
-      const { reply, source } = await this.#ask(entry, onSignIn);
+      const { reply, source } = await this.#load(entry, onSignIn);
       if (source) sources.set(source, this.#server.freshAnswer(source));
       if (number === this.#latest) outcome.arrived?.(key, reply);
       const request = isDispensable(entry) && isRefused(reply) && requestOf(entry);
@@ -119,7 +119,7 @@ export class DataLoad {
     );
   }
 
-  async #ask(
+  async #load(
     entry: DataMap[string],
     reauth: () => void,
   ): Promise<{ reply: unknown; source?: string }> {

@@ -1,12 +1,11 @@
 import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
 import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
-import type { RequestDescription } from "../../requests/contract";
 import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
-import { isOutdatedBy } from "./data-map";
 import { LoadedView } from "./loaded-view";
+import { type Begun, learnOutcome } from "./lost-answer";
 import { type EventMap, listenToTaps, type Tap } from "./taps";
 
 /** Options that any screen takes from the one that opens it. */
@@ -27,11 +26,6 @@ interface Sending {
   readonly reloads?: boolean | undefined;
   readonly doesNotReload?: boolean;
   readonly skipAfter?: boolean;
-}
-
-interface Acting extends Pick<Sending, "shownBy" | "reloads"> {
-  /** What is sent, where that is a request of the table. */
-  readonly request?: RequestDescription | undefined;
 }
 
 const unlockAfter = 20_000;
@@ -137,7 +131,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     { fallback, ...how }: Sending & { readonly fallback?: string } = {},
   ): Promise<ReplyOf<P> | undefined> {
     const form = this.tapped?.closest("form");
-    const { reply, error } = await this.ask(pointer, options, how);
+    const { reply, error } = await this.outcomeOf(pointer, options, how);
     if (error) this.showFailure(error, fallback);
     // What was typed has served; until now every redraw has kept it.
     if (reply) form?.reset();
@@ -145,19 +139,23 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** Like `send`, for a screen that tells failures in its own way. */
-  protected async ask<P extends Pointer>(
+  protected async outcomeOf<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
     { shownBy, reloads, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    const ask = () => this.app.server.ask(pointer, options, how);
-    return this.act(ask, { shownBy, reloads, request: requests[pointer] });
+    const sending = () => this.app.server.ask(pointer, options, how);
+    return this.act(sending, { shownBy, reloads, request: requests[pointer] });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
   protected async act<R>(
     action: () => Promise<CallOutcome<R>>,
-    { reloads, shownBy = reloads ? this : undefined, request }: Acting = {},
+    {
+      reloads,
+      shownBy = reloads ? this : undefined,
+      request,
+    }: Begun & Pick<Sending, "reloads"> = {},
   ): Promise<CallOutcome<R>> {
     this.#isActing = true;
     this.lockUI();
@@ -175,7 +173,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       return outcome;
     } finally {
       if (isCovered) this.app.hideLoader();
-      if (isUnknown) void this.#learnOutcome({ shownBy, request }).finally(() => this.#endAction());
+      if (isUnknown) void learnOutcome(this, { shownBy, request }).finally(() => this.#endAction());
       else this.#endAction();
     }
   }
@@ -183,30 +181,6 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** Whether a button shows that it works, or a list that it comes: the player still has to see that. */
   protected get showsWork(): boolean {
     return !this.isDestroyed && this.element.querySelector("[aria-busy=true]") !== null;
-  }
-
-  /**
-   * The action may have taken place: the player goes on from what the server has now, and finds no form
-   * still filled in, which would make them pay twice.
-   */
-  async #learnOutcome(action: Acting): Promise<void> {
-    const { screens, shortInfo } = this.app;
-    const isElsewhere = this.isDestroyed && this.type !== "modal";
-    const stays = this.type !== "modal" && (this.holdsWriting || this.#showsOutcome(action));
-    if (!stays && this.type !== "main") this.close();
-    const screen = this.isDestroyed ? screens.fullScreen : this;
-    shortInfo.view?.reload(false);
-    // What the player has begun elsewhere meanwhile is no part of it.
-    if (!isElsewhere && !screen?.holdsWriting) return screens.renew(screen);
-    screen?.reload(false);
-    await screen?.loadEnds();
-  }
-
-  /** Whether what has come of an action is to be seen here, rather than on the screen below. */
-  #showsOutcome({ shownBy, request }: Acting): boolean {
-    const changes = (view?: QMItemView) =>
-      request !== undefined && isOutdatedBy(request, view?.data ?? {});
-    return shownBy === this || (changes(this) && !changes(this.app.screens.below(this)));
   }
 
   /** Does what the player asked for; whatever goes wrong in it, the player can go on. */

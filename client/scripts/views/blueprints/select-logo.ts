@@ -38,7 +38,7 @@ export default class SelectLogoView extends ListView<Options> {
     const code = fieldValue(tap);
     if (!code) return;
     const logoId = Number(tap.element.dataset.id);
-    const { reply } = await this.ask("blueprints.logo.check_code", { logoId, code });
+    const { reply } = await this.outcomeOf("blueprints.logo.check_code", { logoId, code });
     if (!reply?.status) return this.showMessage(tr("Invalid logotype code"));
     this.#codes = new Map([...this.#codes, [logoId, code]]);
     this.render();

@@ -89,7 +89,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
       number: Number(dataset.quantity),
       callback: async (quantity: string) => {
         const goods = { companyId, itemTypeId, quantity };
-        const { error } = await this.ask(request, goods);
+        const { error } = await this.outcomeOf(request, goods);
         if (error) this.showFailure(error);
       },
     });

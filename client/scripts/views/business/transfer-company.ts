@@ -27,7 +27,7 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
 
   async #transferTo(corporationId: string) {
     const { companyId } = this.options;
-    const { reply, error } = await this.ask("business.company.transfer", {
+    const { reply, error } = await this.outcomeOf("business.company.transfer", {
       companyId,
       corporationId,
     });

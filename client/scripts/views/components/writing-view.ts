@@ -31,7 +31,7 @@ export abstract class WritingView<Extra extends object = object> extends QMItemV
     options: OptionsOf<P>,
   ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
-    const { reply, error } = await this.ask(pointer, options, { doesNotReload: true });
+    const { reply, error } = await this.outcomeOf(pointer, options, { doesNotReload: true });
     if (error) this.showFailure(error);
     const hasArrived = error?.isOutcomeUnknown ? await this.#showsNow(text) : reply !== undefined;
     if (hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);

@@ -39,7 +39,7 @@ export default class OfficeView extends QMItemView {
   toggleAcceptPatients() {
     return this.#toggle("patients", (accepts) => {
       const request = accepts ? "work.doctorLicense.start" : "work.doctorLicense.stop";
-      return this.ask(request, {}, { doesNotReload: true });
+      return this.outcomeOf(request, {}, { doesNotReload: true });
     });
   }
 
@@ -47,7 +47,7 @@ export default class OfficeView extends QMItemView {
     const licenseId = element.dataset.licenseId ?? "";
     return this.#toggle("trainees", (accepts) => {
       const request = accepts ? "work.trainerLicense.start" : "work.trainerLicense.stop";
-      return this.ask(request, { licenseId }, { doesNotReload: true });
+      return this.outcomeOf(request, { licenseId }, { doesNotReload: true });
     });
   }
 

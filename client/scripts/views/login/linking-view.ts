@@ -32,7 +32,7 @@ export abstract class LinkingView<Extra extends object = object> extends QMItemV
   }
 
   protected async link(account: OptionsOf<"social.linkAccount">) {
-    const { reply, error } = await this.ask("social.linkAccount", account);
+    const { reply, error } = await this.outcomeOf("social.linkAccount", account);
     if (reply?.user_id) return this.onLinked(reply);
     if (error?.isConnectionError) this.showFailure(error);
     else this.showMessage(wordsOfRefusal(error));

@@ -46,7 +46,7 @@ export default class LoginWithSocialView extends LinkingView<Newcomer> {
 
   async onLoginBtnClick(tap: Tap) {
     const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
-    const { reply, error } = await this.ask("auth", attempt);
+    const { reply, error } = await this.outcomeOf("auth", attempt);
     if (error) {
       this.app.session.forgetPlayer();
       this.showMessage(wordsOf(error, "Incorrect login or password"));

@@ -21,7 +21,7 @@ export default class PasswordRecoveryView extends QMItemView {
     const email = typedIn(tap, "email");
     if (!email) return this.showMessage(tr("Email address cannot be empty"));
     // Whoever forgot the password must not go on with what is saved of it; a failure stops nothing.
-    await this.ask("logout", {});
+    await this.outcomeOf("logout", {});
     const fallback = "Something went wrong.";
     const reply = await this.send("user.passwordRecovery", { email }, { fallback });
     if (reply) this.showMessage(wordsOf(reply, "Password was sent to your e-mail."));

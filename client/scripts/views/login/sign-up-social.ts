@@ -89,7 +89,7 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
     const { user, provider, token } = this.options;
     const { username = "", email = "", full_name: fio, city_id = "", ref_id = "" } = this.#typed;
     const avatar = this.#portrait?.id;
-    const { reply, error } = await this.ask("social.register", {
+    const { reply, error } = await this.outcomeOf("social.register", {
       hash: registrationHash({ username, email, passwd: provider + token }, options.regSalt),
       provider,
       token,

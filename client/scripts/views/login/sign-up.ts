@@ -93,7 +93,7 @@ export default class SignUpView extends QMItemView {
       passwd: typedIn(tap, "passwd"),
     };
     const portrait = this.#portrait;
-    const { error } = await this.ask("user.registration", {
+    const { error } = await this.outcomeOf("user.registration", {
       ...account,
       hash: registrationHash(account, options.regSalt),
       passwd_confirm: typedIn(tap, "passwd_confirm"),
@@ -105,7 +105,7 @@ export default class SignUpView extends QMItemView {
     if (error) return this.#refused(error);
 
     // Whoever was signed in here before must not stay so; a failure stops nothing.
-    await this.ask("logout", {});
+    await this.outcomeOf("logout", {});
     draft.clear();
     this.app.session.begin(account.username, account.passwd);
   }

@@ -99,7 +99,7 @@ export default class BillsView extends CityHallTab {
 
   /** It ends once the screen shows what has come of it; a silent one that fails can just be tapped again. */
   async #vote<P extends Pointer>(pointer: P, options: OptionsOf<P>, { isSilent = false } = {}) {
-    const { error } = await this.ask(pointer, options, { shownBy: this });
+    const { error } = await this.outcomeOf(pointer, options, { shownBy: this });
     if (error && !isSilent) this.showFailure(error);
   }
 }

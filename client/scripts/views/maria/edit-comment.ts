@@ -18,11 +18,11 @@ export default class EditComment extends EditCommentView<Options> {
   }
 
   protected update(body: string) {
-    return this.ask("cityHall.comment.update", { ...this.#ids, body });
+    return this.outcomeOf("cityHall.comment.update", { ...this.#ids, body });
   }
 
   protected remove() {
-    return this.ask("cityHall.comment.delete", this.#ids);
+    return this.outcomeOf("cityHall.comment.delete", this.#ids);
   }
 
   get #ids() {

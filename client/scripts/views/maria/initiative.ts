@@ -59,6 +59,6 @@ export default class InitiativeView extends DiscussionView<Options> {
 
   /** One that fails can just be tapped again. */
   #vote(pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative") {
-    return this.ask(pointer, this.#id, { reloads: true });
+    return this.outcomeOf(pointer, this.#id, { reloads: true });
   }
 }

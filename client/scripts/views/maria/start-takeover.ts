@@ -52,7 +52,7 @@ export default class StartTakeoverView extends QMItemView {
   async createTakeover() {
     const chosen = this.#chosen;
     if (!chosen) return this.showMessage(tr("Please select a quarter"));
-    const { reply, error } = await this.ask("military.at.register", { areaId: chosen.id });
+    const { reply, error } = await this.outcomeOf("military.at.register", { areaId: chosen.id });
     if (reply) this.app.ga("send", "event", "city hall", "initiate district fight");
     this.back();
     this.showMessage(

@@ -83,7 +83,7 @@ export default class GangsView extends BaseView {
   async fight() {
     const { gangId: bandId, level: complexity, grade: rank } = this.#choice;
     const options = { bandId, complexity, rank };
-    const { reply, error } = await this.ask("military.pve.fight", options);
+    const { reply, error } = await this.outcomeOf("military.pve.fight", options);
     if (error) this.#tellWhy(error);
     if (!reply) return;
     const { app } = this;

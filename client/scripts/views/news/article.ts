@@ -78,7 +78,7 @@ export default class ArticleView extends DiscussionView<Options> {
   async like() {
     this.#isLiked = true;
     const { postId } = this.options;
-    const { error } = await this.ask("news.add_like", { postId });
+    const { error } = await this.outcomeOf("news.add_like", { postId });
     if (!error) return;
     this.#isLiked = false;
     this.render();

@@ -41,7 +41,7 @@ export default class DonatePopup extends QMItemView<Options> {
     if (this.#isWrong) return this.render();
     const amounts = { zgold: zgold || 0, zdollar: zdollar || 0 };
     const user_id = this.options.newspaper_user_id;
-    const { reply, error } = await this.ask("news.donate", { user_id, ...amounts });
+    const { reply, error } = await this.outcomeOf("news.donate", { user_id, ...amounts });
     this.close();
     if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");

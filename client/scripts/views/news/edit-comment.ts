@@ -16,10 +16,10 @@ export default class EditComment extends EditCommentView<Options> {
   }
 
   protected update(body: string) {
-    return this.ask("news.comment.update", { commentId: this.options.commentId, body });
+    return this.outcomeOf("news.comment.update", { commentId: this.options.commentId, body });
   }
 
   protected remove() {
-    return this.ask("news.comment.delete", { commentId: this.options.commentId });
+    return this.outcomeOf("news.comment.delete", { commentId: this.options.commentId });
   }
 }

@@ -19,12 +19,12 @@ export default class EditComment extends EditCommentView<Options> {
 
   protected async update(body: string) {
     const { commentId } = this.options;
-    return this.#shown(await this.ask("suggestions.comment.update", { commentId, body }));
+    return this.#shown(await this.outcomeOf("suggestions.comment.update", { commentId, body }));
   }
 
   protected async remove() {
     const { commentId } = this.options;
-    return this.#shown(await this.ask("suggestions.comment.delete", { commentId }));
+    return this.#shown(await this.outcomeOf("suggestions.comment.delete", { commentId }));
   }
 
   #shown<Outcome extends { readonly reply?: object }>(outcome: Outcome): Outcome {

@@ -15,7 +15,7 @@ export default class StockLotSettingsView extends ChangeLotView<Options> {
 
   /** The form closes in any case: a refusal, too, is told over the player's lots. */
   protected async change(lot: LotChange) {
-    const { reply, error } = await this.ask("tradeCenter.editStockLot", {
+    const { reply, error } = await this.outcomeOf("tradeCenter.editStockLot", {
       ...lot,
       price: this.price,
     });
