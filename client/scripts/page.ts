@@ -7,10 +7,16 @@ function area(id: string): HTMLElement {
 /** Above this width, cards stand two to a row. */
 const tabletWidth = 625;
 
+/** No phone is wider than this; held sideways it is wide, yet too low for what a tablet shows. */
+const phoneWidth = 480;
+
 /** Marks the canvas while it is wide, for the style sheet. */
 export function watchWidth(canvas: HTMLElement): void {
   new ResizeObserver(([changed]) => {
-    if (changed) canvas.classList.toggle("tablet", changed.contentRect.width > tabletWidth);
+    // The screen keeps its size while a keyboard takes room from the window.
+    const isPhone = Math.min(screen.width, screen.height) <= phoneWidth;
+    const isWide = changed !== undefined && changed.contentRect.width > tabletWidth;
+    canvas.classList.toggle("tablet", isWide && !isPhone);
   }).observe(canvas);
 }
 

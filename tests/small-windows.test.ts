@@ -1,0 +1,94 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { enter, openFromMenu, openHome, startGame, tap } from "./browser";
+
+/** Small phones, held sideways too, and what their keyboards leave of them. */
+const lowWindows = [
+  [320, 480],
+  [360, 350],
+  [844, 390],
+  [844, 200],
+] as const;
+
+async function resize(page: Page, width: number, height: number): Promise<void> {
+  await page.setViewportSize({ width, height });
+  await page.waitForFunction((height) => innerHeight === height, height);
+}
+
+/** Cards of the open popup that lose some of their content, and whether the popup scrolls. */
+const popup = (page: Page) =>
+  page.getByRole("dialog").evaluate((popup) => {
+    const exceeds = ({ scrollHeight, clientHeight }: Element) => scrollHeight > clientHeight + 1;
+    return {
+      cut: [...popup.querySelectorAll(".c-card")].filter(exceeds).map((card) => card.textContent),
+      scrolls: [popup, ...popup.querySelectorAll(".c-popup__height")].some(exceeds),
+    };
+  });
+
+async function openFlight(page: Page): Promise<void> {
+  await openFromMenu(page, "Other", "Airport");
+  await page.locator(".js-select-flight").first().click();
+}
+
+async function openSkills(page: Page): Promise<void> {
+  await page.locator("#short-info .js-tutor-inventory").click();
+  await page.getByRole("button", { name: "Certificate of a fresh start" }).click();
+  await tap(page, "Use");
+  await tap(page, "Ok");
+}
+
+it.each([
+  ["Flight", openFlight],
+  ["You can improve your fighting skills", openSkills],
+])("scrolls the popup %j to its end where it doesn't fit, and only there", async (title, open) => {
+  const page = await enter(await startGame(), "Irina", "granite");
+  await open(page);
+  await page.getByRole("dialog", { name: title }).waitFor();
+  expect(await popup(page)).toEqual({ cut: [], scrolls: false });
+  for (const [width, height] of lowWindows) {
+    await resize(page, width, height);
+    expect(await popup(page)).toEqual({ cut: [], scrolls: true });
+    // Trying a button scrolls to it, and fails if anything lies over it.
+    for (const button of await page.locator(".c-popup button:enabled").all())
+      await button.click({ trial: true });
+  }
+});
+
+it("shows the whole field beside the keyboard of a phone held sideways", async () => {
+  const page = await openHome({ viewport: { width: 844, height: 390 } });
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await page.getByText("Change the password").click();
+  await page.getByLabel("Enter the current password").waitFor();
+  await resize(page, 844, 200);
+  for (const field of await page.locator(".js-current-screen input").all()) {
+    await field.focus();
+    const isCovered = await field.evaluate((field) => {
+      const { left, top, bottom } = field.getBoundingClientRect();
+      return [top + 4, bottom - 4].some((y) => document.elementFromPoint(left + 20, y) !== field);
+    });
+    expect(isCovered).toBe(false);
+  }
+});
+
+it.each([
+  [844, 390, false],
+  [625, 900, false],
+  [626, 900, true],
+])("takes a window of %i × %i for a tablet's or not", async (width, height, isTablet) => {
+  const page = await openHome({ viewport: { width, height } });
+  expect(await page.locator("#js-canvas.tablet").count()).toBe(Number(isTablet));
+});
+
+it("keeps the counters of the side menu off the names beside them", async () => {
+  const page = await enter(await startGame(), "Irina", "granite");
+  await tap(page, "Menu");
+  const entry = page.getByRole("button", { name: /^Quests/ });
+  const distance = await entry.evaluate((entry) => {
+    const [counter, name] = [".c-badge", ".c-row__texts"].map((part) => entry.querySelector(part));
+    if (!counter || !name) throw new Error("The entry counts nothing");
+    counter.textContent = "1234";
+    return name.getBoundingClientRect().left - counter.getBoundingClientRect().right;
+  });
+  expect(distance).toBeGreaterThan(0);
+});
