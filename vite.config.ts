@@ -73,8 +73,8 @@ export default defineConfig(({ mode }) => {
       client: {
         build: {
           outDir: join(out, "client"),
-          // The first that know `toSorted()` and `:has()`: the build rewrites syntax, but adds no functions.
-          target: ["chrome110", "edge110", "firefox121", "ios16", "safari16"],
+          // The first that know `color-mix()` and `:has()`: the build rewrites syntax, but adds no functions.
+          target: ["chrome111", "edge111", "firefox121", "ios16.2", "safari16.2"],
           rolldownOptions: { output: { codeSplitting: { groups: scripts } } },
         },
       },
