@@ -4,6 +4,7 @@ import { tr } from "../../texts";
 import { attributes, type Data, data } from "./attributes";
 import type { Content } from "./content";
 import { icon } from "./icon";
+import { textBox } from "./text-box";
 
 export interface Told {
   readonly hint?: Content;
@@ -54,13 +55,11 @@ interface AreaField extends Told {
 export const areaField = ({ label, name, hook, value, isLong, ...texts }: AreaField) => html`
   <label class="${frameOf(texts)} ${isLong ? "c-field--long" : ""}">
     <span class="c-field__label">${label}</span>
-    <textarea
-      class="c-field__input ${hook}"
-      name=${name}
-      rows="3"
-      aria-invalid=${texts.error ? "true" : nothing}
-      .value=${live(value)}
-    ></textarea>
+    ${textBox({
+      text: value,
+      hook,
+      input: { name, "aria-invalid": texts.error ? "true" : undefined },
+    })}
     ${told(texts)}
   </label>
 `;

@@ -1,9 +1,9 @@
 import { html } from "lit-html";
-import { live } from "lit-html/directives/live.js";
 import { tr } from "../../texts";
-import { attributes } from "./attributes";
+import type { attributes } from "./attributes";
 import { button } from "./button";
 import type { Content } from "./content";
+import { textBox } from "./text-box";
 
 interface Writing {
   /** What can be written here; it stands in the text box until the player types. */
@@ -21,14 +21,7 @@ interface Writing {
 
 /** A text box that grows with what is written in it, and "Send" beside it. */
 export const writing = ({ label, text, hook = "", input, send }: Writing) => html`
-  <textarea
-    class="c-field__input c-write__text ${hook}"
-    rows="1"
-    placeholder=${label}
-    aria-label=${label}
-    .value=${live(text)}
-    ${attributes(input)}
-  ></textarea>
+  ${textBox({ text, hook, input: { placeholder: label, "aria-label": label, ...input } })}
   ${button({ ...send, type: "submit", text: tr("Send") })}
 `;
 

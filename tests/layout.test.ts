@@ -92,3 +92,21 @@ it("keeps the counters of the side menu off the names beside them", async () => 
   });
   expect(distance).toBeGreaterThan(0);
 });
+
+it("makes a text box as high as its text, until that is sent", async () => {
+  const page = await openHome();
+  await tap(page, "Chat");
+  const box = page.getByRole("textbox", { name: "Message" });
+  const height = () =>
+    box.evaluate(({ clientHeight, scrollHeight }) => {
+      if (scrollHeight > clientHeight) throw new Error("Some of the text is out of sight");
+      return clientHeight;
+    });
+  const low = await height();
+  await box.fill("First\nsecond\nthird\n");
+  expect(await height()).toBeGreaterThan(2 * low);
+  await box.fill("A line that is so long that no phone shows it in one piece ".repeat(2));
+  expect(await height()).toBeGreaterThan(1.5 * low);
+  await tap(page, "Send");
+  await expect.poll(height).toBe(low);
+});
