@@ -15,7 +15,7 @@ import { goal } from "../scripts/templates/parts/goal";
 import { head } from "../scripts/templates/parts/head";
 import { type IconName, icon } from "../scripts/templates/parts/icon";
 import { levelGate } from "../scripts/templates/parts/level-gate";
-import { currencyIcon, money } from "../scripts/templates/parts/money";
+import { currencyIcon, money, shortMoney } from "../scripts/templates/parts/money";
 import { notice } from "../scripts/templates/parts/notice";
 import { type Pages, pagedList } from "../scripts/templates/parts/paged-list";
 import { picture } from "../scripts/templates/parts/picture";
@@ -87,7 +87,7 @@ const rows = () =>
       picture: picture({ src: "./images/menu/menu-business.png" }),
       title: longWord,
       text: longWord,
-      value: money(fifteenDigits, "zd"),
+      value: shortMoney(fifteenDigits, "zd"),
       hook: "js-a",
     }),
     row({
@@ -95,7 +95,7 @@ const rows = () =>
       title: "A picture that could not be had",
       value: badge("Ended", "danger"),
     }),
-    row({ title: "Your salary", value: money(1250.5, "zd", 2) }),
+    row({ title: "Your salary", value: money(1250.5, "zd") }),
     row({
       picture: avatar(7),
       title: "Doctor",
@@ -147,8 +147,10 @@ const list = (state: Partial<Pages<string>>) =>
 
 const amounts = () =>
   card([
-    panel(html`${money(0, "zd")} ${money(950, "zd")} ${money(15_990, "zd", 2)} ${money(45, "zg")}`),
-    panel(html`${money(fifteenDigits, "zg")} ${money("123456789012345678901", "zd")}`),
+    panel(
+      html`${money(0, "zd")} ${money(950, "zd")} ${shortMoney(15_990, "zd", 2)} ${money(45, "zg")}`,
+    ),
+    panel(html`${shortMoney(fifteenDigits, "zg")} ${shortMoney("123456789012345678901", "zd")}`),
     panel(html`Pay 100${currencyIcon("zg")}?`),
     panel(figure(html`${currencyIcon("zd")} +${state.energy}`, state.energy)),
   ]);

@@ -15,7 +15,7 @@ import {
   itemGrid,
   itemTile,
 } from "../scripts/templates/parts/item-tile";
-import { money, priced } from "../scripts/templates/parts/money";
+import { money, priced, shortMoney } from "../scripts/templates/parts/money";
 import { offer } from "../scripts/templates/parts/offer";
 import { lockedButton, payButton, priceTag } from "../scripts/templates/parts/price";
 import { row } from "../scripts/templates/parts/row";
@@ -66,9 +66,9 @@ const stats = () =>
 const prices = () =>
   card([
     panel([
-      priceTag({ now: money(84.5, "zd", 2), unit: "/ pcs." }),
+      priceTag({ now: money(84.5, "zd"), unit: "/ pcs." }),
       " ",
-      priceTag({ now: money(fifteenDigits, "zg") }),
+      priceTag({ now: shortMoney(fifteenDigits, "zg") }),
     ]),
     panel([
       priceTag({ now: priced("80", "zg"), before: priced("100", "zg"), discount: 20 }),
@@ -80,7 +80,7 @@ const prices = () =>
       actions([
         lockedButton(money(45, "zg")),
         payButton({ hook: "js-a", text: icon("cart"), currency: "zd" }),
-        payButton({ hook: "js-a", text: "Acquire", currency: "zd", cost: money(253.5, "zd", 2) }),
+        payButton({ hook: "js-a", text: "Acquire", currency: "zd", cost: money(253.5, "zd") }),
       ]),
     ),
     panel(
@@ -112,7 +112,10 @@ const offers = () =>
       offer({
         id,
         tile: item("drink", { count: id ? "15K" : 1 }),
-        price: priceTag({ now: money(84.5 + id * fifteenDigits, currency, 2), unit: "/ pcs." }),
+        price: priceTag({
+          now: shortMoney(84.5 + id * fifteenDigits, currency, 2),
+          unit: "/ pcs.",
+        }),
         currency,
         seller: id ? "Donaudampfschifffahrtsgesellschaft" : "Mira",
         sellerHook: "js-a",
@@ -144,7 +147,7 @@ const amounts = (redraw: () => void) => {
           value: state.count,
           min: 1,
           max: 25,
-          result: priceTag({ now: money(84.5 * Number(state.count), state.currency, 2) }),
+          result: priceTag({ now: money(84.5 * Number(state.count), state.currency) }),
           ...(Number(state.count) > 25 && { error: "You have 25" }),
         }),
       )}
@@ -184,7 +187,7 @@ const goods = () =>
     item: bread,
     kind: "Pastry",
     content: row({
-      title: priceTag({ now: money(13.5, "zd", 2), unit: "/ pcs" }),
+      title: priceTag({ now: shortMoney(13.5, "zd", 2), unit: "/ pcs" }),
       value: "3 lots",
       hook: "js-a",
     }),
@@ -202,7 +205,7 @@ const ownLots = () =>
           time_left_minutes: 59,
         },
         tile: item("drink", { count: "15K" }),
-        price: priceTag({ now: money(fifteenDigits, "zg", 2), unit: "/ pcs." }),
+        price: priceTag({ now: shortMoney(fifteenDigits, "zg", 2), unit: "/ pcs." }),
         hook: "js-a",
       }),
     ),

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { formatCurrency } from "./money";
+import { formatCurrency, fullAmount } from "./money";
 
 it.each([
   [null, ""],
@@ -27,6 +27,15 @@ it.each([
   [1150000, "1.15M"],
 ])("keeps the decimals of %d to the cent", (amount, text) => {
   expect(formatCurrency(amount, 2)).toBe(text);
+});
+
+it.each([
+  [0, "0"],
+  [30.75, "30.75"],
+  [12.5, "12.50"],
+  [12345, "12 345"],
+])("tells all of %d", (amount, text) => {
+  expect(fullAmount(amount)).toBe(text);
 });
 
 it.each([

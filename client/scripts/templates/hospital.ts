@@ -2,11 +2,12 @@ import { html } from "lit-html";
 import { actionPicture } from "../formats/pictures";
 import type { HospitalService } from "../requests/replies/hospital";
 import { tr } from "../texts";
-import { card } from "./parts/card";
+import { actions } from "./parts/actions";
+import { card, panel } from "./parts/card";
 import type { Content } from "./parts/content";
 import { money } from "./parts/money";
 import { picture } from "./parts/picture";
-import { payButton, priceTag } from "./parts/price";
+import { payButton } from "./parts/price";
 import { row } from "./parts/row";
 
 interface Shown {
@@ -24,14 +25,12 @@ interface Treatment {
 }
 
 const treatment = ({ sign, title, text, cost, ...rest }: Treatment) =>
-  card(
-    row({
-      picture: picture({ src: actionPicture(sign), size: 64 }),
-      title,
-      text: [text, html`<br />`, priceTag({ now: money(cost, "zd") })],
-      value: payButton({ text: tr("Recover"), currency: "zd", ...rest }),
-    }),
-  );
+  card([
+    row({ picture: picture({ src: actionPicture(sign), size: 64 }), title, text }),
+    panel(
+      actions(payButton({ text: tr("Recover"), currency: "zd", cost: money(cost, "zd"), ...rest })),
+    ),
+  ]);
 
 export function hospital({ service: { heal_hp_cost, User } }: Shown) {
   const firstAid: Treatment = {

@@ -4,7 +4,7 @@ import { till } from "./business/balance";
 import { actions } from "./parts/actions";
 import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
-import { money, priced } from "./parts/money";
+import { priced, shortMoney } from "./parts/money";
 import { row } from "./parts/row";
 import { section } from "./parts/section";
 import { buttonBones, listBones, textBone } from "./parts/skeleton";
@@ -26,7 +26,7 @@ export const maria = ({
     tr("City budget"),
     card(
       panel([
-        till([money(Math.round(zd), "zd"), money(Math.round(zg), "zg")]),
+        till([shortMoney(Math.round(zd), "zd"), shortMoney(Math.round(zg), "zg")]),
         actions(button({ hook: "js-donate", text: tr("Donations"), kind: "green", isBig: true })),
       ]),
     ),

@@ -54,6 +54,7 @@ const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
 ];
 
 function yachtOffer({ new_yacht: yacht, canHaveYacht }: Shown) {
+  const cost = money(yacht.price, yacht.currency);
   return card([
     head({ picture: drawing("yacht"), name: tr("Yacht"), text: tr("Luxury") }),
     panel([
@@ -65,11 +66,11 @@ function yachtOffer({ new_yacht: yacht, canHaveYacht }: Shown) {
               hook: "js-buy-ship",
               text: tr("Acquire"),
               currency: yacht.currency,
-              cost: money(yacht.price, yacht.currency),
+              cost,
               isBig: true,
               data: { price: yacht.price },
             })
-          : lockedButton(),
+          : lockedButton(cost),
       ),
     ]),
   ]);

@@ -11,7 +11,7 @@ import type { Figure } from "./parts/gains";
 import { icon } from "./parts/icon";
 import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
-import { money } from "./parts/money";
+import { shortMoney } from "./parts/money";
 import { avatarPicture } from "./parts/picture";
 import { progressBar } from "./parts/progress-bar";
 
@@ -62,7 +62,7 @@ const gauge = (level: number, max: number, hook: string) =>
 
 const balance = (amount: number, currency: "zd" | "zg", { areExpected }: Arrivals) => html`
   <span class="o-short-info__balance" ${counting(amount, areExpected)}>
-    ${keyed(amount, money(amount, currency))}
+    ${keyed(amount, shortMoney(amount, currency))}
   </span>
 `;
 

@@ -20,10 +20,18 @@ const harbour = (level: number, ...yachts: Part<Harbour["user"]["UserShip"]>) =>
     currentLevel: level,
     user: { UserShip: yachts, UserProfession: { level: 1, experience: 0, nextLevelExp: 10 } },
     fishing: { energy: 10 },
-    new_yacht: { price: 90, currency: "zg" },
+    new_yacht: { price: 12_999.5, currency: "zd" },
   },
 });
 const caught = { body: { fishing_report: { fish_count: 3, experience: 4, fishing_exp: 2 } } };
+
+it("tells the whole price of a yacht, also to those who can't buy one yet", async () => {
+  const { app } = await openPlace("port", { port: [harbour(9)] });
+  expect(texts(".js-buy-ship .js-currency")).toEqual(["12 999.50"]);
+  app.levelAccessConfig.isAvailable = (_, action) => action !== "UserBuyShip";
+  app.screens.current?.render();
+  expect(texts(".c-btn:disabled .js-currency")).toEqual(["12 999.50"]);
+});
 
 it("tells what was caught once the header has loaded, though that failed", async () => {
   const header = later();

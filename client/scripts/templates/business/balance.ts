@@ -4,7 +4,7 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { section } from "../parts/section";
 
 interface Balance {
@@ -31,7 +31,10 @@ export const balanceCard = ({ companyId, zd, zg, decimals = 2, tax, isEmpty }: B
     card(
       panel([
         till(
-          [money(zd, "zd", decimals), zg === undefined ? nothing : money(zg, "zg", decimals)],
+          [
+            shortMoney(zd, "zd", decimals),
+            zg === undefined ? nothing : shortMoney(zg, "zg", decimals),
+          ],
           isEmpty,
         ),
         actions([

@@ -11,7 +11,7 @@ import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { fold } from "../parts/fold";
 import { to } from "../parts/links";
-import { money, priced } from "../parts/money";
+import { priced, shortMoney } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
@@ -34,7 +34,10 @@ const moneyCard = ({ balance: { zd, zg }, corporationInfo }: Shown) => {
     tr("Balance"),
     card(
       panel([
-        till([money(zd, "zd", 2), priced(html`<span class="js-currency-zg">${zg}</span>`, "zg")]),
+        till([
+          shortMoney(zd, "zd", 2),
+          priced(html`<span class="js-currency-zg">${zg}</span>`, "zg"),
+        ]),
         actions(
           button({
             hook: "js-goto-dialog",

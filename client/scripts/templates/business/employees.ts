@@ -4,7 +4,7 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
-import { money, priced } from "../parts/money";
+import { priced } from "../parts/money";
 import { personRow, roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { payButton, priceTag } from "../parts/price";
@@ -36,11 +36,11 @@ function managerCard({ manager }: Workers, data: { "company-id": number | string
   );
 }
 
-/** Prices with a discount are told in full, so that it can be seen. */
 const price = ({ price: now, old_price: before, has_discount, currency }: Workers["expansion"]) =>
-  has_discount
-    ? priceTag({ now: priced(now, currency), before: priced(before, currency) })
-    : priceTag({ now: money(now, currency) });
+  priceTag({
+    now: priced(now, currency),
+    ...(has_discount && { before: priced(before, currency) }),
+  });
 
 /** Who works for a company, on which terms, and how many more could. */
 export function employees({ companyId, workers, managerId, hiresAbroad }: Shown) {

@@ -1,7 +1,7 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
 import { payButton, priceTag } from "../parts/price";
@@ -23,7 +23,7 @@ export function buyPopup({ name, img, price, currency, category }: Offer) {
     title: name,
     content: card([
       category ? row({ title: category }) : null,
-      row({ title: tr("To pay"), value: priceTag({ now: money(price, currency, cents) }) }),
+      row({ title: tr("To pay"), value: priceTag({ now: shortMoney(price, currency, cents) }) }),
     ]),
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),

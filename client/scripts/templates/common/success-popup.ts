@@ -3,7 +3,7 @@ import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { icon } from "../parts/icon";
 import { message } from "../parts/message";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 
@@ -18,7 +18,7 @@ export const successPopup = ({ msg, amount, currency = "" }: SuccessPopup) =>
     icon: icon("check-green"),
     content: [
       message(msg),
-      amount ? card(row({ title: tr("Sum"), value: money(amount, currency) })) : null,
+      amount ? card(row({ title: tr("Sum"), value: shortMoney(amount, currency) })) : null,
     ],
     actions: button({ hook: "js-ok", text: tr("Well done") }),
   });

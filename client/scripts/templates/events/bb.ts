@@ -5,7 +5,7 @@ import type { BigFight, CityPrize } from "../../requests/replies/events";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { icon } from "../parts/icon";
-import { money } from "../parts/money";
+import { money, shortMoney } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
@@ -60,7 +60,7 @@ function receiverOf({ is_user, for_top_damager }: CityPrize): string {
 }
 
 function prizeOf({ type, value, params, prize_title: title, prize_image: image }: CityPrize) {
-  if (type === "money") return money(value, params === "dadizuro" ? "zd" : "zg");
+  if (type === "money") return shortMoney(value, params === "dadizuro" ? "zd" : "zg");
   const count = Math.round(value);
   if (type === "evolution_points") return html`${icon("star")} ${count}`;
   return html`

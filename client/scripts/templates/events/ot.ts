@@ -4,7 +4,7 @@ import type { PrestigeWar, Team } from "../../requests/replies/events";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { LevelGate } from "../parts/level-gate";
-import { money } from "../parts/money";
+import { money, shortMoney } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
@@ -61,8 +61,8 @@ const prizes = ({ prize_currency, prize, prize_of_best }: PrestigeWar["PrestigeW
   return section(
     tr("Awards party winner"),
     card([
-      row({ title: tr("Participants"), value: money(prize, currency) }),
-      row({ title: tr("To best participant"), value: money(prize_of_best, currency) }),
+      row({ title: tr("Participants"), value: shortMoney(prize, currency) }),
+      row({ title: tr("To best participant"), value: shortMoney(prize_of_best, currency) }),
     ]),
   );
 };

@@ -7,7 +7,7 @@ import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
 import { currencyChoice } from "../parts/currency-choice";
 import { head } from "../parts/head";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { statLines } from "../parts/stat-lines";
@@ -46,7 +46,9 @@ export function offerCard({ offer, lot, flatCurrency }: Offer) {
           hook: "js-buy",
           text: tr("Acquire"),
           currency,
-          cost: chosenLot ? money(chosenLot.price, "zd", 2) : money(offer.price, currency),
+          cost: chosenLot
+            ? shortMoney(chosenLot.price, "zd", 2)
+            : shortMoney(offer.price, currency),
           isBig: true,
           data: { "home-type-id": offer.id, "exchange-id": (isFlat && lot?.id) || "" },
         }),

@@ -5,7 +5,7 @@ import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { row } from "../parts/row";
 import { sum } from "../parts/sum";
 import { effects } from "./districts";
@@ -22,7 +22,7 @@ export const selectArea = (choices: readonly Choice[]) =>
           row({ picture: icon("shield"), title }),
           effects(CityAreaBonus),
           panel([
-            sum(tr("Price"), money(area.takeover_price, area.takeover_currency, 2)),
+            sum(tr("Price"), shortMoney(area.takeover_price, area.takeover_currency, 2)),
             actions(button({ hook: "js-select-area", text: tr("Attack"), data: { id } })),
           ]),
         ]),

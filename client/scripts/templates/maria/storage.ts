@@ -9,7 +9,7 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { progressBar } from "../parts/progress-bar";
@@ -61,7 +61,7 @@ const purchase = (order: Order, shown: Shown) => {
         text: `${formatCurrency(quantity)} / ${formatCurrency(need)} ${tr("purchased")}`,
       }),
     ),
-    row({ title: tr("The cost"), value: money(price, currency, 2) }),
+    row({ title: tr("The cost"), value: shortMoney(price, currency, 2) }),
   ]);
 };
 

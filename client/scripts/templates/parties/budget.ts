@@ -5,7 +5,7 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { partyTabs } from "./party-tabs";
@@ -25,7 +25,7 @@ const entry = ({ PartyPaymentLog: payment, User }: Treasure["history"][number]) 
   row({
     title: tr(kinds[payment.type] ?? "other expenses"),
     text: `${tr("from")} ${User.username}, ${dateAndClock(payment.created)}`,
-    value: money(payment.amount, payment.currency),
+    value: shortMoney(payment.amount, payment.currency),
   });
 
 export function partyBudget({ treasure: { party, history }, requests }: Shown) {
@@ -36,7 +36,7 @@ export function partyBudget({ treasure: { party, history }, requests }: Shown) {
       tr("Current balance"),
       card(
         panel([
-          html`<div class="c-balance">${money(zd, "zd")} ${money(zg, "zg")}</div>`,
+          html`<div class="c-balance">${shortMoney(zd, "zd")} ${shortMoney(zg, "zg")}</div>`,
           id
             ? actions(
                 button({

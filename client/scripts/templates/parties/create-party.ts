@@ -21,7 +21,7 @@ export const createParty = ({ price, ...form }: Shown) => [
           busyText: tr("Creating"),
           isBig: true,
           currency: price.currency,
-          cost: money(price.amount, price.currency),
+          cost: money(Number(price.amount), price.currency),
         }),
       )
     : nothing,

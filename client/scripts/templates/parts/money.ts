@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { formatCurrency } from "../../formats/money";
+import { formatCurrency, fullAmount } from "../../formats/money";
 import type { Content } from "./content";
 
 export const currencyNames = { zd: "dAdizuro", zg: "zGold" } as const;
@@ -22,8 +22,12 @@ export function currencyIcon(currency: string) {
 export const priced = (text: Content, currency: string) =>
   html`<span class="c-money">${currencyIcon(currency)}${text}</span>`;
 
-/** An amount in its short form. */
-export const money = (amount: number | string, currency: string, decimals = 0) =>
-  html`<span class="c-money"
-    >${currencyIcon(currency)}<span class="js-currency">${formatCurrency(amount, decimals)}</span></span
-  >`;
+const figure = (text: string) => html`<span class="js-currency">${text}</span>`;
+
+/** An amount with its cents, as a price is told before it is paid. */
+export const money = (amount: number, currency: string) =>
+  priced(figure(fullAmount(amount)), currency);
+
+/** An amount in its short form, for balances, rewards and what stands in long lists. */
+export const shortMoney = (amount: number | string, currency: string, decimals = 0) =>
+  priced(figure(formatCurrency(amount, decimals)), currency);

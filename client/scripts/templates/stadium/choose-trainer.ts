@@ -23,7 +23,7 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
     name: User.username,
     text: html`
       ${tr("Trainer")} (${tr("Level")} ${UserLicense.licence_level})<br />
-      <strong>${money(program.price, program.currency, 2)}</strong> / ${tr("train")}.
+      <strong>${money(program.price, program.currency)}</strong> / ${tr("train")}.
     `,
     avatar: User.avatar,
     buttons: chooseButton(program),

@@ -41,10 +41,7 @@ export const trainersCoefficients = ({ user_coefficient: own, result }: Coeffici
               ? row({
                   picture: icon("strength"),
                   title: times(first.coefficient),
-                  value: [
-                    html`<span class="c-row__text">${tr("from min")}&nbsp;</span>`,
-                    priceTag({ now: money(first.min, first.currency, 2) }),
-                  ],
+                  text: [tr("from min"), " ", priceTag({ now: money(first.min, first.currency) })],
                   hook: "js-select-coef",
                   data: { coefficient: first.coefficient },
                 })

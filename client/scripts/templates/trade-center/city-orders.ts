@@ -8,7 +8,7 @@ import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { itemTile } from "../parts/item-tile";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { offerLine } from "../parts/offer";
 import { priceTag } from "../parts/price";
 
@@ -28,7 +28,7 @@ const order = (
       name: "",
       count: formatCurrency(need - quantity, 2),
     }),
-    price: priceTag({ now: money(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
+    price: priceTag({ now: shortMoney(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
     about: html`
       <p class="c-offer__about">
         <b>${plain(name)}</b>

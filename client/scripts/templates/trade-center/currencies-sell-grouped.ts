@@ -1,7 +1,7 @@
 import type { SellableMoney } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { row } from "../parts/row";
 import { moneyTile } from "./money-tile";
 
@@ -11,7 +11,7 @@ export const currenciesToSell = ({ items }: SellableMoney) =>
       row({
         picture: moneyTile(type),
         title: tr(name),
-        text: money(count, type, 2),
+        text: shortMoney(count, type, 2),
         hook: "js-items-lot",
         data: { currency: type, amount: count },
       }),

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { soldBy } from "../../models/money-lots";
 import { tr } from "../../texts";
-import { money, priced } from "../parts/money";
+import { priced, shortMoney } from "../parts/money";
 
 interface Rate {
   readonly currency_type: number;
@@ -10,7 +10,7 @@ interface Rate {
 
 /** The rate of a lot; it begins with what the player gets: the buyer of a lot, or its seller. */
 export function exchangeRate({ currency_type, price }: Rate, player: "buyer" | "seller") {
-  const dollars = money(price, "zd", 2);
+  const dollars = shortMoney(price, "zd", 2);
   const gold = priced("1", "zg");
   const getsGold = (soldBy({ currency_type }) === "zg") === (player === "buyer");
   const rate = getsGold

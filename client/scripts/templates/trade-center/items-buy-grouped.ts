@@ -3,7 +3,7 @@ import { repeat } from "lit-html/directives/repeat.js";
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { goodsCard } from "./goods-card";
@@ -49,7 +49,7 @@ export const itemsOnSale = ({ items, cheapest, name }: Shown) =>
                 kind: tr(item.type),
                 content: row({
                   title: priceTag({
-                    now: money(lots.min_price, currency, 2),
+                    now: shortMoney(lots.min_price, currency, 2),
                     unit: `/ ${tr("peaces")}`,
                   }),
                   value: `${lots.count} ${tr("lots")}`,

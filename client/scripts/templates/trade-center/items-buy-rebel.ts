@@ -3,7 +3,7 @@ import type { RebelGoods } from "../../requests/replies/rebel-shop";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { payButton } from "../parts/price";
 import { goodsCard } from "./goods-card";
 import { nothingOnSale } from "./nothing-on-sale";
@@ -28,7 +28,7 @@ export const rebelGoods = ({ goods }: RebelGoods) => html`
             hook: "js-buy-item",
             text: tr("Acquire"),
             currency: "zd",
-            cost: html`${money(price, "zd", 2)} / ${tr("peaces")}`,
+            cost: html`${shortMoney(price, "zd", 2)} / ${tr("peaces")}`,
             data: { "item-id": id },
           }),
         ),

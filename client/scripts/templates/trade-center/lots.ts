@@ -7,7 +7,7 @@ import { card } from "../parts/card";
 import type { Content } from "../parts/content";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
-import { money, priced } from "../parts/money";
+import { priced, shortMoney } from "../parts/money";
 import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { nothingOnSale } from "./nothing-on-sale";
@@ -70,7 +70,7 @@ export const lots = ({ item_info: thing, offers, sorts, minPrice, hasFullPrices 
               price: priceTag({
                 now: hasFullPrices
                   ? priced(lot.price, lot.currency)
-                  : money(lot.price, lot.currency, 2),
+                  : shortMoney(lot.price, lot.currency, 2),
                 unit: `/ ${tr("peaces")}.`,
               }),
               currency: lot.currency,

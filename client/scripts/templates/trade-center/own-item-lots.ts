@@ -4,7 +4,7 @@ import type { OwnLot } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { itemTile } from "../parts/item-tile";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { ownLot } from "./own-lot";
 
@@ -18,7 +18,7 @@ export const ownItemLots = (lots: readonly OwnLot[]) =>
         name: plain(lot.name),
         count: formatCurrency(lot.number),
       }),
-      price: priceTag({ now: money(lot.price, lot.currency, 2), unit: `/ ${tr("peaces")}.` }),
+      price: priceTag({ now: shortMoney(lot.price, lot.currency, 2), unit: `/ ${tr("peaces")}.` }),
       hook: "js-lot-settings",
     }),
   );

@@ -6,7 +6,7 @@ import type { OwnLot } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { itemTile } from "../parts/item-tile";
 import { to } from "../parts/links";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { exchangeRate } from "./exchange-rate";
 import { moneyTile } from "./money-tile";
@@ -36,7 +36,7 @@ const shareLot = (lot: OwnShareLot) =>
       name: lot.name,
       count: formatCurrency(lot.number),
     }),
-    price: priceTag({ now: money(lot.price, lot.currency), unit: `/ ${tr("peaces")}.` }),
+    price: priceTag({ now: shortMoney(lot.price, lot.currency), unit: `/ ${tr("peaces")}.` }),
     hook: "js-stock-lot-settings",
   });
 

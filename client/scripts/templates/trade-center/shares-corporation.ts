@@ -4,7 +4,7 @@ import type { ShareOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { itemTile } from "../parts/item-tile";
-import { money } from "../parts/money";
+import { shortMoney } from "../parts/money";
 import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { section } from "../parts/section";
@@ -27,7 +27,7 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
                 count: formatCurrency(number),
               }),
               price: priceTag({
-                now: money(price, currency, decimalsOf(price)),
+                now: shortMoney(price, currency, decimalsOf(price)),
                 unit: `/ ${tr("pcs")}.`,
               }),
               currency,

@@ -25,9 +25,9 @@ async function openEmployees(info: Part<WorkersInfo>, script: Script = {}) {
 }
 
 it.each([
-  ["in short", {}, "12K"],
-  ["in full beside what it was", { has_discount: true }, "15000 12000"],
-])("tells the price of more workplaces %s", async (_, discount, price) => {
+  ["", {}, "12000"],
+  [" beside what it was", { has_discount: true }, "15000 12000"],
+])("tells the whole price of more workplaces%s", async (_, discount, price) => {
   await openEmployees({ ...workers, expansion: { ...workers.expansion, ...discount } });
   expect(texts(".c-price")).toEqual([price]);
   expect(texts(".c-row__value")).toEqual(expect.arrayContaining(["7 from 10", "12.50"]));
