@@ -1,6 +1,6 @@
 import { round } from "../formats/numbers";
 import type { DonateTax } from "../requests/replies/news";
-import { percentOf } from "./amount";
+import { percentOf, sumIn } from "./amount";
 
 const least = 1;
 const leastCommission = 0.01;
@@ -12,7 +12,7 @@ export const canDonate = (...amounts: readonly number[]): boolean =>
 
 /** What becomes of a donation to the owner of a newspaper; nothing of one that is too small. */
 export function sharesOf(typed: string, { city_tax, comission }: DonateTax) {
-  const amount = round(Number(typed));
+  const amount = round(sumIn(typed));
   if (!(amount >= least)) return { owner: 0, commission: 0, city: 0 };
   const city = percentOf(amount, city_tax);
   const commission = Math.max(leastCommission, percentOf(amount, comission));

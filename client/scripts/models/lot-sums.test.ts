@@ -22,5 +22,5 @@ it("charges a new price only for what is more than before, and another currency 
 });
 
 it("counts with a price while it is typed, but never with a part of one", () => {
-  expect(["12.", ".5", "", "1,5"].map(priceIn)).toEqual([12, 0.5, 0, 0]);
+  expect(["12.", ".5", "", "1,5", "1,500"].map(priceIn)).toEqual([12, 0.5, 0, 1.5, 0]);
 });

@@ -1,3 +1,5 @@
+import { isNoSum, sumIn, withPoint } from "./amount";
+
 /** The whole number that a typed text begins with: 2 for "2.7"; NaN where there is none. */
 const wholeIn = (typed: string) => Number.parseInt(typed, 10);
 
@@ -13,22 +15,22 @@ export const isWhole = (typed: string): boolean => typed !== "" && Number.isInte
 export const amountToSell = (typed: string, available: number): string =>
   String(Math.min(available, wholeIn(typed) || 0));
 
-/** 0 where the text is no number: the sums don't take "1,5" for 1. */
-export const priceIn = (typed: string): number => Number(typed) || 0;
+/** 0 where the text is no number: the sums don't take "1,500" for 1. */
+export const priceIn = (typed: string): number => sumIn(typed) || 0;
 
 /** Keeps what begins with a number, or may yet do so. */
-export const keepPrice = (typed: string): string => (/^\s*[-+]?\.?(\d|$)/.test(typed) ? typed : "");
+export const keepPrice = (typed: string): string =>
+  /^\s*[-+]?[.,]?(\d|$)/.test(typed) ? typed : "";
 
 /** The price in cents once it is typed; what only begins with a number stays as it is, to be refused. */
 export function settledPrice(typed: string, otherwise = "0.00"): string {
-  if (Number.isNaN(Number.parseFloat(typed))) return otherwise;
-  const price = Number(typed);
-  return Number.isNaN(price) ? typed : price.toFixed(2);
+  if (Number.isNaN(Number.parseFloat(withPoint(typed)))) return otherwise;
+  return isNoSum(typed) ? typed : sumIn(typed).toFixed(2);
 }
 
-/** Whether a price is written in whole cents: no sign, no comma, at most two decimals. */
+/** Whether a price is written in whole cents: no sign, at most two decimals. */
 export const isInCents = (price: number | string): boolean =>
-  /^\d*(\.\d{0,2})?$/.test(String(price));
+  /^\d*([.,]\d{0,2})?$/.test(String(price));
 
 interface Lot {
   readonly number: number;

@@ -1,4 +1,5 @@
 import type { Currency } from "../requests/contract";
+import { sumAtStart } from "./amount";
 
 interface MoneyLot {
   /** 1 sells zGold, 2 sells dAdizuro. */
@@ -26,7 +27,7 @@ const inCents = (amount: number) => (Number.isFinite(amount) ? amount : 0).toFix
  * buys: a cent may buy more than was asked for.
  */
 export function exchangeFor(lot: MoneyLot, typed: string): { amount: string; payment: string } {
-  const asked = Number.parseFloat(typed);
+  const asked = sumAtStart(typed);
   const wanted = Math.min(asked > 0 ? asked : smallest, lot.number);
   const unitPrice = soldBy(lot) === "zg" ? lot.price : 1 / lot.price;
   const cost = Number.isNaN(asked) ? 0 : wanted * unitPrice;

@@ -239,6 +239,8 @@ describe("a licence", () => {
 
   it.each([
     ["7", "7.00"],
+    ["7,5", "7.50"],
+    ["1,500", "0.01"],
     ["abc", "0.01"],
   ])("takes %j for a price of %s", async (typed, price) => {
     const { app, open } = await startAtWork(100, loaded);
@@ -248,7 +250,6 @@ describe("a licence", () => {
     const [field] = shown(".js-price") as HTMLInputElement[];
     if (!field) throw new Error("There is no price");
     expect(field.value).toBe("0.01");
-    field.type = "text";
     field.value = typed;
     field.dispatchEvent(new Event("change", { bubbles: true }));
     expect(field.value).toBe(price);

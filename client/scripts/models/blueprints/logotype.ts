@@ -1,5 +1,6 @@
 import { round } from "../../formats/numbers";
 import type { LogotypeConfig } from "../../requests/replies/blueprints";
+import { sumIn, withPoint } from "../amount";
 
 /** What the player has typed. */
 export interface LogotypeForm {
@@ -12,7 +13,7 @@ const isNumeric = /^[\d.-]+$/;
 
 /** 0 for whatever is no price. */
 export const priceIn = ({ price }: LogotypeForm): number =>
-  isNumeric.test(price) ? Number(price) || 0 : 0;
+  isNumeric.test(withPoint(price)) ? sumIn(price) || 0 : 0;
 
 /** How often others can use the logotype; nothing where that can't be read. */
 export function quantityIn({ quantity }: LogotypeForm): number | undefined {

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { withPoint } from "../../models/amount";
 import { priced } from "../parts/money";
 import { type Funds, fundsForm } from "./funds";
 
@@ -7,5 +8,8 @@ export const addFunds = (funds: Funds) =>
     label: "Sum",
     action: "Add",
     busyText: "Adding",
-    cost: priced(html`<span class="js-saved-amount">${funds.amount}</span>`, funds.currency),
+    cost: priced(
+      html`<span class="js-saved-amount">${withPoint(funds.amount)}</span>`,
+      funds.currency,
+    ),
   });

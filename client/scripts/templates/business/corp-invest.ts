@@ -1,3 +1,4 @@
+import { withPoint } from "../../models/amount";
 import { priced } from "../parts/money";
 import { type Funds, fundsForm } from "./funds";
 
@@ -6,5 +7,5 @@ export const corpInvest = (funds: Funds) =>
     label: "Amount",
     action: "Refill",
     busyText: "Adding",
-    cost: priced(funds.amount, funds.currency),
+    cost: priced(withPoint(funds.amount), funds.currency),
   });

@@ -1,11 +1,11 @@
 import { html, nothing } from "lit-html";
-import { isNoNumber } from "../../models/amount";
+import { isNoSum } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { currencyChoice } from "../parts/currency-choice";
-import { field } from "../parts/field";
+import { sumField } from "../parts/field";
 import { payButton } from "../parts/price";
 import { screenFooter } from "../parts/screen-layout";
 
@@ -34,13 +34,12 @@ export const fundsForm = ({ amount, currency, takesGold, balances }: Funds, part
   card(
     panel([
       html`<div class="c-price-field">${[
-        field({
+        sumField({
           label: tr(parts.label),
           hook: "js-amount amount",
-          // A field for numbers would hide what can't be read as one, such as "1,5".
-          input: { name: "amount", type: "text", inputmode: "decimal", autocomplete: "off" },
+          input: { name: "amount" },
           value: amount,
-          error: isNoNumber(amount) ? tr("The amount may consist only of digits") : undefined,
+          error: isNoSum(amount) ? tr("The amount may consist only of digits") : undefined,
         }),
         takesGold
           ? currencyChoice({

@@ -1,3 +1,4 @@
+import { sumIn } from "../../models/amount";
 import { tr } from "../../texts";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
@@ -35,7 +36,7 @@ export function recruitment({ salary, level, isHiring, recommended, ...state }: 
           min: 1,
           step: 0.01,
           tapStep: 0.5,
-          ...(Number(salary) > Number(recommended) ? { error: advice } : { hint: advice }),
+          ...(sumIn(salary) > Number(recommended) ? { error: advice } : { hint: advice }),
         }),
       ),
       panel(

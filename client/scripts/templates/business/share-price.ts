@@ -3,7 +3,7 @@ import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { currencyChoice } from "../parts/currency-choice";
-import { field } from "../parts/field";
+import { sumField } from "../parts/field";
 import { proposalForm } from "./proposal-form";
 
 export interface SharePrice {
@@ -17,10 +17,10 @@ export const sharePrice = ({ price, currency }: SharePrice, result?: Content) =>
   proposalForm(
     card([
       panel([
-        field({
+        sumField({
           label: tr("Amount per 1 share"),
           hook: "js-price",
-          input: { name: "price", type: "number", inputmode: "decimal", step: 0.01, min: 0 },
+          input: { name: "price" },
           value: price,
         }),
         currencyChoice({ selected: currency }),

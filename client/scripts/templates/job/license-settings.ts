@@ -5,7 +5,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { currencyChoice } from "../parts/currency-choice";
-import { field } from "../parts/field";
+import { sumField } from "../parts/field";
 import { screenFooter } from "../parts/screen-layout";
 
 interface Shown extends Pick<Licence, "id" | "price"> {
@@ -20,10 +20,10 @@ export const licenseSettings = ({ id, price, type, currency }: Shown) => html`
   <form class="c-form js-license-settings" novalidate>
     ${card([
       panel(
-        field({
+        sumField({
           label: tr(type === "coach" ? "The rate of total exercise" : "The rate of acceptance"),
           hook: "js-price",
-          input: { name: "price", type: "number", step: 0.01, value: priceText(price) },
+          input: { name: "price", value: priceText(price) },
         }),
       ),
       panel(currencyChoice({ selected: currency })),

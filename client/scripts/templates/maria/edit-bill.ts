@@ -4,7 +4,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
-import { field } from "../parts/field";
+import { field, sumField } from "../parts/field";
 import { screenFooter } from "../parts/screen-layout";
 import { sum } from "../parts/sum";
 
@@ -36,10 +36,10 @@ export const billFields = ({ amount, description, now, error }: Fields) =>
       error,
     }),
     sum(tr("Now is"), now),
-    field({
+    sumField({
       label: tr("The new value"),
       hook: "js-new-value",
-      input: { name: "value", inputmode: "decimal", autocomplete: "off" },
+      input: { name: "value" },
       value: amount,
     }),
   ]);

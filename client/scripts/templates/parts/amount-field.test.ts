@@ -5,8 +5,9 @@ import { amountField } from "./amount-field";
 const place = document.createElement("div");
 let amount = "";
 
-function draw() {
-  render(amountField({ label: "", name: "n", hook: "", value: amount, min: 1, max: 12 }), place);
+function draw(steps?: { readonly step: number; readonly tapStep: number }) {
+  const field = { label: "", name: "n", hook: "", value: amount, min: 1, max: 12, ...steps };
+  render(amountField(field), place);
 }
 
 place.addEventListener("input", ({ target }) => {
@@ -49,5 +50,19 @@ it("changes by one for a tap, on and on for a press, and stops at the ends", () 
 
 it("fills in all there is", () => {
   all().click();
+  expect(amount).toBe("12");
+});
+
+it("lets a sum have a comma, and steps on from it", () => {
+  amount = "10,75";
+  const steps = { step: 0.01, tapStep: 0.5 };
+  draw(steps);
+  expect(place.querySelector("input")?.value).toBe("10,75");
+  more().click();
+  expect(amount).toBe("11.25");
+  draw(steps);
+  more().click();
+  draw(steps);
+  more().click();
   expect(amount).toBe("12");
 });

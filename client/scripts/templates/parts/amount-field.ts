@@ -1,5 +1,7 @@
 import { html, nothing } from "lit-html";
 import { live } from "lit-html/directives/live.js";
+import { round } from "../../formats/numbers";
+import { sumIn } from "../../models/amount";
 import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
@@ -41,8 +43,19 @@ function change(button: Element, how: (input: HTMLInputElement) => void): void {
   for (const type of ["input", "change"]) input.dispatchEvent(new Event(type, { bubbles: true }));
 }
 
+/** Fields for text can't step by themselves. */
+function stepSum(input: HTMLInputElement, steps: number): void {
+  const sum = round((sumIn(input.value) || 0) + steps * Number(input.step));
+  const most = input.max === "" ? sum : Number(input.max);
+  input.value = String(Math.max(Number(input.min), Math.min(sum, most)));
+}
+
 const stepBy = (button: HTMLButtonElement) =>
-  change(button, (input) => input.stepUp(Number(button.value)));
+  change(button, (input) => {
+    const steps = Number(button.value);
+    if (input.type === "number") input.stepUp(steps);
+    else stepSum(input, steps);
+  });
 
 function onTap({ currentTarget, detail }: MouseEvent): void {
   const isPress = detail > 0;
@@ -86,6 +99,9 @@ export function amountField({
   data: values,
   ...texts
 }: AmountField) {
+  // A comma never comes out of a field for numbers in some browsers.
+  const isWhole = Number.isInteger(step);
+  const amount = sumIn(String(value));
   const stepper = (by: -1 | 1, isAtEnd: boolean) => html`
     <button
       type="button"
@@ -103,13 +119,14 @@ export function amountField({
     <div class=${frameOf(texts)}>
       <label class="c-field__label" for=${name}>${label}</label>
       <div class="c-amount">
-        ${stepper(-1, Number(value) <= min)}
+        ${stepper(-1, amount <= min)}
         <input
-          type="number"
+          type=${isWhole ? "number" : "text"}
           id=${name}
           name=${name}
           class="c-field__input ${hook}"
-          inputmode=${Number.isInteger(step) ? "numeric" : "decimal"}
+          inputmode=${isWhole ? "numeric" : "decimal"}
+          autocomplete="off"
           min=${min}
           max=${max ?? nothing}
           step=${step}
@@ -119,7 +136,7 @@ export function amountField({
           aria-invalid=${texts.error ? "true" : nothing}
           ${data(values)}
         />
-        ${stepper(1, max !== undefined && Number(value) >= max)}
+        ${stepper(1, max !== undefined && amount >= max)}
         ${
           max === undefined
             ? nothing

@@ -41,6 +41,16 @@ export const field = ({ label, input, hook = "", value, ...texts }: Field) => ht
   </label>
 `;
 
+/**
+ * For a sum of money. A field for numbers would hide what can't be read as one, and in some browsers a comma
+ * never comes out of it.
+ */
+export const sumField = ({ input, ...rest }: Field) =>
+  field({
+    ...rest,
+    input: { type: "text", inputmode: "decimal", autocomplete: "off", ...input },
+  });
+
 interface AreaField extends Told {
   readonly label: Content;
   readonly name: string;

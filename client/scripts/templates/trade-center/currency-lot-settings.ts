@@ -1,3 +1,4 @@
+import { priceIn } from "../../models/lot-sums";
 import { soldBy } from "../../models/money-lots";
 import type { OwnMoneyLot } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
@@ -25,7 +26,7 @@ export function currencyLotSettings({ lot, price }: Shown) {
         name: currencyNames[currency],
         text: `${tr("The number of items")}: ${lot.number.toFixed(2)}`,
       }),
-      panel([rateField(price), lotSummary(currency, lot.number, Number(price))]),
+      panel([rateField(price), lotSummary(currency, lot.number, priceIn(price))]),
     ]),
     screenFooter(button({ hook: "js-save-lot", text: tr("Save lot"), isBig: true })),
   ];

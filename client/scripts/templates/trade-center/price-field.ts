@@ -4,15 +4,14 @@ import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import type { Content } from "../parts/content";
 import { currencyChoice } from "../parts/currency-choice";
-import { field } from "../parts/field";
+import { sumField } from "../parts/field";
 import { currencyIcon } from "../parts/money";
 
 const centsField = (label: Content, price: string) =>
-  field({
+  sumField({
     label,
     hook: "js-items-price",
-    // A field for numbers would hide what can't be read as one, such as "1,5".
-    input: { name: "price", type: "text", inputmode: "decimal", autocomplete: "off" },
+    input: { name: "price" },
     value: price,
     error: isInCents(price) ? undefined : tr("PRICES_ONLY_CENTS_ALLOWED"),
   });

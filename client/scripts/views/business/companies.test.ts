@@ -178,7 +178,7 @@ describe("a company", () => {
 describe("money of a company", () => {
   it.each([
     ["", "Specify the sum"],
-    ["1,5", "The amount can only consist of digits"],
+    ["1,500", "The amount can only consist of digits"],
     ["0", "The amount must be greater than zero"],
     ["-3", "The amount must be greater than zero"],
   ])("is not moved for %j: %s", async (amount, reason) => {
@@ -194,14 +194,14 @@ describe("money of a company", () => {
     const { app, actions, open } = await start({ "business.takeFundsZg": [fine, fine] });
     app.screens.dialog("business/withdraw", { companyId, withdrawTax: "3" });
     await everythingOpened();
-    await type(".js-amount", "12.5");
+    await type(".js-amount", "12,5");
     expect(texts(".withdraw")).toEqual(["0.375"]);
     shown(".o-switcher")[0]?.click();
     await tap(".js-apply");
     await tap(".js-apply");
     expect(actions()).toEqual(["business.takeFundsZg", "business.takeFundsZg"]);
     expect(open()).toEqual(["business", "business/withdraw"]);
-    expect((shown(".js-amount")[0] as HTMLInputElement).value).toBe("12.5");
+    expect((shown(".js-amount")[0] as HTMLInputElement).value).toBe("12,5");
   });
 });
 

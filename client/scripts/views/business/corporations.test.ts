@@ -191,7 +191,7 @@ it("tells what an offer for somebody's shares comes to", async () => {
   });
   await everythingOpened();
   expect(texts(".c-row__value")).toEqual(["2K 500"]);
-  await type(".js-price", "3.5");
+  await type(".js-price", "3,5");
   expect(valueIn(".js-price")).toBe("3.50");
   expect(texts(".c-row__value")).toEqual(["875"]);
 });

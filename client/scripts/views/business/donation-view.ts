@@ -1,3 +1,4 @@
+import { sumAtStart } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import { donation } from "../../templates/business/donation";
 import { fieldValue } from "../base/forms";
@@ -29,14 +30,14 @@ export abstract class DonationView<Extra extends object> extends FundsView<Extra
 
   /** Makes an amount with cents of whatever begins like a number. */
   settleAmount(tap: Tap) {
-    const typed = Number.parseFloat(fieldValue(tap));
+    const typed = sumAtStart(fieldValue(tap));
     this.amount = Math.max(0, typed || 0).toFixed(2);
     this.render();
   }
 
   /** The player goes on at once; the thanks come when the money is there. */
-  protected async move(typed: string) {
-    const giving = this.give({ amount: Number(typed).toFixed(2), currency: this.currency });
+  protected async move(amount: string) {
+    const giving = this.give({ amount: Number(amount).toFixed(2), currency: this.currency });
     this.back();
     const reply = await giving;
     if (reply) this.showSuccess(reply, "Account refilled");

@@ -1,5 +1,5 @@
 import { formatCurrency } from "../../formats/money";
-import { problemWith } from "../../models/amount";
+import { problemWith, withPoint } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import type { Funds } from "../../templates/business/funds";
 import { tr } from "../../texts";
@@ -24,7 +24,7 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
   protected currency: Currency = "zd";
   protected readonly takesGold: boolean = true;
 
-  /** Sends the amount that was typed. */
+  /** Sends the amount. */
   protected abstract move(amount: string): Promise<unknown>;
 
   protected get funds(): Funds {
@@ -58,6 +58,6 @@ export abstract class FundsView<Extra extends object> extends QMItemView<Extra> 
   async apply() {
     const problem = problemWith(this.amount);
     if (problem) return this.showMessage(tr(problem));
-    await this.move(this.amount);
+    await this.move(withPoint(this.amount));
   }
 }

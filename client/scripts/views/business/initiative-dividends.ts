@@ -1,5 +1,4 @@
 import { sharePrice } from "../../templates/business/share-price";
-import { tr } from "../../texts";
 import { SharePriceView } from "./share-price-view";
 
 export default class InitiativeDividendsView extends SharePriceView {
@@ -10,10 +9,9 @@ export default class InitiativeDividendsView extends SharePriceView {
     return sharePrice({ price, currency });
   }
 
-  protected saveProposal() {
-    const { price: amount, currency } = this;
+  protected proposePrice(amount: string) {
+    const { currency } = this;
     const { corporationId } = this.options;
-    if (!amount) return this.showMessage(tr("You haven't input anything"));
     return this.propose("business.proposeDividents", { amount, currency, corporationId });
   }
 }

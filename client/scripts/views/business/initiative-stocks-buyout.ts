@@ -1,7 +1,6 @@
 import { round } from "../../formats/numbers";
-import { isNoNumber } from "../../models/amount";
+import { isNoSum, sumIn } from "../../models/amount";
 import { stocksBuyout } from "../../templates/business/stocks-buyout";
-import { tr } from "../../texts";
 import type { EventMap } from "../base/taps";
 import { SharePriceView } from "./share-price-view";
 
@@ -24,19 +23,18 @@ export default class InitiativeStocksBuyoutView extends SharePriceView<Options> 
 
   /** Nothing where the price can't be read. */
   get total(): number | undefined {
-    return round(Number(this.price) * this.options.stocksCount) || undefined;
+    return round(sumIn(this.price) * this.options.stocksCount) || undefined;
   }
 
   /** What the player reads is what will be sent. */
   showAsRead() {
-    if (this.price.trim() && !isNoNumber(this.price)) this.price = Number(this.price).toFixed(2);
+    if (this.price.trim() && !isNoSum(this.price)) this.price = sumIn(this.price).toFixed(2);
     this.render();
   }
 
-  protected saveProposal() {
-    const { price, currency } = this;
+  protected proposePrice(price: string) {
+    const { currency } = this;
     const { corporationId, userId: shareholderId, stocksCount: stockCount } = this.options;
-    if (!price) return this.showMessage(tr("You haven't input anything"));
     const offer = { corporationId, shareholderId, currency, price, stockCount };
     return this.propose("business.proposeStocksBuyout", offer);
   }

@@ -1,3 +1,4 @@
+import { isNoSum, sumAtStart, withPoint } from "../../models/amount";
 import { recruitment, type Terms } from "../../templates/business/recruitment";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -68,7 +69,7 @@ export default class RecruitmentView extends QMItemView<Options> {
   }
 
   changeSalary(tap: Tap) {
-    const salary = Number.parseFloat(fieldValue(tap));
+    const salary = sumAtStart(fieldValue(tap));
     this.#change({ salary: Number.isNaN(salary) ? "0.00" : Math.max(1, salary).toFixed(2) });
   }
 
@@ -84,7 +85,8 @@ export default class RecruitmentView extends QMItemView<Options> {
     const { companyId } = this.options;
     const { salary, level, isHiring } = this.terms;
     if (!salary || !level) return this.showMessage(tr("All fields are required"));
-    const vacancy = { companyId, salary, level, is_hiring: isHiring };
+    if (isNoSum(salary)) return this.showMessage(tr("The amount may consist only of digits"));
+    const vacancy = { companyId, salary: withPoint(salary), level, is_hiring: isHiring };
     const how = { shownBy: this };
     if (!(await this.send("business.saveVacancy", vacancy, how))) return;
     this.#changes = {};

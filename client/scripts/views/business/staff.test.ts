@@ -48,6 +48,8 @@ it.each([
   [".js-salary", "0.5", "1.00"],
   [".js-salary", "", "0.00"],
   [".js-salary", "12.345", "12.35"],
+  [".js-salary", "12,5", "12.50"],
+  [".js-salary", "1,500", "0.00"],
   [".js-level", "0", "1"],
   [".js-level", "2.5", "2.5"],
 ])("makes what is typed into %s sound: %j", async (field, typed, value) => {

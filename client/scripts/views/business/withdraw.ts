@@ -1,4 +1,4 @@
-import { percentOf } from "../../models/amount";
+import { percentOf, sumIn } from "../../models/amount";
 import type { Pointer } from "../../requests";
 import type { Currency } from "../../requests/contract";
 import { withdraw } from "../../templates/business/withdraw";
@@ -27,7 +27,7 @@ export default class WithdrawView extends FundsView<Options> {
 
   /** What the city has of the sum. */
   protected get taxes(): number {
-    return percentOf(Number(this.amount) || 0, this.#taxRate);
+    return percentOf(sumIn(this.amount) || 0, this.#taxRate);
   }
 
   protected move(amount: string) {

@@ -1,3 +1,4 @@
+import { sumAtStart } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
 import { load } from "../base/data-map";
@@ -57,7 +58,7 @@ export default class LicenseSettingsView extends QMItemView<Options> {
 
   /** What is no number stands for the price as it was. */
   #priceIn(typed: string) {
-    const price = Number.parseFloat(typed);
+    const price = sumAtStart(typed);
     return Number.isNaN(price) ? priceText(this.licence.price) : price.toFixed(2);
   }
 }

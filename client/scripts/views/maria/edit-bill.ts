@@ -1,3 +1,4 @@
+import { withPoint } from "../../models/amount";
 import { editBill } from "../../templates/maria/edit-bill";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -49,6 +50,7 @@ export default class EditBill extends QMItemView<Options> {
     const { billId } = this.options;
     const form = this.#form;
     if (form.amount.trim() === "") return this.showMessage(tr("Specify the sum"));
-    if (await this.send("cityHall.initiative.update", { billId, ...form })) this.back();
+    const bill = { billId, ...form, amount: withPoint(form.amount) };
+    if (await this.send("cityHall.initiative.update", bill)) this.back();
   }
 }

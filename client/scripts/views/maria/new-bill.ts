@@ -1,4 +1,4 @@
-import { isNoNumber } from "../../models/amount";
+import { isNoSum, withPoint } from "../../models/amount";
 import { newBill, titleOf } from "../../templates/maria/new-bill";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -54,7 +54,7 @@ export default class NewBillView extends QMItemView {
   }
 
   changeAmount() {
-    if (isNoNumber(this.#amount)) this.showMessage(tr("The amount may consist only of digits"));
+    if (isNoSum(this.#amount)) this.showMessage(tr("The amount may consist only of digits"));
   }
 
   async addNewBill() {
@@ -63,7 +63,7 @@ export default class NewBillView extends QMItemView {
     this.render();
     if (this.#isTooLong) return;
     if (amount.trim() === "") return this.showMessage(tr("Specify the sum"));
-    const bill = { billId, amount, description };
+    const bill = { billId, amount: withPoint(amount), description };
     const reply = await this.send("cityHall.newBill", bill);
     if (!reply) return;
     this.app.ga("send", "event", "city hall", "law draft");

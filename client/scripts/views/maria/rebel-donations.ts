@@ -1,4 +1,4 @@
-import { isNoNumber } from "../../models/amount";
+import { isNoSum, sumIn } from "../../models/amount";
 import { rebelStatus } from "../../models/rebel-status";
 import type { Balances } from "../../requests/replies/rebel-war";
 import type { Typed } from "../../templates/maria/rebel-donation";
@@ -12,10 +12,10 @@ const nothingTyped: Typed = { zd: "", zg: "" };
 /** The text key of why this can't be given; nothing where it can. An empty field is nothing. */
 function problemWith({ zd, zg }: Typed): string | undefined {
   for (const amount of [zd, zg]) {
-    if (isNoNumber(amount)) return "The amount can only consist of digits";
-    if (Number(amount) < 0) return "The amount must be greater than zero";
+    if (isNoSum(amount)) return "The amount can only consist of digits";
+    if (sumIn(amount) < 0) return "The amount must be greater than zero";
   }
-  return Number(zd) + Number(zg) > 0 ? undefined : "Specify the sum";
+  return sumIn(zd) + sumIn(zg) > 0 ? undefined : "Specify the sum";
 }
 
 /** What the player gives to uprisings, on any screen that shows the `rebelDonation`. */
@@ -66,7 +66,7 @@ export class RebelDonations {
     const screen = this.#screen;
     const how = { shownBy: screen };
     const { screens } = screen.app;
-    const given = { zdAmount: Number(zd), zgAmount: Number(zg) };
+    const given = { zdAmount: sumIn(zd), zgAmount: sumIn(zg) };
     const sums = { rebelWarId, ...given };
     if (isAgitating) {
       const reply = await screen.send("military.rebelWar.agitation_donate", sums, how);

@@ -1,3 +1,4 @@
+import { sumIn } from "../../models/amount";
 import { canDonate } from "../../models/donation";
 import type { DonateTax } from "../../requests/replies/news";
 import { donatePopup } from "../../templates/news/donate-popup";
@@ -36,12 +37,12 @@ export default class DonatePopup extends QMItemView<Options> {
   }
 
   async donate() {
-    const { zgold, zdollar } = this.#amounts;
-    this.#isWrong = !canDonate(Number(zgold), Number(zdollar));
+    const zgold = sumIn(this.#amounts.zgold);
+    const zdollar = sumIn(this.#amounts.zdollar);
+    this.#isWrong = !canDonate(zgold, zdollar);
     if (this.#isWrong) return this.render();
-    const amounts = { zgold: zgold || 0, zdollar: zdollar || 0 };
     const user_id = this.options.newspaper_user_id;
-    const { reply, error } = await this.outcomeOf("news.donate", { user_id, ...amounts });
+    const { reply, error } = await this.outcomeOf("news.donate", { user_id, zgold, zdollar });
     this.close();
     if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");

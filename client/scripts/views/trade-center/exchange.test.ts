@@ -86,7 +86,7 @@ describe("money", () => {
     expect([id, options]).toEqual(["trade-center/sell-currency", { currency: type, available }]);
   });
 
-  it.each(["1,5", "-5"])("is not sold at %s", async (price) => {
+  it.each(["1,500", "-5"])("is not sold at %s", async (price) => {
     const { asked } = await start("trade-center/sell-currency", { currency: "zg", available: 9 });
     await type(".js-items-price", price);
     await tap(".js-create-lot");

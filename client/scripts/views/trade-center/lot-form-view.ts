@@ -1,3 +1,4 @@
+import { withPoint } from "../../models/amount";
 import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
 import { precisionCheck } from "../common/precision-check";
@@ -22,7 +23,7 @@ export abstract class LotFormView<Options extends object> extends PriceFormView<
   }
 
   async createLot() {
-    const price = /\d/.test(this.price) ? this.price : "0";
+    const price = /\d/.test(this.price) ? withPoint(this.price) : "0";
     if (precisionCheck(price, this) && (await this.putUp(price))) this.back();
   }
 }

@@ -81,17 +81,17 @@ describe("a new lot", () => {
     await type(".js-items-amount", "40");
     await type(".js-items-price", "12.");
     expect(valueIn(".js-items-price")).toBe("12.");
-    await type(".js-items-price", "2");
-    expect(sums()).toEqual(["2.50", "50.00"]);
+    await type(".js-items-price", "2,4");
+    expect(sums()).toEqual(["3.00", "60.00"]);
     await tap(".o-switcher");
     expect(shown(".js-commission-currency .o-icon--zgold")).toHaveLength(2);
     await tap(".js-create-lot");
-    const sent = { itemTypeId: 2, amount: "25", price: "2", currency: "zgold" };
+    const sent = { itemTypeId: 2, amount: "25", price: "2.4", currency: "zgold" };
     expect(call.mock.calls.map(([, options]) => options)).toEqual([sent]);
     expect(open()).toEqual(["quests"]);
   });
 
-  it.each(["3.999", "1,5", "-1"])("is not sent at a price of %s", async (price) => {
+  it.each(["3.999", "1,500", "-1"])("is not sent at a price of %s", async (price) => {
     const { actions } = await start();
     await type(".js-items-price", price);
     await tap(".js-create-lot");

@@ -1,3 +1,4 @@
+import { withPoint } from "../../models/amount";
 import type { Reply } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
 import { precisionCheck } from "../common/precision-check";
@@ -21,7 +22,7 @@ export abstract class LotPriceView<Options extends LotOptions> extends PriceForm
 
   async changeLot() {
     if (!precisionCheck(/\d/.test(this.price) ? this.price : Number.NaN, this)) return;
-    const reply = await this.save(this.price);
+    const reply = await this.save(withPoint(this.price));
     if (!reply) return;
     this.back();
     this.showMessage(wordsOf(reply, "Lot edited"));

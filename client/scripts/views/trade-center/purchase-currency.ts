@@ -40,8 +40,9 @@ export default class PurchaseCurrencyPopup extends QMItemView<Options> {
 
   /** The same tap closes the popup: what comes of it shows over the lots, which load anew. */
   async purchaseItem() {
-    const options = { exchangeId: this.options.model.id, number: this.#exchange.amount };
-    const reply = await this.send("tradeCenter.buyCurrencyLot", options);
+    const { model } = this.options;
+    const { amount: number } = exchangeFor(model, this.#exchange.amount);
+    const reply = await this.send("tradeCenter.buyCurrencyLot", { exchangeId: model.id, number });
     if (reply) this.showMessage(wordsOf(reply, "Items purchased"));
   }
 }

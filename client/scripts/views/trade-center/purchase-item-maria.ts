@@ -1,3 +1,4 @@
+import { withPoint } from "../../models/amount";
 import { lotCurrencies } from "../../requests/replies/lots";
 import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
@@ -48,7 +49,7 @@ export default class NewOrderView extends PriceFormView<Options> {
     const amount = this.#amount;
     if (!amount || !price) return this.showMessage(tr("All fields are required"));
     if (!precisionCheck(price, this)) return;
-    const order = { itemTypeId: options.model.id, amount, price };
+    const order = { itemTypeId: options.model.id, amount, price: withPoint(price) };
     const currency = lotCurrencies[this.currency];
     const reply = await this.send("cityHall.buyout", { ...order, currency });
     if (!reply) return;

@@ -117,7 +117,7 @@ describe("a purchase that the city shall make", () => {
     expect(texts(".js-msg")).toEqual(["All fields are required"]);
     await tap(".js-ok");
     await type(".js-items-amount", "0");
-    await type(".js-items-price", "1,5");
+    await type(".js-items-price", "1,500");
     await tap(".js-create-purchase");
     expect(texts(".js-msg")).toEqual(["PRICES_ONLY_CENTS_ALLOWED"]);
     await tap(".js-ok");

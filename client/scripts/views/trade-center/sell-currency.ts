@@ -1,3 +1,4 @@
+import { sumAtStart } from "../../models/amount";
 import { priceIn } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
 import { sellCurrency } from "../../templates/trade-center/sell-currency";
@@ -26,7 +27,7 @@ export default class SellItemView extends LotFormView<Options> {
   }
 
   amountChangeHandler(tap: Tap) {
-    const typed = Number.parseFloat(fieldValue(tap));
+    const typed = sumAtStart(fieldValue(tap));
     const amount = Math.min(typed > 0 ? typed : 0.01, this.options.available);
     this.amount = (Number.isNaN(typed) ? 0 : amount).toFixed(2);
     this.render();

@@ -66,7 +66,7 @@ it("leaves it to the game server that nothing was picked, but refuses half a cen
     "tradeCenter.createLotCompany": [refusal("Choose something")],
   });
   await type(".js-items-amount", "7");
-  await type(".js-items-price", "1,5");
+  await type(".js-items-price", "1,500");
   await tap(".js-create-lot");
   expect([texts(".js-msg"), actions()]).toEqual([["PRICES_ONLY_CENTS_ALLOWED"], []]);
   await tap(".js-ok");

@@ -4,7 +4,7 @@ import type { LogotypeConfig } from "../../../requests/replies/blueprints";
 import { tr } from "../../../texts";
 import { button } from "../../parts/button";
 import { card, panel } from "../../parts/card";
-import { field } from "../../parts/field";
+import { field, sumField } from "../../parts/field";
 import { icon } from "../../parts/icon";
 import { emptyTile, itemTile } from "../../parts/item-tile";
 import { currencyIcon, priced } from "../../parts/money";
@@ -45,22 +45,28 @@ function priceHint({ config: { min_price: least, comission: rate }, typed }: Sho
 
 const fields = (shown: Shown) => {
   const { config, typed } = shown;
-  const number = { type: "number", min: 0, autocomplete: "off" };
   return card([
     panel(
       field({
         label: tr("Logo quantity"),
         hook: "js-user-data",
-        input: { ...number, name: "quantity", inputmode: "numeric", step: 1 },
+        input: {
+          name: "quantity",
+          type: "number",
+          inputmode: "numeric",
+          min: 0,
+          step: 1,
+          autocomplete: "off",
+        },
         value: typed.quantity,
         hint: quantityHint(config),
       }),
     ),
     panel(
-      field({
+      sumField({
         label: html`${tr("Logo price")} ${currencyIcon("zg")}`,
         hook: "js-user-data",
-        input: { ...number, name: "price", inputmode: "decimal", step: 0.01 },
+        input: { name: "price" },
         value: typed.price,
         hint: priceHint(shown),
       }),
