@@ -31,7 +31,7 @@ interface Shown {
 }
 
 /** Some tiers have a price in gold only. */
-const priceOf = ({ creating_price, creating_price_zg }: Tier, currency: Currency) =>
+export const priceOf = ({ creating_price, creating_price_zg }: Tier, currency: Currency) =>
   currency === "zg" ? creating_price_zg : creating_price.zd;
 
 const priceIn = (tier: Tier, currency: Currency) => {
@@ -50,6 +50,10 @@ const tierName = ({ id, required_level: level }: Tier, showsLevels: boolean) => 
   }
 `;
 
+/** Stands for the choice while its list is closed. */
+const chosenType = (name: string) =>
+  html`<span class="c-row__text">${icon("check-green")} ${name}</span>`;
+
 function tierCard(tier: Tier, shown: Shown) {
   const { catalogue, currency, typeId, allowed, unfolded, showsLevels } = shown;
   const title = tierName(tier, showsLevels);
@@ -57,12 +61,14 @@ function tierCard(tier: Tier, shown: Shown) {
   if (!allowed.includes(tier.id))
     return card(row({ title, value: html`${priceIn(tier, currency)} ${icon("lock")}`, data }));
   const types = catalogue.company_types.filter((type) => type.tier === tier.id);
+  const isOpen = unfolded.includes(tier.id);
+  const folded = isOpen ? undefined : types.find(({ id }) => id === typeId);
   return card(
     fold({
-      title,
+      title: [title, folded && chosenType(folded.name)],
       hook: "js-toogle-tier",
       data,
-      isOpen: unfolded.includes(tier.id),
+      isOpen,
       content: () =>
         types.map(({ id, name }) =>
           row({

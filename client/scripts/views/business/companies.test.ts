@@ -263,6 +263,24 @@ describe("a new company", () => {
     expect(sent).toContain("business.companyList");
   });
 
+  it("is never of a type that doesn't look chosen", async () => {
+    const { actions } = await openForm({ corporationId: 3 });
+    const payOtherwise = () => shown(".o-switcher")[0]?.click();
+    payOtherwise();
+    const goldTier = () => shown("[data-tier-id='2']")[0];
+    goldTier()?.click();
+    shown(".js-select-type")[0]?.click();
+    goldTier()?.click();
+    expect(goldTier()?.textContent).toContain("Yard");
+    payOtherwise();
+    await type(".js-name", "Rolls");
+    await tap(".js-create-company");
+    expect([texts(".js-msg"), actions()]).toEqual([["Select company type"], []]);
+    await tap(".js-ok");
+    payOtherwise();
+    expect(goldTier()?.textContent).toContain("Yard");
+  });
+
   it.each([
     ["what the player's level allows", {}, ["1"]],
     ["anything for a corporation", { corporationId: 3 }, ["1", "2"]],

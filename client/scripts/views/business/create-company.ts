@@ -1,6 +1,6 @@
 import type { Currency } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
-import { createCompany } from "../../templates/business/create-company";
+import { createCompany, priceOf } from "../../templates/business/create-company";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
@@ -38,6 +38,7 @@ export default class CreateCompanyView extends QMItemView<Options> {
 
   #name = "";
   #currency: Currency | undefined;
+  /** What the player has tapped last; see `#chosen`. */
   #typeId: number | undefined;
   #unfolded: readonly number[] = [];
 
@@ -52,8 +53,8 @@ export default class CreateCompanyView extends QMItemView<Options> {
       catalogue,
       name: this.#name,
       currency: this.currency,
-      typeId: this.#typeId,
-      allowed: this.dependsOnLevel ? catalogue.company_allowed_tiers : allTiers,
+      typeId: this.#chosen?.type.id,
+      allowed: this.#allowed,
       unfolded: this.#unfolded,
       showsLevels: this.dependsOnLevel,
     });
@@ -64,6 +65,19 @@ export default class CreateCompanyView extends QMItemView<Options> {
     const tiers = Object.values(this.loaded.business.company_tiers);
     const takesDollars = tiers.some(({ creating_price }) => creating_price.zd !== undefined);
     return this.#currency ?? (takesDollars ? "zd" : "zg");
+  }
+
+  get #allowed(): readonly number[] {
+    return this.dependsOnLevel ? this.loaded.business.company_allowed_tiers : allTiers;
+  }
+
+  /** A type counts as chosen only while it can be had for the currency. */
+  get #chosen() {
+    const { company_types, company_tiers } = this.loaded.business;
+    const type = company_types.find(({ id }) => id === this.#typeId);
+    const tier = type && company_tiers[type.tier];
+    const isOnSale = tier && priceOf(tier, this.currency) !== undefined;
+    return isOnSale && this.#allowed.includes(tier.id) ? { type, tier } : undefined;
   }
 
   changeName(tap: Tap) {
@@ -89,16 +103,14 @@ export default class CreateCompanyView extends QMItemView<Options> {
   }
 
   async createCompany() {
-    const { company_types, company_tiers } = this.loaded.business;
-    const type = company_types.find(({ id }) => id === this.#typeId);
-    const tier = type && company_tiers[type.tier];
-    if (!tier) return this.showMessage(tr("Select company type"));
+    const chosen = this.#chosen;
+    if (!chosen) return this.showMessage(tr("Select company type"));
     if (!this.#name) return this.showMessage(tr("Specify the company's name"));
     await this.found({
-      type: type.id,
+      type: chosen.type.id,
       name: this.#name,
       currency: this.currency === "zd" ? "dadizuro" : "zgold",
-      itemId: tier.item_id,
+      itemId: chosen.tier.item_id,
     });
   }
 

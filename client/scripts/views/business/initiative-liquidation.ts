@@ -20,9 +20,12 @@ export default class InitiativeLiquidationView extends ProposalView {
   #companyId: string | undefined;
 
   protected template() {
+    return liquidation({ company: this.#company });
+  }
+
+  get #company() {
     const { companies } = this.loaded.corporationInfo;
-    const company = companies.find(({ id }) => String(id) === this.#companyId);
-    return liquidation({ company });
+    return companies.find(({ id }) => String(id) === this.#companyId);
   }
 
   selectItem() {
@@ -41,9 +44,10 @@ export default class InitiativeLiquidationView extends ProposalView {
   }
 
   protected saveProposal() {
-    const companyId = this.#companyId;
+    const company = this.#company;
     const { corporationId } = this.options;
-    if (!companyId) return this.showMessage(tr("You haven't input anything"));
+    if (!company) return this.showMessage(tr("You haven't input anything"));
+    const companyId = String(company.id);
     return this.propose("business.proposeCorpCompanyClose", { corporationId, companyId });
   }
 }
