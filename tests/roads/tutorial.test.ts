@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, screenshot, startGame, tap } from "../browser";
+import { newPage, screenshot, signIn, startGame, tap } from "../browser";
 
 async function signUp(page: Page) {
   await page.goto("/");
@@ -68,4 +68,38 @@ it("leads a newcomer by the hand from the registration to the last word", async 
   expect(steps.filter((id) => id === "tutor/get-award-3")).toHaveLength(2);
   await step(page).waitFor({ state: "hidden" });
   await screenshot(page, "tutorial-end");
+});
+
+it("keeps to what it points at, and reads nothing from the page while that stays where it is", async () => {
+  const page = await newPage(await startGame({ hasTutorial: true }));
+  await page.goto("/");
+  await signIn(page, { name: "Trader", password: "lesson" });
+  const area = step(page, "tutor/quests/quests-3").locator(".js-next-screen");
+  const card = page.locator(".js-quest-info");
+  const placeOfArea = () => area.boundingBox();
+  await area.waitFor();
+
+  const readings = await page.evaluate(async () => {
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const { getBoundingClientRect: read } = Element.prototype;
+    let count = 0;
+    await pause(1500);
+    Element.prototype.getBoundingClientRect = function () {
+      count += 1;
+      return read.call(this);
+    };
+    await pause(1000);
+    Element.prototype.getBoundingClientRect = read;
+    return count;
+  });
+  expect(readings).toBe(0);
+
+  const before = await placeOfArea();
+  await page.locator(".js-current-screen .c-scene").evaluate((scene) => {
+    scene.style.marginBottom = "50px";
+  });
+  await expect.poll(placeOfArea).not.toEqual(before);
+  await expect.poll(placeOfArea).toEqual(await card.boundingBox());
+  await page.setViewportSize({ width: 360, height: 640 });
+  await expect.poll(placeOfArea).toEqual(await card.boundingBox());
 });

@@ -1,30 +1,17 @@
 import type { App } from "../app";
 import { log } from "../platform/log";
 import { tr } from "../texts";
-import JobView from "../views/job";
-import QuestsView from "../views/quests";
+import { Lookout } from "./lookout";
+import { Recovery } from "./recovery";
+import { Stage } from "./stage";
 import type { Step, StepId, Steps } from "./step";
-import { type Area, areaOf, bringIntoView, targetsOf } from "./targets";
+import type { Scene } from "./step-overlay";
+import { recordSight, recordTap } from "./step-records";
+import { areaOf } from "./targets";
 import type { Tutor } from "./tutor";
-
-/**
- * How long nothing may happen without the target before the guide goes back to what is there. What fails
- * again and again needs something else first, which the player is left to do.
- */
-const [patience, longPatience, mostReturns] = [1000, 15_000, 4];
 
 /** Whatever follows could redraw the target before it hears the tap. */
 const targetHasActed = () => new Promise((end) => setTimeout(end));
-
-/** What the overlay draws. */
-export interface Scene {
-  readonly id: StepId;
-  readonly step: Step;
-  /** Where the targets are. */
-  readonly areas: readonly Area[];
-  /** Where the screen has its own way out of the tutorial. */
-  readonly wayOut: Area | undefined;
-}
 
 /**
  * Shows one step at a time, whenever the screen before the player is its own: it follows the target
@@ -35,24 +22,23 @@ export class Guide {
 
   readonly #tutor: Tutor;
   readonly #app: App;
+  readonly #stage: Stage;
+  readonly #recovery: Recovery;
+  readonly #lookout: Lookout;
   #steps: Steps = {};
   #id: StepId | undefined;
   /** "tapped": its tap has been heard, and is being answered for as long as `#isActing`. */
   #state: "waits for tap" | "tapped" = "waits for tap";
   #isActing = false;
-  #isAskingToSkip = false;
-  /** When the step was last seen, or something was still happening. */
-  #lastSeen = 0;
-  #patience = patience;
-  /** How often the guide has had to go back to a step. */
-  readonly #returns = new Map<StepId, number>();
   /** The latest step that has shown. */
   #told: StepId | undefined;
-  #frame = 0;
 
   constructor(tutor: Tutor, life: AbortSignal) {
     this.#tutor = tutor;
     this.#app = tutor.app;
+    this.#stage = new Stage(tutor.app);
+    this.#recovery = new Recovery(this.#stage);
+    this.#lookout = new Lookout(tutor.app, () => this.#look());
     const { modalDialog } = tutor.app;
     addEventListener("click", (event) => this.#hear(event), { capture: true, signal: life });
     life.addEventListener("abort", () => {
@@ -64,7 +50,7 @@ export class Guide {
 
   /** Whether the step stands before the player. */
   get isHere(): boolean {
-    return this.#step !== undefined && this.#targets(this.#step) !== undefined;
+    return this.#step !== undefined && this.#stage.targets(this.#step) !== undefined;
   }
 
   /** Leads to another step, until the returned function brings this one back. */
@@ -80,38 +66,41 @@ export class Guide {
 
   /** Goes on with another step, perhaps told in other words. */
   lead(steps: Steps, id: StepId, more: Partial<Step> = {}): void {
-    this.#end();
+    this.#stage.clear(this.#step);
     this.#steps = { ...steps, [id]: { ...steps[id], ...more } };
     this.#id = id;
     this.#state = "waits for tap";
     this.#isActing = false;
-    this.#lastSeen = Date.now();
-    this.#patience = patience;
+    this.#recovery.begin();
     this.#look();
   }
 
   /** Until the next step. */
   rest(): void {
-    this.#end();
+    this.#stage.clear(this.#step);
     this.#id = undefined;
-    cancelAnimationFrame(this.#frame);
+    this.#lookout.rest();
     this.#hide();
   }
 
   /** The player has tapped one of the areas over the targets, or anywhere where that is enough. */
   tap(index = 0): void {
     const step = this.#step;
-    const target = step && this.#targets(step)?.[index];
+    const targets = step && this.#stage.targets(step);
+    // Something has just come over what the step is about.
+    if (!targets) return this.#look();
+    const target = targets[index];
     // The target hears the tap as if nothing lay over it, and so does `#hear`.
     if (target && !step.goesOnAnywhere) target.click();
-    else if (step && this.#state === "waits for tap") void this.#goOn(step, target);
+    else if (this.#state === "waits for tap") void this.#goOn(step, target);
   }
 
   askToSkip(): void {
-    if (this.#isAskingToSkip) return;
-    this.#isAskingToSkip = true;
+    if (this.#stage.isTaken) return;
+    this.#stage.isTaken = true;
+    this.#look();
     const goOn = () => {
-      this.#isAskingToSkip = false;
+      this.#stage.isTaken = false;
     };
     this.#app.screens.modal("common/confirmation-popup", {
       msg: tr("skip tutorial confirmation"),
@@ -130,9 +119,9 @@ export class Guide {
     const step = this.#step;
     if (!step?.at || this.#state !== "waits for tap") return;
     const pressed = event.target;
-    const target = this.#targets(step)?.find(
-      (one) => pressed instanceof Node && one.contains(pressed),
-    );
+    const target = this.#stage
+      .targets(step)
+      ?.find((one) => pressed instanceof Node && one.contains(pressed));
     if (!target) return;
     if (step.instead || step.goesOnAnywhere) {
       event.stopImmediatePropagation();
@@ -142,13 +131,11 @@ export class Guide {
   }
 
   async #goOn(step: Step, target: HTMLElement | undefined): Promise<void> {
-    const { ga, attribution } = this.#app;
     const id = this.#id;
     this.#state = "tapped";
     this.#isActing = true;
-    if (step.saves !== undefined) this.#tutor.save(step.saves);
-    if (step.page) ga("send", "tutorpageview", { page: step.page });
-    if (step.milestone) attribution.milestone(step.milestone);
+    recordTap(this.#tutor, step);
+    this.#lookout.wait();
     try {
       const answer = step.instead ? step.instead(this.#tutor, target) : targetHasActed();
       if (answer instanceof Promise) await answer;
@@ -158,60 +145,33 @@ export class Guide {
     // Something else may have led the player on meanwhile.
     if (this.#id !== id || this.#state !== "tapped") return;
     this.#isActing = false;
-    this.#lastSeen = Date.now();
+    this.#recovery.postpone();
     if (typeof step.next === "string") this.lead(this.#steps, step.next);
+    else this.#look();
   }
 
-  readonly #look = (): void => {
-    cancelAnimationFrame(this.#frame);
-    const step = this.#step;
-    if (!this.#id || !step) return;
-    this.#frame = requestAnimationFrame(this.#look);
-    const targets = this.#state === "waits for tap" ? this.#targets(step) : undefined;
-    if (targets) this.#show(this.#id, step, targets);
-    else this.#wait(step);
-  };
-
-  /** What the step points at, if it stands before the player; a step may do so without a target. */
-  #targets(step: Step): readonly HTMLElement[] | undefined {
-    const { menu, page, screens } = this.#app;
-    const top = screens.stack.at(-1);
-    if (!top?.view.isLoaded || top.view.hidesFrame || this.#isAskingToSkip) return undefined;
-    if (step.on ? top.id !== step.on : top.kind === "modal") return undefined;
-    if (step.unless?.(this.#app)) return undefined;
-    if (!step.at) return [];
-    if (step.group) menu.openGroup(step.group);
-    const root = step.in === "menu" ? page.menu : step.in === "header" ? page.header : top.region;
-    const targets = targetsOf(root, step);
-    return targets.length > 0 ? targets : undefined;
+  #look(): void {
+    const [id, step] = [this.#id, this.#step];
+    if (!id || !step) return;
+    const targets = this.#state === "waits for tap" ? this.#stage.targets(step) : undefined;
+    if (targets) this.#show(id, step, targets);
+    else this.#wait(id, step);
   }
 
   #show(id: StepId, step: Step, targets: readonly HTMLElement[]): void {
-    const { ga, menu } = this.#app;
-    this.#lastSeen = Date.now();
-    if (step.in === "menu") menu.open();
-    else menu.close();
-    this.#limit(step);
     const [first] = targets;
-    if (first) bringIntoView(first);
-    const wayOut = menu.isOpen ? undefined : this.#wayOut;
+    this.#recovery.postpone();
+    this.#stage.arrange(step, first);
+    const { wayOut } = this.#stage;
+    this.#lookout.follow(first, wayOut);
     const scene = { id, step, areas: targets.map(areaOf), wayOut: wayOut && areaOf(wayOut) };
     if (JSON.stringify(scene) === JSON.stringify(this.scene)) return;
     this.scene = scene;
     this.#draw();
     if (this.#told === id) return;
     this.#told = id;
-    if (step.savesAtOnce !== undefined) this.#tutor.save(step.savesAtOnce);
-    ga("send", "pageview", { page: `/scr/${id}`, title: "" });
+    recordSight(this.#tutor, id, step);
     first?.focus({ preventScroll: true });
-  }
-
-  /** The button in the screen's header. */
-  get #wayOut(): HTMLElement | undefined {
-    const [button] = this.#app.screens.stack
-      .flatMap(({ region }) => (region.inert ? [] : region))
-      .flatMap((region) => [...region.querySelectorAll<HTMLElement>(".c-skip-tutor-btn")]);
-    return button;
   }
 
   #hide(): void {
@@ -228,33 +188,25 @@ export class Guide {
   }
 
   /** The screen below works. When nothing comes of it, the player goes on from what is there. */
-  #wait(step: Step): void {
+  #wait(id: StepId, step: Step): void {
+    this.#lookout.wait();
     if (this.scene) this.#hide();
-    const isOver = !this.#isActing && !this.#isSomethingHappening;
-    const next = isOver && this.#state === "tapped" && this.#nextHere(step);
+    const isOver = !this.#isActing && !this.#stage.isBusy;
+    const isTapped = this.#state === "tapped";
+    const next = isOver && isTapped && this.#stage.firstOf(this.#steps, [step.next ?? []].flat());
     if (next) {
       this.lead(this.#steps, next);
       return;
     }
-    // A popup that is none of the step's is the player's to read.
-    const top = this.#app.screens.stack.at(-1);
-    if (!isOver || (top?.kind === "modal" && top.id !== step.on)) this.#lastSeen = Date.now();
-    if (Date.now() - this.#lastSeen < this.#patience) return;
-    this.#lastSeen = Date.now();
-    const isMissing = step.on === this.#app.screens.current?.id && !this.#targets(step);
-    if (step.missing && isMissing) void this.#help(step.missing);
+    if (!isOver || this.#stage.isCovered(step)) this.#recovery.postpone();
+    if (!this.#recovery.isDue) return;
+    this.#recovery.postpone();
+    if (step.missing && this.#stage.isWithoutTarget(step)) void this.#help(step.missing);
     else {
-      const back = this.#afterFailure(step) ?? this.#latestHere();
-      if (!back) return;
-      if (this.#returnsTooOften(back)) this.#patience = longPatience;
-      else this.lead(this.#steps, back);
+      // A step that has been seen and left untapped has not failed.
+      const way = this.#recovery.wayFrom(this.#steps, id, isTapped || this.#told !== id);
+      if (way) this.lead(this.#steps, way);
     }
-  }
-
-  #returnsTooOften(id: StepId): boolean {
-    const times = (this.#returns.get(id) ?? 0) + 1;
-    this.#returns.set(id, times % mostReturns);
-    return times === mostReturns;
   }
 
   async #help(missing: NonNullable<Step["missing"]>): Promise<void> {
@@ -262,48 +214,5 @@ export class Guide {
     this.#isActing = true;
     await missing(this.#tutor);
     if (this.#id === id) this.#isActing = false;
-  }
-
-  /** The first of several next steps whose target is there. */
-  #nextHere({ next = [] }: Step): StepId | undefined {
-    return [next].flat().find((id) => {
-      const step = this.#steps[id as StepId];
-      return step && this.#targets(step);
-    }) as StepId | undefined;
-  }
-
-  /** A step that has been seen and left untapped has not failed. */
-  #afterFailure({ failed }: Step): StepId | undefined {
-    const hasFailed = this.#state === "tapped" || this.#told !== this.#id;
-    const next = hasFailed && failed && this.#steps[failed];
-    return next && this.#targets(next) ? failed : undefined;
-  }
-
-  /** The step itself or the latest one before it whose target is there. */
-  #latestHere(): StepId | undefined {
-    const ids = Object.keys(this.#steps) as StepId[];
-    return ids.slice(0, ids.indexOf(this.#id as StepId) + 1).findLast((id) => {
-      const step = this.#steps[id];
-      return step?.at && this.#targets(step);
-    });
-  }
-
-  get #isSomethingHappening(): boolean {
-    const { page, screens } = this.#app;
-    const { current } = screens;
-    return !page.busy.hidden || !current?.isLoaded || current.lockedUI;
-  }
-
-  /** Shows less for as long as the step lasts. */
-  #limit({ quest, energy }: Step): void {
-    const { fullScreen } = this.#app.screens;
-    if (fullScreen instanceof QuestsView) fullScreen.showOnly(quest);
-    if (fullScreen instanceof JobView) fullScreen.setMaxEnergyLimit(energy);
-  }
-
-  #end(): void {
-    const { group } = this.#step ?? {};
-    if (group) this.#app.menu.closeGroup(group);
-    this.#limit({});
   }
 }

@@ -25,6 +25,11 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
   #stand: Stand | undefined;
   #strayTaps = { id: "", count: 0 };
 
+  override initialize() {
+    super.initialize();
+    addEventListener("resize", () => this.render(), { signal: this.signal });
+  }
+
   protected template() {
     const { scene } = this.options.guide;
     return scene ? stepOverlay({ ...scene, stand: this.#stand }) : nothing;

@@ -2,9 +2,19 @@ import { html, nothing } from "lit-html";
 import { markupWithWiki } from "../formats/markup";
 import { questGiver } from "../templates/quests/quest-giver";
 import { tr } from "../texts";
-import type { Scene } from "./guide";
 import type { Stand } from "./stand";
+import type { Step, StepId } from "./step";
 import type { Area } from "./targets";
+
+/** A step as it stands before the player. */
+export interface Scene {
+  readonly id: StepId;
+  readonly step: Step;
+  /** Where the targets are. */
+  readonly areas: readonly Area[];
+  /** Where the screen has its own way out of the tutorial. */
+  readonly wayOut: Area | undefined;
+}
 
 interface Shown extends Scene {
   /** Where the guide stands, once that is known. */
@@ -36,7 +46,7 @@ function shade(areas: readonly Area[]): string {
   return `clip-path: path(evenodd, "M0 0h9999v9999h-9999z${holes.join("")}")`;
 }
 
-function words({ says = "", adds, at, hasMarkup, offersEnd }: Scene["step"]) {
+function words({ says = "", adds, at, hasMarkup, offersEnd }: Step) {
   const more = adds ?? (at ? undefined : "Tap anywhere to continue");
   return html`
     <div class="c-tutor__words" role="status">

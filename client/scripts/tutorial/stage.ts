@@ -1,0 +1,85 @@
+import type { App } from "../app";
+import JobView from "../views/job";
+import QuestsView from "../views/quests";
+import type { Step, StepId, Steps } from "./step";
+import { bringIntoView, targetsOf } from "./targets";
+
+/** The page as the guide sees it: what she can point at, and what else goes on there. */
+export class Stage {
+  /** The player has been asked something that belongs to no step. */
+  isTaken = false;
+
+  readonly #app: App;
+
+  constructor(app: App) {
+    this.#app = app;
+  }
+
+  /** What the step points at, if it stands before the player; a step may do so without a target. */
+  targets(step: Step): readonly HTMLElement[] | undefined {
+    const { menu, page, screens } = this.#app;
+    const top = screens.stack.at(-1);
+    if (!top?.view.isLoaded || top.view.hidesFrame || this.isTaken) return undefined;
+    if (step.on ? top.id !== step.on : top.kind === "modal") return undefined;
+    if (step.unless?.(this.#app)) return undefined;
+    if (!step.at) return [];
+    if (step.group) menu.openGroup(step.group);
+    const root = step.in === "menu" ? page.menu : step.in === "header" ? page.header : top.region;
+    const targets = targetsOf(root, step);
+    return targets.length > 0 ? targets : undefined;
+  }
+
+  /** The first of some steps that stands before the player. */
+  firstOf(steps: Steps, ids: readonly StepId[]): StepId | undefined {
+    return ids.find((id) => steps[id] && this.targets(steps[id]));
+  }
+
+  /** Whether the player has come to the step's own screen, and the target hasn't. */
+  isWithoutTarget(step: Step): boolean {
+    return step.on === this.#app.screens.current?.id && !this.targets(step);
+  }
+
+  /** Whether something is under way that a step may come of. */
+  get isBusy(): boolean {
+    const { page, screens } = this.#app;
+    const { current } = screens;
+    return !page.busy.hidden || !current?.isLoaded || current.lockedUI;
+  }
+
+  /** A popup that is none of the step's is the player's to read. */
+  isCovered({ on }: Step): boolean {
+    const top = this.#app.screens.stack.at(-1);
+    return top?.kind === "modal" && top.id !== on;
+  }
+
+  /** The button in the screen's header that leads out of the tutorial. */
+  get wayOut(): HTMLElement | undefined {
+    const { menu, screens } = this.#app;
+    if (menu.isOpen) return undefined;
+    const [button] = screens.stack
+      .flatMap(({ region }) => (region.inert ? [] : region))
+      .flatMap((region) => [...region.querySelectorAll<HTMLElement>(".c-skip-tutor-btn")]);
+    return button;
+  }
+
+  /** Shows what the step needs, and nothing that distracts from it. */
+  arrange(step: Step, target: HTMLElement | undefined): void {
+    const { menu } = this.#app;
+    if (step.in === "menu") menu.open();
+    else menu.close();
+    this.#limit(step);
+    if (target) bringIntoView(target);
+  }
+
+  /** A step is over. */
+  clear({ group }: Step = {}): void {
+    if (group) this.#app.menu.closeGroup(group);
+    this.#limit({});
+  }
+
+  #limit({ quest, energy }: Step): void {
+    const { fullScreen } = this.#app.screens;
+    if (fullScreen instanceof QuestsView) fullScreen.showOnly(quest);
+    if (fullScreen instanceof JobView) fullScreen.setMaxEnergyLimit(energy);
+  }
+}
