@@ -87,11 +87,11 @@ export class Guide {
   tap(index = 0): void {
     const step = this.#step;
     const targets = step && this.#stage.targets(step);
-    // Something has just come over what the step is about.
-    if (!targets) return this.#look();
-    const target = targets[index];
+    const target = targets?.[index];
+    // Something may just have come over what the step is about.
+    if (!targets) this.#look();
     // The target hears the tap as if nothing lay over it, and so does `#hear`.
-    if (target && !step.goesOnAnywhere) target.click();
+    else if (target && !step.goesOnAnywhere) target.click();
     else if (this.#state === "waits for tap") void this.#goOn(step, target);
   }
 
