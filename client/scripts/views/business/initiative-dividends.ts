@@ -1,16 +1,27 @@
+import { withPoint } from "../../models/amount";
 import { sharePrice } from "../../templates/business/share-price";
-import { SharePriceView } from "./share-price-view";
+import { CurrencySwitch } from "../base/currency-switch";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
+import { ProposalView } from "./proposal-view";
 
-export default class InitiativeDividendsView extends SharePriceView {
+export default class InitiativeDividendsView extends ProposalView {
   override title = "Payment of dividends";
-
-  protected template() {
-    const { price, currency } = this;
-    return sharePrice({ price, currency });
+  override get events(): EventMap {
+    return { "input js-price": this.#price.type, "click o-switcher": this.#currency.change };
   }
 
-  protected proposePrice(amount: string) {
-    const { currency } = this;
+  readonly #price = new Typed(this, { text: "10.00" });
+  readonly #currency = new CurrencySwitch(this);
+
+  protected template() {
+    return sharePrice({ price: this.#price.text, currency: this.#currency.current });
+  }
+
+  protected saveProposal() {
+    if (!this.isSum(this.#price.text)) return;
+    const amount = withPoint(this.#price.text);
+    const currency = this.#currency.current;
     const { corporationId } = this.options;
     return this.propose("business.proposeDividents", { amount, currency, corporationId });
   }

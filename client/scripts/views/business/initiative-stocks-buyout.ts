@@ -1,8 +1,10 @@
 import { round } from "../../formats/numbers";
-import { isNoSum, sumIn } from "../../models/amount";
+import { isNoSum, sumIn, withPoint } from "../../models/amount";
 import { stocksBuyout } from "../../templates/business/stocks-buyout";
+import { CurrencySwitch } from "../base/currency-switch";
 import type { EventMap } from "../base/taps";
-import { SharePriceView } from "./share-price-view";
+import { Typed } from "../base/typed";
+import { ProposalView } from "./proposal-view";
 
 interface Options {
   /** Whose shares the player wants to buy, and how many those are. */
@@ -10,33 +12,43 @@ interface Options {
   readonly stocksCount: number;
 }
 
-export default class InitiativeStocksBuyoutView extends SharePriceView<Options> {
+/** What the player reads is what will be sent. */
+const asRead = (price: string) =>
+  price.trim() && !isNoSum(price) ? sumIn(price).toFixed(2) : price;
+
+export default class InitiativeStocksBuyoutView extends ProposalView<Options> {
   override title = "Stocks buyout";
   override get events(): EventMap {
-    return { "change js-price": this.showAsRead };
+    return {
+      "input js-price": this.#price.type,
+      "change js-price": this.#price.settle,
+      "click o-switcher": this.#currency.change,
+    };
   }
 
+  readonly #price = new Typed(this, { text: "10.00", correct: asRead });
+  readonly #currency = new CurrencySwitch(this);
+
   protected template() {
-    const { price, currency } = this;
-    return stocksBuyout({ price, currency, total: this.total });
+    const price = this.#price.text;
+    return stocksBuyout({ price, currency: this.#currency.current, total: this.total });
   }
 
   /** Nothing where the price can't be read. */
   get total(): number | undefined {
-    return round(sumIn(this.price) * this.options.stocksCount) || undefined;
+    return round(sumIn(this.#price.text) * this.options.stocksCount) || undefined;
   }
 
-  /** What the player reads is what will be sent. */
-  showAsRead() {
-    if (this.price.trim() && !isNoSum(this.price)) this.price = sumIn(this.price).toFixed(2);
-    this.render();
-  }
-
-  protected proposePrice(price: string) {
-    const { currency } = this;
+  protected saveProposal() {
+    if (!this.isSum(this.#price.text)) return;
     const { corporationId, userId: shareholderId, stocksCount: stockCount } = this.options;
-    const offer = { corporationId, shareholderId, currency, price, stockCount };
-    return this.propose("business.proposeStocksBuyout", offer);
+    return this.propose("business.proposeStocksBuyout", {
+      corporationId,
+      shareholderId,
+      currency: this.#currency.current,
+      price: withPoint(this.#price.text),
+      stockCount,
+    });
   }
 
   /** The way there has served: what follows is up to the shareholder. */

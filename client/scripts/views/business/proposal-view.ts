@@ -1,4 +1,6 @@
+import { isNoSum } from "../../models/amount";
 import type { OptionsOf, Pointer } from "../../requests";
+import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import type { CorporationOptions } from "./corporation-tab-view";
@@ -9,6 +11,15 @@ export abstract class ProposalView<Extra extends object = object> extends QMItem
 > {
   override get events(): EventMap {
     return { "click js-propose": this.saveProposal };
+  }
+
+  /** Whether a text says how much; if not, the player is told. */
+  protected isSum(typed: string): boolean {
+    if (typed && !isNoSum(typed)) return true;
+    this.showMessage(
+      tr(typed ? "The amount may consist only of digits" : "You haven't input anything"),
+    );
+    return false;
   }
 
   /** Proposes what the form says, or tells what it lacks. */
