@@ -39,7 +39,7 @@ export function button({ id, hook, text, kind = "primary", ...state }: Button) {
     <button
       id=${id ?? nothing}
       type=${state.type ?? "button"}
-      class="${looks.filter(Boolean).join(" ")} ${busy("c-btn--loading", "")} ${hook}"
+      class="${looks.filter(Boolean).join(" ")} ${hook}${busy(" c-btn--loading", "")}"
       ?disabled=${state.disabled}
       aria-label=${state.label ?? nothing}
       aria-busy=${busy("true")}
