@@ -1,8 +1,8 @@
 import { replace } from "../formats/strings";
-import type { Currency } from "../requests/contract";
 import { house } from "../templates/house";
 import { priceOf } from "../templates/house/offer";
 import { tr } from "../texts";
+import { CurrencySwitch } from "./base/currency-switch";
 import { dispensable, load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
@@ -25,25 +25,24 @@ export default class HouseView extends QMItemView {
   }
 
   /** Of a flat that a player sells; every other home has a price of its own. */
-  #flatCurrency: Currency = "zg";
+  readonly #flatCurrency = new CurrencySwitch(this, () => "zg");
 
   protected template() {
     return house({
       ...this.loaded.info,
-      flatCurrency: this.#flatCurrency,
+      flatCurrency: this.#flatCurrency.current,
     });
   }
 
   protected override onDataLoaded() {
-    this.#flatCurrency = "zg";
+    this.#flatCurrency.reset();
     super.onDataLoaded();
   }
 
   changeCurrency() {
     if (!this.loaded.info.flatExchange)
       return this.showMessage(tr("No zdollars lots in trade center"));
-    this.#flatCurrency = this.#flatCurrency === "zg" ? "zd" : "zg";
-    this.render();
+    this.#flatCurrency.change();
   }
 
   buyHouse({ element }: Tap) {
@@ -52,7 +51,7 @@ export default class HouseView extends QMItemView {
     const offer = homeTypeOffers[homeTypeId]?.UserHomeType;
     if (!offer) return;
     const isFlat = offer.type_name === "flat";
-    const currency = isFlat ? this.#flatCurrency : "zg";
+    const currency = isFlat ? this.#flatCurrency.current : "zg";
     const price = priceOf(offer, currency === "zd" ? flatExchange : undefined);
     const exchangeId = isFlat ? flatExchange?.id : undefined;
     const question = replace(

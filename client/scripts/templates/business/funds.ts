@@ -14,9 +14,9 @@ export interface Funds {
   readonly amount: string;
   readonly currency: Currency;
   /** False: there are only dAdizuro to move. */
-  readonly takesGold: boolean;
-  /** How much there is of each. */
-  readonly balances: Readonly<Record<Currency, Content>> | undefined;
+  readonly takesGold?: boolean;
+  /** How much there is of each, where the form knows. */
+  readonly balances?: Readonly<Record<Currency, Content>> | undefined;
 }
 
 interface Parts {
@@ -30,7 +30,10 @@ interface Parts {
 }
 
 /** Moves money between two purses: how much, and of which currency. */
-export const fundsForm = ({ amount, currency, takesGold, balances }: Funds, parts: Parts) => [
+export const fundsForm = (
+  { amount, currency, takesGold = true, balances }: Funds,
+  parts: Parts,
+) => [
   card(
     panel([
       html`<div class="c-price-field">${[

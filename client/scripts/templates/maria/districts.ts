@@ -22,7 +22,7 @@ import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 import { statLines } from "../parts/stat-lines";
 import { sum } from "../parts/sum";
-import { isOpen, rebelDonation, type Typed } from "./rebel-donation";
+import { isOpen, rebelDonation, type TypedSums } from "./rebel-donation";
 
 /** How the player wants to pay for an uprising. */
 export interface Payment {
@@ -35,7 +35,7 @@ interface Shown extends Districts {
   readonly isMayor: boolean;
   /** The payment that is chosen in a district; none while its panel is closed. */
   readonly payment: (areaId: number) => Payment | undefined;
-  readonly typed: (warId: number) => Typed;
+  readonly typed: (warId: number) => TypedSums;
 }
 
 /** What a district does for whoever holds it. */

@@ -6,7 +6,7 @@ import { button } from "../parts/button";
 import type { Content } from "../parts/content";
 
 /** As it was typed. */
-export interface Typed {
+export interface TypedSums {
   readonly zd: string;
   readonly zg: string;
 }
@@ -14,7 +14,7 @@ export interface Typed {
 interface Donation {
   readonly warId: number;
   readonly status: number;
-  readonly typed: Typed;
+  readonly typed: TypedSums;
   /** The texts of its button while it rests and while it works. */
   readonly texts: readonly [string, string];
   /** By how much the buttons change what is given in zGold. */

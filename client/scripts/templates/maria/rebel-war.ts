@@ -18,14 +18,14 @@ import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { sum } from "../parts/sum";
 import { wayToFight } from "./districts";
-import { isOpen, rebelDonation, type Typed } from "./rebel-donation";
+import { isOpen, rebelDonation, type TypedSums } from "./rebel-donation";
 
 interface Shown extends RebelWar {
   readonly warId: number;
   readonly isMayor: boolean;
   readonly isAgitationOpen: boolean;
   readonly isTrainingOpen: boolean;
-  readonly typed: Typed;
+  readonly typed: TypedSums;
   /** By how many levels the skills shall rise, and what that costs. */
   readonly raises: Readonly<Record<string, number>>;
   readonly currency: Currency;

@@ -1,28 +1,45 @@
 import type { Pointer } from "../../requests";
 import type { Currency } from "../../requests/contract";
 import { addFunds } from "../../templates/business/add-funds";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
 import type { CompanyOptions } from "./company-frame";
-import { FundsView } from "./funds-view";
+import { ownBalances, sumToMove } from "./funds";
 
-/** Puts the player's money into a company. */
-export default class AddFunds extends FundsView<CompanyOptions> {
+/** Puts the player's money into a company. The form stays open: more may follow. */
+export default class AddFunds extends QMItemView<CompanyOptions> {
   override title = "Refill";
-  protected override amount = "10";
+  override get events(): EventMap {
+    return {
+      "input js-amount": this.#amount.type,
+      "click o-switcher": this.#currency.change,
+      "click js-apply": this.addFunds,
+    };
+  }
+
+  readonly #amount = new Typed(this, { text: "10" });
+  readonly #currency = new CurrencySwitch(this);
   protected readonly requests: Readonly<
     Record<Currency, Extract<Pointer, `business.${string}addFundsZ${"d" | "g"}`>>
   > = { zd: "business.addFundsZd", zg: "business.addFundsZg" };
 
   protected template() {
-    return addFunds(this.funds);
+    const { balances } = this;
+    return addFunds({ amount: this.#amount.text, currency: this.#currency.current, balances });
   }
 
-  protected override get balances() {
-    return this.ownBalances;
+  /** How much there is to give, where the form knows. */
+  protected get balances() {
+    return ownBalances(this);
   }
 
-  protected move(amount: string): Promise<unknown> {
+  async addFunds() {
+    const amount = sumToMove(this, this.#amount.text);
+    if (!amount) return;
     const { companyId } = this.options;
-    const request = this.requests[this.currency];
-    return this.send(request, { companyId, amount }, { shownBy: this.app.shortInfo.view });
+    const request = this.requests[this.#currency.current];
+    await this.send(request, { companyId, amount }, { shownBy: this.app.shortInfo.view });
   }
 }

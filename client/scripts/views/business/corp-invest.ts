@@ -1,35 +1,48 @@
 import { round } from "../../formats/numbers";
-import { corpInvest } from "../../templates/business/corp-invest";
+import { refill } from "../../templates/business/refill";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
 import type { CorporationOptions } from "./corporation-tab-view";
-import { FundsView } from "./funds-view";
+import { ownBalances, sumToMove } from "./funds";
 
 const requests = {
   zd: "business.corporationInvestZd",
   zg: "business.corporationInvestZg",
 } as const;
 
-/** Puts the player's own money into a corporation. */
-export default class CorpInvestView extends FundsView<CorporationOptions> {
+/** Puts the player's own money into a corporation. The form stays open: more may follow. */
+export default class CorpInvestView extends QMItemView<CorporationOptions> {
   override title = "Investment";
-  protected override amount = "10";
+  override get events(): EventMap {
+    return {
+      "input js-amount": this.#amount.type,
+      "click o-switcher": this.#currency.change,
+      "click js-apply": this.invest,
+    };
+  }
 
+  readonly #amount = new Typed(this, { text: "10" });
+  readonly #currency = new CurrencySwitch(this);
   /** Since the screen has opened. */
   #invested = { zd: 0, zg: 0 };
 
   protected template() {
-    return corpInvest(this.funds);
+    return refill({
+      amount: this.#amount.text,
+      currency: this.#currency.current,
+      balances: ownBalances(this),
+    });
   }
 
-  protected override get balances() {
-    return this.ownBalances;
-  }
-
-  protected async move(amount: string) {
-    const { currency } = this;
+  async invest() {
+    const amount = sumToMove(this, this.#amount.text);
+    if (!amount) return;
     const { corporationId } = this.options;
-    const header = this.app.shortInfo.view;
-    const goods = { corporationId, amount };
-    if (!(await this.send(requests[currency], goods, { shownBy: header }))) return;
+    const currency = this.#currency.current;
+    const how = { shownBy: this.app.shortInfo.view };
+    if (!(await this.send(requests[currency], { corporationId, amount }, how))) return;
     const total = round(this.#invested[currency] + Number(amount));
     this.#invested = { ...this.#invested, [currency]: total };
   }

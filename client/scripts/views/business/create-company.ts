@@ -1,11 +1,11 @@
-import type { Currency } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
 import { createCompany, priceOf } from "../../templates/business/create-company";
 import { tr } from "../../texts";
+import { CurrencySwitch } from "../base/currency-switch";
 import { load } from "../base/data-map";
-import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { Typed } from "../base/typed";
 
 interface Options {
   /** For which the company is founded; else it is the player's own. */
@@ -28,16 +28,20 @@ export default class CreateCompanyView extends QMItemView<Options> {
   override readonly data = load({ business: "business" });
   override get events(): EventMap {
     return {
-      "input js-name": this.changeName,
-      "click o-switcher": this.changeCurrency,
+      "input js-name": this.#name.type,
+      "click o-switcher": this.#currency.change,
       "click js-toogle-tier": this.toogleTier,
       "click js-select-type": this.selectType,
       "click js-create-company": this.createCompany,
     };
   }
 
-  #name = "";
-  #currency: Currency | undefined;
+  readonly #name = new Typed(this);
+  /** dAdizuro, unless nothing is to be had for them. */
+  readonly #currency = new CurrencySwitch(this, () => {
+    const tiers = Object.values(this.loaded.business.company_tiers);
+    return tiers.some(({ creating_price }) => creating_price.zd !== undefined) ? "zd" : "zg";
+  });
   /** What the player has tapped last; see `#chosen`. */
   #typeId: number | undefined;
   #unfolded: readonly number[] = [];
@@ -51,20 +55,13 @@ export default class CreateCompanyView extends QMItemView<Options> {
     const { business: catalogue } = this.loaded;
     return createCompany({
       catalogue,
-      name: this.#name,
-      currency: this.currency,
+      name: this.#name.text,
+      currency: this.#currency.current,
       typeId: this.#chosen?.type.id,
       allowed: this.#allowed,
       unfolded: this.#unfolded,
       showsLevels: this.dependsOnLevel,
     });
-  }
-
-  /** dAdizuro, unless nothing is to be had for them. */
-  get currency(): Currency {
-    const tiers = Object.values(this.loaded.business.company_tiers);
-    const takesDollars = tiers.some(({ creating_price }) => creating_price.zd !== undefined);
-    return this.#currency ?? (takesDollars ? "zd" : "zg");
   }
 
   get #allowed(): readonly number[] {
@@ -76,17 +73,8 @@ export default class CreateCompanyView extends QMItemView<Options> {
     const { company_types, company_tiers } = this.loaded.business;
     const type = company_types.find(({ id }) => id === this.#typeId);
     const tier = type && company_tiers[type.tier];
-    const isOnSale = tier && priceOf(tier, this.currency) !== undefined;
+    const isOnSale = tier && priceOf(tier, this.#currency.current) !== undefined;
     return isOnSale && this.#allowed.includes(tier.id) ? { type, tier } : undefined;
-  }
-
-  changeName(tap: Tap) {
-    this.#name = fieldValue(tap);
-  }
-
-  changeCurrency() {
-    this.#currency = this.currency === "zd" ? "zg" : "zd";
-    this.render();
   }
 
   toogleTier({ element }: Tap) {
@@ -105,11 +93,11 @@ export default class CreateCompanyView extends QMItemView<Options> {
   async createCompany() {
     const chosen = this.#chosen;
     if (!chosen) return this.showMessage(tr("Select company type"));
-    if (!this.#name) return this.showMessage(tr("Specify the company's name"));
+    if (!this.#name.text) return this.showMessage(tr("Specify the company's name"));
     await this.found({
       type: chosen.type.id,
-      name: this.#name,
-      currency: this.currency === "zd" ? "dadizuro" : "zgold",
+      name: this.#name.text,
+      currency: this.#currency.current === "zd" ? "dadizuro" : "zgold",
       itemId: chosen.tier.item_id,
     });
   }

@@ -1,43 +1,51 @@
 import { sumAtStart } from "../../models/amount";
 import type { Currency } from "../../requests/contract";
-import { donation } from "../../templates/business/donation";
-import { fieldValue } from "../base/forms";
-import type { EventMap, Tap } from "../base/taps";
-import { FundsView } from "./funds-view";
+import { refill } from "../../templates/business/refill";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
+import { ownBalances, sumToMove } from "./funds";
 
 export interface Donation {
   readonly amount: string;
   readonly currency: Currency;
 }
 
+/** Makes an amount with cents of whatever begins like a number. */
+const withCents = (typed: string) => Math.max(0, sumAtStart(typed) || 0).toFixed(2);
+
 /** The base of the forms in which players give their own money to a city or a party. */
-export abstract class DonationView<Extra extends object> extends FundsView<Extra> {
+export abstract class DonationView<Extra extends object> extends QMItemView<Extra> {
   override title = "Depositing";
-  protected override amount = "10.00";
   override get events(): EventMap {
-    return { "change js-amount": this.settleAmount };
+    return {
+      "input js-amount": this.#amount.type,
+      "change js-amount": this.#amount.settle,
+      "click o-switcher": this.#currency.change,
+      "click js-apply": this.addFunds,
+    };
   }
+
+  readonly #amount = new Typed(this, { text: "10.00", correct: withCents });
+  readonly #currency = new CurrencySwitch(this);
 
   protected abstract give(donation: Donation): Promise<object | undefined>;
 
   protected template() {
-    return donation(this.funds);
-  }
-
-  protected override get balances() {
-    return this.ownBalances;
-  }
-
-  /** Makes an amount with cents of whatever begins like a number. */
-  settleAmount(tap: Tap) {
-    const typed = sumAtStart(fieldValue(tap));
-    this.amount = Math.max(0, typed || 0).toFixed(2);
-    this.render();
+    return refill({
+      amount: this.#amount.text,
+      currency: this.#currency.current,
+      balances: ownBalances(this),
+    });
   }
 
   /** The player goes on at once; the thanks come when the money is there. */
-  protected async move(amount: string) {
-    const giving = this.give({ amount: Number(amount).toFixed(2), currency: this.currency });
+  async addFunds() {
+    const amount = sumToMove(this, this.#amount.text);
+    if (!amount) return;
+    const currency = this.#currency.current;
+    const giving = this.give({ amount: Number(amount).toFixed(2), currency });
     this.back();
     const reply = await giving;
     if (reply) this.showSuccess(reply, "Account refilled");

@@ -2,37 +2,47 @@ import { percentOf, sumIn } from "../../models/amount";
 import type { Pointer } from "../../requests";
 import type { Currency } from "../../requests/contract";
 import { withdraw } from "../../templates/business/withdraw";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
 import type { CompanyOptions } from "./company-frame";
-import { FundsView } from "./funds-view";
+import { sumToMove } from "./funds";
 
-interface Options extends CompanyOptions {
+export interface WithdrawOptions extends CompanyOptions {
   /** In percent. */
   readonly withdrawTax?: number | string | undefined;
 }
 
-/** Takes money out of a company; its city has a share of it. */
-export default class WithdrawView extends FundsView<Options> {
+/** Takes money out of a company; its city has a share of it. The form stays open: more may follow. */
+export default class WithdrawView extends QMItemView<WithdrawOptions> {
   override title = "Withdrawals";
+  override get events(): EventMap {
+    return {
+      "input js-amount": this.#amount.type,
+      "click o-switcher": this.#currency.change,
+      "click js-apply": this.takeFunds,
+    };
+  }
+
+  readonly #amount = new Typed(this);
+  readonly #currency = new CurrencySwitch(this);
   protected readonly requests: Readonly<
     Record<Currency, Extract<Pointer, `business.${string}takeFundsZ${"d" | "g"}`>>
   > = { zd: "business.takeFundsZd", zg: "business.takeFundsZg" };
 
   protected template() {
-    return withdraw(this.funds, { rate: this.#taxRate, taxes: this.taxes });
+    const amount = this.#amount.text;
+    const rate = Number(this.options.withdrawTax) || 0;
+    const taxes = percentOf(sumIn(amount) || 0, rate);
+    return withdraw({ amount, currency: this.#currency.current }, { rate, taxes });
   }
 
-  get #taxRate(): number {
-    return Number(this.options.withdrawTax) || 0;
-  }
-
-  /** What the city has of the sum. */
-  protected get taxes(): number {
-    return percentOf(sumIn(this.amount) || 0, this.#taxRate);
-  }
-
-  protected move(amount: string) {
+  async takeFunds() {
+    const amount = sumToMove(this, this.#amount.text);
+    if (!amount) return undefined;
     const { companyId } = this.options;
-    const request = this.requests[this.currency];
+    const request = this.requests[this.#currency.current];
     return this.send(request, { companyId, amount }, { shownBy: this.app.shortInfo.view });
   }
 }

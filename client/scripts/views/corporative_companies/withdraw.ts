@@ -7,8 +7,8 @@ export default class WithdrawForCorporationView extends WithdrawView {
     zg: "business.corporative_company.takeFundsZg",
   } as const;
 
-  protected override async move(amount: string) {
-    const reply = await super.move(amount);
+  override async takeFunds() {
+    const reply = await super.takeFunds();
     if (reply) this.showSuccess(reply, "COMPANIES_COMPANY_FUNDS_TRANSFERED");
     return reply;
   }

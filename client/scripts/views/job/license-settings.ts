@@ -1,6 +1,6 @@
 import { sumAtStart } from "../../models/amount";
-import type { Currency } from "../../requests/contract";
 import { licenseSettings, priceText } from "../../templates/job/license-settings";
+import { CurrencySwitch } from "../base/currency-switch";
 import { load } from "../base/data-map";
 import { fieldValue, setFieldValue, typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -16,17 +16,16 @@ export default class LicenseSettingsView extends QMItemView<Options> {
   override readonly data = load({ licensesInfo: "work.licenses.info" });
   override get events(): EventMap {
     return {
-      "click o-switcher": this.changeCurrency,
+      "click o-switcher": this.#currency.change,
       "change js-price": this.changePrice,
       "submit js-license-settings": this.saveChanges,
     };
   }
 
-  #currency: Currency | undefined;
+  readonly #currency = new CurrencySwitch(this, () => this.licence.currency ?? "zg");
 
   protected template() {
-    const { licence, currency } = this;
-    return licenseSettings({ ...licence, currency });
+    return licenseSettings({ ...this.licence, currency: this.#currency.current });
   }
 
   get licence() {
@@ -35,23 +34,14 @@ export default class LicenseSettingsView extends QMItemView<Options> {
     return { ...(isCoach ? coach : doctor), type: isCoach ? "coach" : "doctor" } as const;
   }
 
-  get currency() {
-    return this.#currency ?? this.licence.currency ?? "zg";
-  }
-
-  changeCurrency() {
-    this.#currency = this.currency === "zg" ? "zd" : "zg";
-    this.render();
-  }
-
   /** Shows the price that will be saved. */
   changePrice(tap: Tap) {
     setFieldValue(tap, this.#priceIn(fieldValue(tap)));
   }
 
   async saveChanges(tap: Tap) {
-    const { currency } = this;
     const { licenseId } = this.options;
+    const currency = this.#currency.current;
     const changes = { licenseId, currency, price: this.#priceIn(typedIn(tap, "price")) };
     if (await this.send("work.licenses.updateSettings", changes)) this.back();
   }

@@ -1,16 +1,16 @@
 import { isNoSum, sumIn } from "../../models/amount";
 import { rebelStatus } from "../../models/rebel-status";
 import type { Balances } from "../../requests/replies/rebel-war";
-import type { Typed } from "../../templates/maria/rebel-donation";
+import type { TypedSums } from "../../templates/maria/rebel-donation";
 import { tr } from "../../texts";
 import { fieldValue } from "../base/forms";
 import type { QMItemView } from "../base/item-view";
 import type { Tap } from "../base/taps";
 
-const nothingTyped: Typed = { zd: "", zg: "" };
+const nothingTyped: TypedSums = { zd: "", zg: "" };
 
 /** The text key of why this can't be given; nothing where it can. An empty field is nothing. */
-function problemWith({ zd, zg }: Typed): string | undefined {
+function problemWith({ zd, zg }: TypedSums): string | undefined {
   for (const amount of [zd, zg]) {
     if (isNoSum(amount)) return "The amount can only consist of digits";
     if (sumIn(amount) < 0) return "The amount must be greater than zero";
@@ -22,13 +22,13 @@ function problemWith({ zd, zg }: Typed): string | undefined {
 export class RebelDonations {
   readonly #screen: QMItemView;
   /** By war. */
-  readonly #typed = new Map<number, Typed>();
+  readonly #typed = new Map<number, TypedSums>();
 
   constructor(screen: QMItemView) {
     this.#screen = screen;
   }
 
-  typed(warId: number): Typed {
+  typed(warId: number): TypedSums {
     return this.#typed.get(warId) ?? nothingTyped;
   }
 
@@ -62,7 +62,7 @@ export class RebelDonations {
   }
 
   /** A popup tells what has come of it. */
-  async #send(rebelWarId: number, { zd, zg }: Typed, isAgitating: boolean) {
+  async #send(rebelWarId: number, { zd, zg }: TypedSums, isAgitating: boolean) {
     const screen = this.#screen;
     const how = { shownBy: screen };
     const { screens } = screen.app;

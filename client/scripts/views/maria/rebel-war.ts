@@ -1,8 +1,8 @@
 import { trainingCost } from "../../models/rebel-training";
-import type { Currency } from "../../requests/contract";
 import type { Balances } from "../../requests/replies/rebel-war";
 import { rebelWar } from "../../templates/maria/rebel-war";
 import { tr } from "../../texts";
+import { CurrencySwitch } from "../base/currency-switch";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -42,7 +42,7 @@ export default class RebelWar extends QMItemView<Options> {
   #isTrainingOpen = false;
   /** By how many levels the skills shall rise. */
   #raises: Counts = {};
-  #currency: Currency = "zd";
+  readonly #currency = new CurrencySwitch(this);
   /** What the war chest holds since the latest gift: to load that would cost the player the chosen raises. */
   #chest: Balances | undefined;
 
@@ -60,7 +60,7 @@ export default class RebelWar extends QMItemView<Options> {
       isTrainingOpen: this.#isTrainingOpen,
       typed: this.#donations.typed(warId),
       raises: this.#raises,
-      currency: this.#currency,
+      currency: this.#currency.current,
       cost: this.#cost,
     });
   }
@@ -94,13 +94,13 @@ export default class RebelWar extends QMItemView<Options> {
 
   /** What it costs to raise a skill. */
   calcUpdateStatsSum(level: number, raises: number): number {
-    const name = `REBEL_WAR_STATS_UPDATE_START_PRICE_${this.#currency.toUpperCase()}`;
+    const name = `REBEL_WAR_STATS_UPDATE_START_PRICE_${this.#currency.current.toUpperCase()}`;
     return trainingCost(level, raises, this.loaded.rebelWar.updateStatsCost[name] ?? 0);
   }
 
   #forgetTraining() {
     this.#raises = {};
-    this.#currency = "zd";
+    this.#currency.reset();
   }
 
   agitationSwitch() {
@@ -145,10 +145,8 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   changeCurrency() {
-    const currency = this.#currency === "zd" ? "zg" : "zd";
-    this.#forgetTraining();
-    this.#currency = currency;
-    this.render();
+    this.#raises = {};
+    this.#currency.change();
   }
 
   /** Whatever comes of it, the choice begins anew. */
@@ -156,7 +154,7 @@ export default class RebelWar extends QMItemView<Options> {
     const stats = Object.fromEntries(
       Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
     );
-    const training = { rebelWarId: this.#id, stats, currency: this.#currency };
+    const training = { rebelWarId: this.#id, stats, currency: this.#currency.current };
     const how = { reloads: true };
     const reply = await this.send("military.rebelWar.trainRebels", training, how);
     this.#forgetTraining();

@@ -1,21 +1,36 @@
-import WithdrawView from "../business/withdraw";
+import { percentOf, sumIn } from "../../models/amount";
+import { withdraw } from "../../templates/business/withdraw";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
+import { sumToMove } from "../business/funds";
+import type { WithdrawOptions } from "../business/withdraw";
 
-/** Takes money out of a company for the city that owns it. */
-export default class WithdrawForCityView extends WithdrawView {
-  protected override readonly takesGold = false;
-
-  protected override get taxes() {
-    return Math.round(super.taxes);
+/** Takes money, which is in dAdizuro, out of a company for the city that owns it. */
+export default class WithdrawForCityView extends QMItemView<WithdrawOptions> {
+  override title = "Withdrawals";
+  override get events(): EventMap {
+    return { "input js-amount": this.#amount.type, "click js-apply": this.takeFunds };
   }
 
-  protected override async move(amount: string) {
+  readonly #amount = new Typed(this);
+
+  protected template() {
+    const amount = this.#amount.text;
+    const rate = Number(this.options.withdrawTax) || 0;
+    const taxes = Math.round(percentOf(sumIn(amount) || 0, rate));
+    return withdraw({ amount, currency: "zd", takesGold: false }, { rate, taxes });
+  }
+
+  async takeFunds() {
+    const amount = sumToMove(this, this.#amount.text);
+    if (!amount) return;
     const { companyId } = this.options;
     const reply = await this.send("cityHall.takeFunds", { companyId, amount });
     if (!reply) return;
     // The status header, which tells of the player's own money, stays as it is.
-    this.amount = "";
+    this.#amount.text = "";
     this.render();
     this.showSuccess(reply);
-    return reply;
   }
 }

@@ -2,7 +2,8 @@ import { withPoint } from "../../models/amount";
 import { priced } from "../parts/money";
 import { type Funds, fundsForm } from "./funds";
 
-export const corpInvest = (funds: Funds) =>
+/** For money that the player gives away: to a corporation, a city or a party. */
+export const refill = (funds: Funds) =>
   fundsForm(funds, {
     label: "Amount",
     action: "Refill",
