@@ -3,15 +3,16 @@ import type { HomeCity } from "../../requests/sign-in";
 import { tr } from "../../texts";
 import { data } from "../parts/attributes";
 import { button } from "../parts/button";
-import { field, stepField } from "../parts/field";
+import { field } from "../parts/field";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
 import { screenFooter } from "../parts/screen-layout";
-import { spokenIn } from "./sign-up";
+import { homeCity } from "./home-city";
 
 interface Shown {
   readonly cities: readonly HomeCity[];
-  readonly typed: Readonly<Record<string, string>>;
+  /** What has been filled in, by the names of the fields. */
+  readonly draft: ReadonlyMap<string, string>;
   readonly errors: Readonly<Record<string, readonly string[]>>;
 }
 
@@ -29,9 +30,7 @@ const step = (by: -1 | 1) => html`
   </button>
 `;
 
-export function signUpSocial({ cities, typed, errors }: Shown) {
-  const home = cities.find(({ id }) => String(id) === typed.city_id);
-
+export function signUpSocial({ cities, draft, errors }: Shown) {
   const errorOf = (name: string) =>
     errors[name]?.length
       ? html`<span id="${name}-error" class="js-field-error">${errors[name].join("\n")}</span>`
@@ -43,12 +42,12 @@ export function signUpSocial({ cities, typed, errors }: Shown) {
       hook: "js-typed",
       error: errorOf(name),
       hint: hint
-        ? html`<span id="${name}-counter">${typed[name]?.length ?? 0} / ${limits[name]}</span>`
+        ? html`<span id="${name}-counter">${draft.get(name)?.length ?? 0} / ${limits[name]}</span>`
         : nothing,
       input: {
         name,
         type: name === "email" ? "email" : "text",
-        value: typed[name],
+        value: draft.get(name),
         maxlength: limits[name],
         autocomplete: "off",
         spellcheck: "false",
@@ -61,17 +60,11 @@ export function signUpSocial({ cities, typed, errors }: Shown) {
         <div class="c-field__steps">${step(-1)} <span>${tr("Avatar")}</span> ${step(1)}</div>
         ${textField("Character name", "username", true)} ${textField("E-mail", "email", true)}
         ${textField("Full name", "full_name", true)}
-        ${stepField({
-          label: tr("City"),
-          name: "city_id",
+        ${homeCity({
           id: "js-city-title",
-          hook: "js-user-city_id",
-          stepHook: "js-select-city",
-          placeholder: tr("Select zCity"),
-          choices: cities.map(({ id, title }) => ({ value: id, text: title })),
-          selected: home && String(home.id),
+          cities,
+          chosen: draft.get("city_id"),
           error: errorOf("city_id"),
-          hint: home ? spokenIn(home) : nothing,
         })}
         ${textField("Referral code", "ref_id")}
       </section>

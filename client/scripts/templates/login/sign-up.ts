@@ -1,15 +1,16 @@
-import { html, nothing } from "lit-html";
+import { html } from "lit-html";
 import { avatar } from "../../formats/pictures";
 import type { Reply } from "../../requests/contract";
 import type { HomeCity, Portrait } from "../../requests/sign-in";
 import { tr } from "../../texts";
 import { data } from "../parts/attributes";
 import { button } from "../parts/button";
-import { field, stepField } from "../parts/field";
+import { field } from "../parts/field";
 import { to } from "../parts/links";
 import { picture } from "../parts/picture";
 import { portraits } from "../parts/portraits";
 import { screenFooter } from "../parts/screen-layout";
+import { homeCity } from "./home-city";
 
 interface Shown {
   readonly portraits: readonly Portrait[];
@@ -21,13 +22,7 @@ interface Shown {
   readonly errors: NonNullable<Reply["validationErrors"]>;
 }
 
-/** The languages' texts may end in a comma or a full stop. */
-export const spokenIn = ({ localization }: HomeCity) =>
-  `${tr("The city mainly speak")} ${tr(localization).replace(/[,.]\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
-
 export function signUp({ draft, errors, ...choices }: Shown) {
-  const home = choices.cities.find(({ id }) => String(id) === draft.get("city_id"));
-
   const typed = (label: string, name: string, input: Readonly<Record<string, string | number>>) =>
     field({
       label: tr(label),
@@ -63,16 +58,10 @@ export function signUp({ draft, errors, ...choices }: Shown) {
             autocomplete: "new-password",
           })}
         </div>
-        ${stepField({
-          label: tr("City"),
-          name: "city_id",
-          hook: "js-user-city_id",
-          stepHook: "js-select-city",
-          placeholder: tr("Select zCity"),
-          choices: choices.cities.map(({ id, title }) => ({ value: id, text: title })),
-          selected: home && String(home.id),
+        ${homeCity({
+          cities: choices.cities,
+          chosen: draft.get("city_id"),
           error: errors.city_id?.[0],
-          hint: home ? spokenIn(home) : nothing,
         })}
         ${typed("Referral code", "ref_id", {
           maxlength: 6,

@@ -228,4 +228,11 @@ describe("a new account for somebody whom a network knows", () => {
     if (said.length > 0) await tap(".js-ok");
     expect([app.screens.current?.id, app.screens.current?.lockedUI]).toEqual([screen, false]);
   });
+
+  it("is refused for what is wrong with it this time", async () => {
+    const refusals = [refused("INVALID_FIELDS", { error_message: { username: "Taken" } })];
+    await signUp(...refusals, refusal("Not today"));
+    await tap(".js-submit");
+    expect([texts(".js-msg"), texts(".js-field-error")]).toEqual([["Not today"], []]);
+  });
 });

@@ -1,19 +1,14 @@
-import { stepThrough } from "../../formats/stepping";
 import { registrationHash } from "../../models/registration-hash";
 import { options } from "../../options";
-import type { Reply } from "../../requests/contract";
-import type { HomeCity } from "../../requests/sign-in";
-import { type CallError, wordsOf } from "../../server/call";
+import { wordsOf } from "../../server/call";
 import { mirror, signUp } from "../../templates/login/sign-up";
 import { load } from "../base/data-map";
 import { typedIn } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { SignUpForm } from "./sign-up-form";
 
-/**
- * What has been filled in, by the names of the fields, so that a look back at the sign-in loses
- * nothing. Passwords are never kept.
- */
+/** Outlives the screen, so that a look back at the sign-in loses nothing. */
 const draft = new Map<string, string>();
 
 export default class SignUpView extends QMItemView {
@@ -22,49 +17,24 @@ export default class SignUpView extends QMItemView {
   override readonly data = load({ info: "user.registrationInfo" });
   override get events(): EventMap {
     return {
-      "input js-sign-up": this.fillIn,
+      "input js-sign-up": this.#form.fillIn,
       "keydown js-typed": this.pressKey,
-      "click js-select-city": this.selectCity,
+      "click js-select-city": this.#form.selectCity,
       "submit js-sign-up": this.signUpSubmit,
     };
   }
 
-  #errors: NonNullable<Reply["validationErrors"]> = {};
+  readonly #form = new SignUpForm(this, draft);
 
   protected template() {
-    return signUp({
-      portraits: Object.values(this.loaded.info.avatars),
-      portrait: this.#portrait,
-      cities: this.#cities,
-      draft,
-      errors: this.#errors,
-    });
+    const { cities, portrait, errors } = this.#form;
+    const portraits = Object.values(this.loaded.info.avatars);
+    return signUp({ portraits, portrait, cities, draft, errors });
   }
 
   protected override scene() {
-    const portrait = this.isLoaded && this.#portrait;
+    const portrait = this.isLoaded && this.#form.portrait;
     return portrait ? mirror(portrait) : super.scene();
-  }
-
-  get #portrait() {
-    const { avatars } = this.loaded.info;
-    return avatars[draft.get("avatar") ?? ""] ?? Object.values(avatars)[0];
-  }
-
-  get #cities() {
-    return [...this.loaded.info.cities].sort((one, other) => one.id - other.id);
-  }
-
-  fillIn({ event: { target } }: Tap) {
-    if (!(target instanceof HTMLInputElement || target instanceof HTMLSelectElement)) return;
-    if (target.type !== "password") draft.set(target.name, target.value);
-    this.#errors = {
-      ...this.#errors,
-      [target.name]: [],
-      // What was wrong may have been the password, not its repetition.
-      ...(target.name === "passwd" && { passwd_confirm: [] }),
-    };
-    this.render();
   }
 
   /** The Enter key leads from field to field; only in the last one does it send them. */
@@ -77,22 +47,13 @@ export default class SignUpView extends QMItemView {
     next.focus();
   }
 
-  selectCity({ element }: Tap) {
-    const isChosen = ({ id }: HomeCity) => String(id) === draft.get("city_id");
-    const city = stepThrough(this.#cities, isChosen, Number(element.dataset.step));
-    if (!city) return;
-    draft.set("city_id", String(city.id));
-    this.#errors = { ...this.#errors, city_id: [] };
-    this.render();
-  }
-
   async signUpSubmit(tap: Tap) {
     const account = {
       username: typedIn(tap, "username"),
       email: typedIn(tap, "email"),
       passwd: typedIn(tap, "passwd"),
     };
-    const portrait = this.#portrait;
+    const { portrait } = this.#form;
     const { error } = await this.outcomeOf("user.registration", {
       ...account,
       hash: registrationHash(account, options.regSalt),
@@ -102,20 +63,11 @@ export default class SignUpView extends QMItemView {
       city_id: typedIn(tap, "city_id"),
       ref_id: typedIn(tap, "ref_id"),
     });
-    if (error) return this.#refused(error);
+    if (error) return this.#form.refuse(error.validationErrors ?? {}, wordsOf(error));
 
     // Whoever was signed in here before must not stay so; a failure stops nothing.
     await this.outcomeOf("logout", {});
     draft.clear();
     this.app.session.begin(account.username, account.passwd);
-  }
-
-  #refused(error: CallError) {
-    this.#errors = error.validationErrors ?? {};
-    this.render();
-    const wrong = this.element.querySelector<HTMLElement>("[aria-invalid]");
-    if (wrong) wrong.focus();
-    // Something is wrong that no field on this screen can tell.
-    else this.showMessage(Object.values(this.#errors).flat()[0] ?? wordsOf(error));
   }
 }

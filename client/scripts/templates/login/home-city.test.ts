@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { spokenIn } from "./sign-up";
+import { spokenIn } from "./home-city";
 
 it.each(["Russian", "Russian,", "Russian. "])("names a city's language written as '%s'", (text) => {
   const city = { id: 3, title: "Greystone", localization: text };
