@@ -10,7 +10,13 @@ import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 
-export const createAd = () => [
+/** As they were typed. */
+interface Shown {
+  readonly text: string;
+  readonly budget: string;
+}
+
+export const createAd = ({ text, budget }: Shown) => [
   card([
     panel([
       field({
@@ -24,8 +30,8 @@ export const createAd = () => [
       areaField({
         label: tr("Ads text"),
         name: "text",
-        hook: "",
-        value: "",
+        hook: "js-text",
+        value: text,
         hint: tr("Up to 60 characters"),
       }),
     ]),
@@ -52,8 +58,8 @@ export const createAd = () => [
       amountField({
         label: tr("Advertising budget"),
         name: "budget",
-        hook: "",
-        value: 10,
+        hook: "js-budget",
+        value: budget,
         step: 0.01,
         tapStep: 1,
       }),

@@ -9,14 +9,20 @@ import { switchControl } from "../parts/switch-control";
 
 const answers = [1, 2, 3];
 
-export const createPoll = () => [
+/** As they were typed. */
+interface Shown {
+  readonly question: string;
+  readonly limit: string;
+}
+
+export const createPoll = ({ question, limit }: Shown) => [
   card(
     panel([
       areaField({
         label: tr("Question"),
         name: "question",
-        hook: "",
-        value: "",
+        hook: "js-question",
+        value: question,
         hint: tr("Enter your question"),
       }),
       answers.map((number) =>
@@ -25,7 +31,7 @@ export const createPoll = () => [
           input: { name: `answer_${number}`, value: 10 },
         }),
       ),
-      amountField({ label: tr("Answers limit"), name: "limit", hook: "", value: 10 }),
+      amountField({ label: tr("Answers limit"), name: "limit", hook: "js-limit", value: limit }),
     ]),
   ),
   section(
