@@ -1,28 +1,24 @@
 import { renameCompany } from "../../templates/business/rename-company";
 import { tr } from "../../texts";
-import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
 import type { CompanyOptions } from "./company-frame";
 
 export default class RenameCompanyView extends QMItemView<CompanyOptions> {
   override title = "Rename";
   override get events(): EventMap {
-    return { "input name": this.changeName, "click js-apply": this.saveName };
+    return { "input name": this.#name.type, "click js-apply": this.saveName };
   }
 
-  #name = "";
+  readonly #name = new Typed(this);
 
   protected template() {
-    return renameCompany({ name: this.#name });
-  }
-
-  changeName(tap: Tap) {
-    this.#name = fieldValue(tap);
+    return renameCompany({ name: this.#name.text });
   }
 
   async saveName() {
-    const name = this.#name;
+    const name = this.#name.text;
     if (!name) return this.showMessage(tr("Specify the company's name"));
     const { companyId } = this.options;
     const reply = await this.send("business.editCompanyName", { companyId, name });

@@ -2,9 +2,9 @@ import { isNoSum, withPoint } from "../../models/amount";
 import { newBill, titleOf } from "../../templates/maria/new-bill";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
 
 /** The longest explanation that a bill can have. */
 const description_length = 50;
@@ -18,23 +18,23 @@ export default class NewBillView extends QMItemView {
   override get events(): EventMap {
     return {
       "click js-select": this.selectBill,
-      "input js-new-value": this.#typeAmount,
+      "input js-new-value": this.#amount.type,
       "change js-new-value": this.changeAmount,
-      "input js-description": this.#typeDescription,
+      "input js-description": this.#description.type,
       "click js-create-bill": this.addNewBill,
     };
   }
 
   #projectId = "0";
-  #amount = "0";
-  #description = "";
+  readonly #amount = new Typed(this, { text: "0" });
+  readonly #description = new Typed(this);
   #isTooLong = false;
 
   protected template() {
     return newBill({
       project: this.#projects.find(({ CityValueType: { id } }) => String(id) === this.#projectId),
-      amount: this.#amount,
-      description: this.#description,
+      amount: this.#amount.text,
+      description: this.#description.text,
       isTooLong: this.#isTooLong,
     });
   }
@@ -54,11 +54,13 @@ export default class NewBillView extends QMItemView {
   }
 
   changeAmount() {
-    if (isNoSum(this.#amount)) this.showMessage(tr("The amount may consist only of digits"));
+    if (isNoSum(this.#amount.text)) this.showMessage(tr("The amount may consist only of digits"));
   }
 
   async addNewBill() {
-    const [billId, amount, description] = [this.#projectId, this.#amount, this.#description];
+    const billId = this.#projectId;
+    const amount = this.#amount.text;
+    const description = this.#description.text;
     this.#isTooLong = description.length > description_length;
     this.render();
     if (this.#isTooLong) return;
@@ -68,13 +70,5 @@ export default class NewBillView extends QMItemView {
     if (!reply) return;
     this.app.ga("send", "event", "city hall", "law draft");
     this.showSuccess(reply, "Project has been accepted");
-  }
-
-  #typeAmount(tap: Tap) {
-    this.#amount = fieldValue(tap);
-  }
-
-  #typeDescription(tap: Tap) {
-    this.#description = fieldValue(tap);
   }
 }
