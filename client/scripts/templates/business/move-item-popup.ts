@@ -3,18 +3,16 @@ import type { MovedItem } from "../../requests/replies/storage";
 import { tr } from "../../texts";
 import { aboutItem } from "../inventory/about-item";
 import { movedItemStats } from "../inventory/item-stats";
-import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
+import { type Counted, countField } from "../parts/count-field";
 import { popup } from "../parts/popup";
 
 interface Shown extends MovedItem {
-  /** As it was typed. */
-  readonly number: string;
+  readonly count: Counted;
   readonly most: number;
-  readonly isWrong: boolean;
 }
 
-export const moveItemPopup = ({ itemInfo, number, most, isWrong, ...item }: Shown) =>
+export const moveItemPopup = ({ itemInfo, count, most, ...item }: Shown) =>
   popup({
     content: [
       aboutItem(itemInfo.ItemType, {
@@ -25,17 +23,7 @@ export const moveItemPopup = ({ itemInfo, number, most, isWrong, ...item }: Show
             ? nothing
             : html`<p><strong>${item.itemStrength} / ${item.strengthStart}</strong> ${tr("strength")}</p>`,
       }),
-      amountField({
-        label: tr("Number"),
-        name: "number",
-        hook: "js-items-number",
-        value: number,
-        min: 1,
-        max: most,
-        error: isWrong
-          ? html`<span class="js-int-error">${tr("Input int number")}</span>`
-          : undefined,
-      }),
+      countField({ name: "number", hook: "js-items-number", count, max: most }),
     ],
     actions: [
       button({ hook: "js-back", text: tr("Close"), kind: "secondary" }),

@@ -1,27 +1,19 @@
 import type { ItemDetails } from "../../requests/replies/items";
 import { tr } from "../../texts";
-import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
+import { type Counted, countField } from "../parts/count-field";
 import { popup } from "../parts/popup";
 import { aboutItem } from "./about-item";
 
 interface Shown extends ItemDetails {
-  readonly count: string;
-  readonly isWrong: boolean;
+  readonly count: Counted;
 }
 
-export const energyDrinks = ({ ItemType, ItemTypeCategory, count, isWrong }: Shown) =>
+export const energyDrinks = ({ ItemType, ItemTypeCategory, count }: Shown) =>
   popup({
     content: [
       aboutItem(ItemType, { category: ItemTypeCategory.alias }),
-      amountField({
-        label: tr("Number"),
-        name: "count",
-        hook: "js-count",
-        value: count,
-        min: 1,
-        error: isWrong ? tr("Input int number") : undefined,
-      }),
+      countField({ name: "count", hook: "js-count", count }),
     ],
     actions: [
       button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),

@@ -8,7 +8,7 @@ import type { Content } from "./content";
 import { frameOf, type Told, told } from "./field";
 import { icon } from "./icon";
 
-interface AmountField extends Told {
+export interface AmountField extends Told {
   readonly label: Content;
   readonly name: string;
   /** Steps and "Max" raise the same events as typing: "input", then "change". */

@@ -1,26 +1,25 @@
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
+import type { Counted } from "../parts/count-field";
 import { deal } from "../trade-center/deal";
 
 interface Shown {
   readonly item: Goods;
   /** See `priced`. */
   readonly currency: string;
-  /** How many, as it was typed. */
-  readonly typed: string;
+  readonly count: Counted;
   readonly sum: number;
   readonly most: number;
   /** True: the screen below stays as it is when nothing is bought. */
   readonly closesQuietly: boolean;
 }
 
-export const purchasePopup = ({ item, typed, most, closesQuietly, ...shown }: Shown) =>
+export const purchasePopup = ({ item, most, closesQuietly, ...shown }: Shown) =>
   deal({
     ...shown,
     ids: { count: "purchase-quantity", sum: "purchase-price" },
     thing: { name: `${item.title} (x${item.quantity})`, type: item.description },
     src: onServer(item.image),
-    count: typed,
     max: most,
     text: "Acquire",
     hook: "js-buy",

@@ -1,8 +1,8 @@
 import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { plain } from "../inventory/stored-item";
-import { amountField } from "../parts/amount-field";
 import { type Button, button } from "../parts/button";
+import { type Counted, countField } from "../parts/count-field";
 import { priced } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
@@ -15,12 +15,10 @@ interface Deal {
   readonly thing: { readonly name: string; readonly type: string };
   /** The address of its picture. */
   readonly src: string;
-  /** How many, as it was typed. */
-  readonly count: string;
+  readonly count: Counted;
   readonly max: number;
   /** For what is not counted by the piece. */
   readonly steps?: { readonly min: number; readonly step: number; readonly tapStep: number };
-  readonly error?: string | undefined;
   /** What so many cost or bring. */
   readonly sum: number;
   readonly currency: string;
@@ -44,7 +42,6 @@ export const deal = ({
   count,
   max,
   steps,
-  error,
   sum,
   currency,
   cancel = { hook: "js-close" },
@@ -55,16 +52,14 @@ export const deal = ({
     title: plain(thing.name),
     content: html`
       <p class="c-purchase__text">${tr(thing.type)}</p>
-      ${amountField({
-        label: tr(words.label ?? "Number"),
+      ${countField({
+        ...(words.label && { label: tr(words.label) }),
         name: ids.count,
         hook: "js-items-number",
         maxHook: "js-choose-all-items",
-        value: count,
-        min: 1,
+        count,
         max,
         ...steps,
-        error,
         result: [
           words.about ? html`<small>${tr(words.about)}</small>` : nothing,
           priceTag({

@@ -1,6 +1,7 @@
 import { paidFor, soldBy } from "../../models/money-lots";
 import type { MoneyOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
+import type { Counted } from "../parts/count-field";
 import { deal } from "./deal";
 import { moneyPicture } from "./money-tile";
 
@@ -8,18 +9,17 @@ const names = { zd: "zDollar", zg: "zGold" } as const;
 
 interface Shown {
   readonly lot: MoneyOffer;
-  /** As it was typed. */
-  readonly amount: string;
+  readonly count: Counted;
   readonly payment: string;
 }
 
-export function purchaseCurrency({ lot, amount, payment }: Shown) {
+export function purchaseCurrency({ lot, count, payment }: Shown) {
   const sold = soldBy(lot);
   return deal({
     thing: { name: tr(names[sold]), type: "Currency" },
     src: moneyPicture(sold),
     label: "You will get",
-    count: amount,
+    count,
     max: lot.number,
     steps: { min: 0, step: 0.01, tapStep: 1 },
     sum: Number(payment),

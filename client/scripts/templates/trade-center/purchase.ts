@@ -1,5 +1,6 @@
 import { corporationPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
+import type { Counted } from "../parts/count-field";
 import { deal } from "./deal";
 
 /** A lot as a purchase popup shows it, be it of things or of shares. */
@@ -18,23 +19,20 @@ interface Shown {
   readonly lot: LotToBuy;
   /** Its picture is the logo of a corporation. */
   readonly isCorp: boolean;
-  /** As it was typed. */
-  readonly count: string;
-  readonly error: string | undefined;
+  readonly count: Counted;
 }
 
 /** What so many pieces cost; no price at all counts as none. */
 const total = (count: string, price: string) => Number.parseInt(count, 10) * Number(price) || 0;
 
-export const purchase = ({ lot, isCorp, count, error }: Shown) => {
+export const purchase = ({ lot, isCorp, count }: Shown) => {
   const { item_info: thing, number, price, currency, buyer } = lot;
   return deal({
     thing,
     src: isCorp ? corporationPicture(thing.image) : onServer(thing.image),
     count,
     max: number,
-    error,
-    sum: total(count, price),
+    sum: total(count.text, price),
     currency,
     role: "Customer",
     trader: buyer,

@@ -1,5 +1,6 @@
 import { onServer } from "../../models/server-address";
 import type { CityOrder } from "../../requests/replies/city-orders";
+import type { Counted } from "../parts/count-field";
 import { deal } from "./deal";
 
 /** An order of the city, with the name of whoever fills it. */
@@ -7,8 +8,7 @@ export type OrderToFill = CityOrder & { readonly seller: string };
 
 interface Shown {
   readonly order: OrderToFill;
-  /** As it was typed. */
-  readonly count: string;
+  readonly count: Counted;
   readonly max: number;
 }
 
@@ -18,7 +18,7 @@ export const saleToCity = ({ order, count, max }: Shown) =>
     src: onServer(order.image),
     count,
     max,
-    sum: Number(count) * order.price || 0,
+    sum: Number(count.text) * order.price || 0,
     currency: order.currency,
     about: "You will receive",
     role: "Seller",

@@ -1,14 +1,14 @@
 import type { MovedItem } from "../../requests/replies/storage";
 import { moveItemPopup } from "../../templates/business/move-item-popup";
+import { Count } from "../base/count";
 import type { DataFor } from "../base/data-map";
-import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   /** How many there are. */
   readonly number: number;
-  /** Moves so many, closes the popup and tells what came of it; the number is as it was typed. */
+  /** Moves so many, and tells what came of it; the popup stays until that has ended. */
   readonly callback: (quantity: string) => unknown;
 }
 
@@ -16,42 +16,24 @@ interface Options {
 export abstract class MoveItemPopup<Item extends object> extends QMItemView<Options & Item> {
   abstract override readonly data: DataFor<{ readonly item: MovedItem }>;
   override get events(): EventMap {
-    return { "input js-items-number": this.changeNumber, "click js-confirm": this.confirm };
+    return { "input js-items-number": this.#count.type, "click js-confirm": this.confirm };
   }
 
-  /** As it was typed. */
-  #number: string | undefined;
-  #isWrong = false;
+  readonly #count = new Count(this, { offered: () => String(this.#most) });
 
-  protected template() {
-    return moveItemPopup({
-      ...this.loaded.item,
-      number: this.number,
-      most: this.most,
-      isWrong: this.#isWrong,
-    });
-  }
-
-  get most(): number {
+  get #most(): number {
     return this.loaded.item.total_count ?? Number(this.options.number);
   }
 
-  get number(): string {
-    return this.#number ?? String(this.most);
-  }
-
-  changeNumber(tap: Tap) {
-    this.#number = fieldValue(tap);
-    this.#isWrong = false;
-    this.render();
+  protected template() {
+    return moveItemPopup({ ...this.loaded.item, count: this.#count, most: this.#most });
   }
 
   async confirm() {
-    const { number } = this;
-    this.#isWrong = !number.trim() || !Number.isInteger(Number(number));
-    if (this.#isWrong) return this.render();
+    const quantity = this.#count.checked();
+    if (!quantity) return;
     await this.act(async () => {
-      await this.options.callback(number);
+      await this.options.callback(quantity);
       return {};
     });
     this.back();

@@ -1,8 +1,8 @@
 import { energyDrinks } from "../../templates/inventory/energy-popup";
+import { Count } from "../base/count";
 import { load } from "../base/data-map";
-import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   readonly itemId: number;
@@ -15,32 +15,18 @@ export default class EnergyPopupView extends QMItemView<Options> {
     itemType: { pointer: "inventory.itemTypeInfo", itemTypeId: this.options.itemTypeId },
   });
   override get events(): EventMap {
-    return { "input js-count": this.changeCount, "click js-use": this.use };
+    return { "input js-count": this.#count.type, "click js-use": this.use };
   }
 
-  /** As it was typed. */
-  #count = "1";
-  #isWrong = false;
+  readonly #count = new Count(this);
 
   protected template() {
-    const { itemInfo } = this.loaded.itemType;
-    return energyDrinks({
-      ...itemInfo,
-      count: this.#count,
-      isWrong: this.#isWrong,
-    });
-  }
-
-  changeCount(tap: Tap) {
-    this.#count = fieldValue(tap);
-    this.#isWrong = false;
-    this.render();
+    return energyDrinks({ ...this.loaded.itemType.itemInfo, count: this.#count });
   }
 
   async use() {
-    const count = this.#count.trim();
-    this.#isWrong = !/^[+-]?\d+$/.test(count);
-    if (this.#isWrong) return this.render();
+    const count = this.#count.checked();
+    if (!count) return;
     const { itemId, itemTypeId } = this.options;
     const how = { fallback: "Something went wrong!" };
     const reply = await this.send("inventory.useEnergyDrink", { itemId, itemTypeId, count }, how);

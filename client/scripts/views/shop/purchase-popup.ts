@@ -1,9 +1,10 @@
+import { countToBuy } from "../../models/lot-sums";
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
 import type { CallError } from "../../server/call";
 import { purchasePopup } from "../../templates/shop/purchase-popup";
 import { tr } from "../../texts";
-import { fieldValue } from "../base/forms";
+import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -17,21 +18,23 @@ interface Options {
 
 const most = 100;
 
+/** What was typed counts as a number from 1 to 100 at any time. */
+const counted = (typed: string) => countToBuy(typed, most) || "1";
+
 /** Buys some goods of a shop, of the city's or of the army's. */
 export default class ShopPurchasePopupView extends QMItemView<Options> {
   override get events(): EventMap {
     return {
-      "input js-items-number": this.typeNumber,
-      "change js-items-number": this.settleNumber,
+      "input js-items-number": this.#count.type,
+      "change js-items-number": this.#count.settle,
       "click js-buy": this.buy,
     };
   }
 
-  #typed = "1";
+  readonly #count = new Count(this, { correct: counted });
 
-  /** What was typed counts as a number from 1 to 100 at any time. */
   get #number() {
-    return Math.min(most, Math.max(1, Number.parseInt(this.#typed, 10) || 1));
+    return Number(counted(this.#count.text));
   }
 
   get #isPaidInBadges() {
@@ -43,22 +46,11 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     return purchasePopup({
       item,
       currency: this.#isPaidInBadges ? "badges" : "zg",
-      typed: this.#typed,
+      count: this.#count,
       sum: this.#number * item.price,
       most,
       closesQuietly: closeOnBack,
     });
-  }
-
-  typeNumber(tap: Tap) {
-    this.#typed = fieldValue(tap);
-    this.render();
-  }
-
-  /** Only now: a field that corrects itself while somebody types gets in the way. */
-  settleNumber() {
-    this.#typed = String(this.#number);
-    this.render();
   }
 
   async buy() {

@@ -46,6 +46,14 @@ describe("money", () => {
     ]);
   });
 
+  it("is asked for as it stands in the field, however little that is", async () => {
+    const { asked } = await buy(1, 8, { "tradeCenter.buyCurrencyLot": [refusal("Too little")] });
+    await type(".js-items-number", "0.001");
+    expect([valueIn(".js-items-number"), texts(".js-payment-amount")]).toEqual(["0.00", ["0.25"]]);
+    await tap(".js-confirm");
+    expect(asked()).toEqual([["tradeCenter.buyCurrencyLot", { exchangeId: 5, number: "0.00" }]]);
+  });
+
   it("tells once why it could not be bought", async () => {
     const { open } = await buy(1, 8, { "tradeCenter.buyCurrencyLot": [refusal("Too late")] });
     await tap(".js-confirm");

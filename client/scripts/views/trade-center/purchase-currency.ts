@@ -2,9 +2,9 @@ import { exchangeFor } from "../../models/money-lots";
 import type { MoneyOffer } from "../../requests/replies/exchange";
 import { wordsOf } from "../../server/call";
 import { purchaseCurrency } from "../../templates/trade-center/purchase-currency";
-import { fieldValue } from "../base/forms";
+import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   readonly model: MoneyOffer;
@@ -14,34 +14,27 @@ interface Options {
 export default class PurchaseCurrencyPopup extends QMItemView<Options> {
   override get events(): EventMap {
     return {
+      "input js-items-number": this.#count.type,
+      "change js-items-number": this.#count.settle,
       "click js-confirm": this.purchaseItem,
-      "input js-items-number": this.typeAmount,
-      "change js-items-number": this.handleAmountChange,
     };
   }
 
-  #exchange = exchangeFor(this.options.model, "1");
+  readonly #count = new Count(this, {
+    offered: () => exchangeFor(this.options.model, "1").amount,
+    correct: (typed) => exchangeFor(this.options.model, typed).amount,
+  });
 
   protected template() {
-    return purchaseCurrency({ lot: this.options.model, ...this.#exchange });
-  }
-
-  /** The payment follows every key; the amount is corrected once the player has done with it. */
-  typeAmount(tap: Tap) {
-    const amount = fieldValue(tap);
-    this.#exchange = { ...exchangeFor(this.options.model, amount), amount };
-    this.render();
-  }
-
-  handleAmountChange(tap: Tap) {
-    this.#exchange = exchangeFor(this.options.model, fieldValue(tap));
-    this.render();
+    const { model: lot } = this.options;
+    const { payment } = exchangeFor(lot, this.#count.typed);
+    return purchaseCurrency({ lot, count: this.#count, payment });
   }
 
   /** The same tap closes the popup: what comes of it shows over the lots, which load anew. */
   async purchaseItem() {
     const { model } = this.options;
-    const { amount: number } = exchangeFor(model, this.#exchange.amount);
+    const { amount: number } = exchangeFor(model, this.#count.typed);
     const reply = await this.send("tradeCenter.buyCurrencyLot", { exchangeId: model.id, number });
     if (reply) this.showMessage(wordsOf(reply, "Items purchased"));
   }

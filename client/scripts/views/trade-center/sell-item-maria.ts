@@ -1,7 +1,7 @@
 import { type OrderToFill, saleToCity } from "../../templates/trade-center/sale-to-city";
-import { fieldValue } from "../base/forms";
+import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 
 interface Options<Order> {
   readonly model: Order;
@@ -13,13 +13,16 @@ export default class SellItemMaria<Order extends OrderToFill = OrderToFill> exte
 > {
   override get events(): EventMap {
     return {
-      "input js-items-number": this.typeNumber,
-      "change js-items-number": this.changeNumber,
+      "input js-items-number": this.#count.type,
+      "change js-items-number": this.#count.settle,
       "click js-confirm": this.sellItem,
     };
   }
 
-  #count = String(this.#most);
+  readonly #count = new Count(this, {
+    offered: () => String(this.#most),
+    correct: (typed) => String(Math.min(this.#most, Number(typed) > 0 ? Number(typed) : 1)),
+  });
 
   get #most() {
     const { need, quantity, user_count: held } = this.options.model;
@@ -35,20 +38,9 @@ export default class SellItemMaria<Order extends OrderToFill = OrderToFill> exte
     return this.send("tradeCenter.sellToCity", { cityLotId: this.options.model.id, number });
   }
 
-  typeNumber(tap: Tap) {
-    this.#count = fieldValue(tap);
-    this.render();
-  }
-
-  changeNumber(tap: Tap) {
-    const typed = Number(fieldValue(tap));
-    this.#count = String(Math.min(this.#most, typed > 0 ? typed : 1));
-    this.render();
-  }
-
   /** The popup leaves first: what comes of it shows in the list of orders, which loads anew. */
   async sellItem() {
     this.close();
-    await this.sell(this.#count || "0");
+    await this.sell(this.#count.text || "0");
   }
 }
