@@ -3,13 +3,11 @@ import { isNoSum, sumIn, withPoint } from "./amount";
 /** The whole number that a typed text begins with: 2 for "2.7"; NaN where there is none. */
 const wholeIn = (typed: string) => Number.parseInt(typed, 10);
 
-/** How many of a lot can be bought, for what was typed; nothing where that is no number. */
-export function countToBuy(typed: string, available: number): string {
+/** How many can be bought, for what was typed; nothing where that is no number. */
+export function countToBuy(typed: string, available = Number.POSITIVE_INFINITY): string {
   const count = wholeIn(typed);
   return Number.isNaN(count) ? "" : String(Math.min(available, Math.max(1, count)));
 }
-
-export const isWhole = (typed: string): boolean => typed !== "" && Number.isInteger(Number(typed));
 
 /** How many can be put up for sale; the game server has the word on what is less than one. */
 export const amountToSell = (typed: string, available: number): string =>

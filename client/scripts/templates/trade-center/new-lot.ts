@@ -1,17 +1,15 @@
 import { tr } from "../../texts";
-import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
+import { type CountField, countField } from "../parts/count-field";
 import { screenFooter } from "../parts/screen-layout";
 
-type Amount = Pick<
-  Parameters<typeof amountField>[0],
-  "value" | "max" | "step" | "tapStep" | "error"
->;
+type Amount = Pick<CountField, "count" | "max" | "step" | "tapStep">;
 
 /** How much of what the seller has goes into a new lot. */
 export const amountOnSale = (amount: Amount) =>
-  amountField({
+  countField({
     ...amount,
+    min: 0,
     label: tr("The number of items"),
     name: "amount",
     hook: "js-items-amount",

@@ -28,7 +28,7 @@ interface Shown {
   /** Missing until something is chosen. */
   readonly goods: Goods | undefined;
   /** Whether there is something else to choose. */
-  readonly canChoose: boolean;
+  readonly canChoose?: boolean;
   /** In percent. */
   readonly commission: number;
   // As they were typed.
@@ -97,10 +97,7 @@ export function saleForm(shown: Shown) {
     card([
       thingFor(shown),
       panel([
-        amountOnSale({
-          value: amount,
-          max: goods?.available ?? 0,
-        }),
+        amountOnSale({ count: { text: amount }, max: goods?.available ?? 0 }),
         priceField({ price, currency }),
       ]),
     ]),

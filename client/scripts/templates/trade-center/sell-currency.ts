@@ -38,12 +38,7 @@ export function sellCurrency(shown: Shown) {
         text: `${tr("Available")}: ${formatCurrency(available, 2)}`,
       }),
       panel([
-        amountOnSale({
-          value: amount,
-          max: available,
-          step: 0.01,
-          tapStep: 1,
-        }),
+        amountOnSale({ count: { text: amount }, max: available, step: 0.01, tapStep: 1 }),
         rateField(price),
       ]),
     ]),

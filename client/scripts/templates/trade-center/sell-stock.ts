@@ -1,8 +1,8 @@
-import { html } from "lit-html";
 import { corporationPicture } from "../../formats/pictures";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
+import type { Counted } from "../parts/count-field";
 import { head } from "../parts/head";
 import { itemTile } from "../parts/item-tile";
 import { amountOnSale, createLotButton } from "./new-lot";
@@ -13,18 +13,15 @@ interface Shown {
   readonly name: string;
   readonly logo: string | undefined;
   readonly available: number;
-  // As they were typed.
-  readonly amount: string;
+  readonly count: Counted;
+  /** As it was typed. */
   readonly price: string;
   readonly currency: Currency;
   /** What the lot would bring; none while nothing is typed. */
   readonly value: number | undefined;
-  /** What was typed is no number of shares. */
-  readonly hasNoCount: boolean;
 }
 
-export function sellStock({ name, logo, available, amount, price, currency, ...more }: Shown) {
-  const { value, hasNoCount } = more;
+export function sellStock({ name, logo, available, count, price, currency, value }: Shown) {
   return [
     card([
       head({
@@ -32,16 +29,7 @@ export function sellStock({ name, logo, available, amount, price, currency, ...m
         name,
         text: `${tr("Available")}: ${available}`,
       }),
-      panel([
-        amountOnSale({
-          value: amount,
-          max: available,
-          error: hasNoCount
-            ? html`<span class="js-int-error">${tr("Input int number")}</span>`
-            : undefined,
-        }),
-        priceField({ price, currency }),
-      ]),
+      panel([amountOnSale({ count, max: available }), priceField({ price, currency })]),
     ]),
     card(
       panel(

@@ -1,26 +1,39 @@
 import type { OwnMoneyLot } from "../../requests/replies/exchange";
+import { wordsOf } from "../../server/call";
 import { currencyLotSettings } from "../../templates/trade-center/currency-lot-settings";
+import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { LotPriceView } from "./lot-price-view";
+import { TypedPrice } from "./typed-price";
 
 interface Options {
   readonly model: OwnMoneyLot;
 }
 
 /** Changes the rate of one of the player's lots of money. */
-export default class CurrencyLotSettingsView extends LotPriceView<Options> {
+export default class CurrencyLotSettingsView extends QMItemView<Options> {
   override title = "New lot";
+  override readonly hasLowScene = true;
   override get events(): EventMap {
-    return { "change js-items-price": this.settlePrice, "click js-save-lot": this.changeLot };
+    return {
+      "input js-items-price": this.#price.type,
+      "change js-items-price": this.#price.settle,
+      "click js-save-lot": this.changeLot,
+    };
   }
+
+  readonly #price = new TypedPrice(this, this.options.model.price);
 
   protected template() {
-    const { price } = this;
-    return currencyLotSettings({ lot: this.options.model, price });
+    return currencyLotSettings({ lot: this.options.model, price: this.#price.text });
   }
 
-  protected save(price: string) {
+  async changeLot() {
+    const price = this.#price.checked();
+    if (!price) return;
     const lot = { exchangeId: this.options.model.id, price: Number(price).toFixed(2) };
-    return this.send("tradeCenter.editCurrencyLot", lot);
+    const reply = await this.send("tradeCenter.editCurrencyLot", lot);
+    if (!reply) return;
+    this.back();
+    this.showMessage(wordsOf(reply, "Lot edited"));
   }
 }

@@ -1,7 +1,13 @@
 import { extraCommission, priceIn } from "../../models/lot-sums";
 import { lotCurrencies } from "../../requests/replies/lots";
 import type { OwnLot } from "../../requests/replies/trade-center";
-import { ChangeLotView, type LotChange } from "./change-lot-view";
+import { wordsOf } from "../../server/call";
+import { isGold } from "../../templates/parts/money";
+import { lotSettings } from "../../templates/trade-center/lot-settings";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { TypedPrice } from "./typed-price";
 
 interface Options {
   readonly model: OwnLot;
@@ -11,19 +17,48 @@ interface Options {
   readonly companyId?: number | string;
 }
 
-export default class LotSettingsView extends ChangeLotView<Options> {
-  protected override get commission() {
-    const { model, commission } = this.options;
-    const { number, currency } = model;
-    const lot = { number, price: Number(model.price), commission };
-    const hasNewCurrency = lotCurrencies[this.currency] !== currency;
-    return extraCommission(lot, priceIn(this.price), hasNewCurrency);
+/** Changes the price of a lot of things. */
+export default class LotSettingsView extends QMItemView<Options> {
+  override title = "Edit the lot";
+  override readonly hasLowScene = true;
+  override get events(): EventMap {
+    return {
+      "input js-items-price": this.#price.type,
+      "click o-switcher": this.#currency.change,
+      "click js-change-lot": this.changeLot,
+    };
   }
 
-  protected change(lot: LotChange) {
-    const { companyId } = this.options;
-    return companyId
-      ? this.send("tradeCenter.editCompanyLot", { ...lot, companyId })
-      : this.send("tradeCenter.editLot", { ...lot });
+  readonly #price = new TypedPrice(this, this.options.model.price);
+  readonly #currency = new CurrencySwitch(this, () =>
+    isGold(this.options.model.currency) ? "zg" : "zd",
+  );
+
+  protected template() {
+    const { model, commission } = this.options;
+    const lot = { number: model.number, price: Number(model.price), commission };
+    const price = this.#price.text;
+    const currency = this.#currency.current;
+    const hasNewCurrency = lotCurrencies[currency] !== model.currency;
+    return lotSettings({
+      lot: model,
+      price,
+      currency,
+      commission: extraCommission(lot, priceIn(price), hasNewCurrency),
+    });
+  }
+
+  async changeLot() {
+    const price = this.#price.checked();
+    if (!price) return;
+    const { model, companyId } = this.options;
+    const currency = lotCurrencies[this.#currency.current];
+    const lot = { exchangeId: model.id, price: Number(price), currency };
+    const reply = companyId
+      ? await this.send("tradeCenter.editCompanyLot", { ...lot, companyId })
+      : await this.send("tradeCenter.editLot", lot);
+    if (!reply) return;
+    this.back();
+    this.showMessage(wordsOf(reply, "Lot edited"));
   }
 }

@@ -1,57 +1,55 @@
-import { withPoint } from "../../models/amount";
+import { countToBuy } from "../../models/lot-sums";
 import { lotCurrencies } from "../../requests/replies/lots";
 import type { ItemToOrder } from "../../requests/replies/trade-center";
 import { wordsOf } from "../../server/call";
 import { newOrder } from "../../templates/trade-center/purchase-item-maria";
 import { tr } from "../../texts";
-import { fieldValue } from "../base/forms";
-import type { EventMap, Tap } from "../base/taps";
-import { precisionCheck } from "../common/precision-check";
-import { PriceFormView } from "./price-form-view";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { Typed } from "../base/typed";
+import { TypedPrice } from "./typed-price";
 
 interface Options {
   readonly model: ItemToOrder;
 }
 
 /** Proposes to the city to buy something; the city votes on it. */
-export default class NewOrderView extends PriceFormView<Options> {
+export default class NewOrderView extends QMItemView<Options> {
   override title = "New purchase";
+  override readonly hasLowScene = true;
   override get events(): EventMap {
     return {
-      "input js-items-amount": this.typeAmount,
-      "change js-items-amount": this.settleAmount,
-      "change js-items-price": this.settlePrice,
+      "input js-items-amount": this.#amount.type,
+      "change js-items-amount": this.#amount.settle,
+      "input js-items-price": this.#price.type,
+      "change js-items-price": this.#price.settle,
+      "click o-switcher": this.#currency.change,
       "click js-create-purchase": this.createPurchase,
     };
   }
 
-  /** As it was typed. */
-  #amount = "";
+  readonly #amount = new Typed(this, { correct: (typed) => countToBuy(typed) });
+  readonly #price = new TypedPrice(this);
+  readonly #currency = new CurrencySwitch(this);
 
   protected template() {
-    const { price, currency } = this;
-    return newOrder({ item: this.options.model, amount: this.#amount, price, currency });
-  }
-
-  typeAmount(tap: Tap) {
-    this.#amount = fieldValue(tap);
-    this.render();
-  }
-
-  settleAmount(tap: Tap) {
-    const amount = Number.parseInt(fieldValue(tap), 10);
-    this.#amount = Number.isNaN(amount) ? "" : String(Math.max(1, amount));
-    this.render();
+    return newOrder({
+      item: this.options.model,
+      amount: this.#amount.text,
+      price: this.#price.text,
+      currency: this.#currency.current,
+    });
   }
 
   async createPurchase() {
-    const { price, options } = this;
-    const amount = this.#amount;
-    if (!amount || !price) return this.showMessage(tr("All fields are required"));
-    if (!precisionCheck(price, this)) return;
-    const order = { itemTypeId: options.model.id, amount, price: withPoint(price) };
-    const currency = lotCurrencies[this.currency];
-    const reply = await this.send("cityHall.buyout", { ...order, currency });
+    const amount = this.#amount.text;
+    if (!amount || !this.#price.text) return this.showMessage(tr("All fields are required"));
+    const price = this.#price.checked();
+    if (!price) return;
+    const itemTypeId = this.options.model.id;
+    const currency = lotCurrencies[this.#currency.current];
+    const reply = await this.send("cityHall.buyout", { itemTypeId, amount, price, currency });
     if (!reply) return;
     this.back();
     this.app.screens.modal("common/double-back-popup", {

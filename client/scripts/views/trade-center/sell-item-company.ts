@@ -1,7 +1,6 @@
 import { load } from "../base/data-map";
 import type { CompanyOptions } from "../business/company-frame";
-import type { NewLot } from "./sale-form-view";
-import { StorageSaleView } from "./storage-sale-view";
+import { type NewLot, StorageSaleView } from "./storage-sale-view";
 
 /** Puts up a lot of what lies in a company's storage. */
 export default class SellItemCompanyView extends StorageSaleView<CompanyOptions> {
@@ -14,8 +13,8 @@ export default class SellItemCompanyView extends StorageSaleView<CompanyOptions>
     return items.map(({ CompanyItem: { quantity }, ...item }) => ({ ...item, quantity }));
   }
 
-  protected async create(lot: NewLot) {
+  protected create(lot: NewLot) {
     const { companyId } = this.options;
-    return !!(await this.send("tradeCenter.createLotCompany", { ...lot, companyId }));
+    return this.send("tradeCenter.createLotCompany", { ...lot, companyId });
   }
 }

@@ -1,6 +1,5 @@
 import { load } from "../base/data-map";
-import type { NewLot } from "./sale-form-view";
-import { StorageSaleView } from "./storage-sale-view";
+import { type NewLot, StorageSaleView } from "./storage-sale-view";
 
 interface Options {
   readonly corporationId: number | string;
@@ -20,8 +19,8 @@ export default class SellItemCorporationView extends StorageSaleView<Options> {
     return items.map(({ CorporationItem: { quantity }, ...item }) => ({ ...item, quantity }));
   }
 
-  protected async create(lot: NewLot) {
+  protected create(lot: NewLot) {
     const { corporationId } = this.options;
-    return !!(await this.send("tradeCenter.createLotCorporation", { ...lot, corporationId }));
+    return this.send("tradeCenter.createLotCorporation", { ...lot, corporationId });
   }
 }

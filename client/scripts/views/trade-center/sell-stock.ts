@@ -1,9 +1,11 @@
-import { countToBuy, isWhole, priceIn } from "../../models/lot-sums";
+import { countToBuy, priceIn } from "../../models/lot-sums";
 import { lotCurrencies } from "../../requests/replies/lots";
 import { sellStock } from "../../templates/trade-center/sell-stock";
-import { fieldValue } from "../base/forms";
-import type { EventMap, Tap } from "../base/taps";
-import { LotFormView } from "./lot-form-view";
+import { Count } from "../base/count";
+import { CurrencySwitch } from "../base/currency-switch";
+import { QMItemView } from "../base/item-view";
+import type { EventMap } from "../base/taps";
+import { TypedPrice } from "./typed-price";
 
 interface Options {
   readonly corporationId: string;
@@ -15,51 +17,51 @@ interface Options {
 }
 
 /** Puts up a lot of shares. */
-export default class SellStockView extends LotFormView<Options> {
+export default class SellStockView extends QMItemView<Options> {
+  override title = "New lot";
+  override readonly hasLowScene = true;
   override get events(): EventMap {
     return {
-      "change js-items-amount": this.settleAmount,
-      "change js-items-price": this.settlePrice,
+      "input js-items-amount": this.#count.type,
+      "change js-items-amount": this.#count.settle,
+      "input js-items-price": this.#price.type,
+      "change js-items-price": this.#price.settle,
+      "click o-switcher": this.#currency.change,
+      "click js-create-lot": this.createLot,
     };
   }
 
   readonly #available = Number.parseInt(this.options.amount, 10) || 0;
-  #hasNoCount = false;
+  readonly #count = new Count(this, {
+    offered: () => "",
+    correct: (typed) => countToBuy(typed, this.#available) || "0",
+  });
+  readonly #price = new TypedPrice(this);
+  readonly #currency = new CurrencySwitch(this);
 
   protected template() {
-    const { amount, price, currency } = this;
     const { name, logo } = this.options;
-    const count = Math.min(Number.parseInt(amount, 10) || 0, this.#available);
+    const price = this.#price.text;
+    const sold = Math.min(Number.parseInt(this.#count.text, 10) || 0, this.#available);
     return sellStock({
       name,
       logo,
       available: this.#available,
-      amount,
+      count: this.#count,
       price,
-      currency,
-      value: amount || price ? count * priceIn(price) : undefined,
-      hasNoCount: this.#hasNoCount && !isWhole(amount),
+      currency: this.#currency.current,
+      value: this.#count.text || price ? sold * priceIn(price) : undefined,
     });
   }
 
-  settleAmount(tap: Tap) {
-    this.amount = countToBuy(fieldValue(tap), this.#available) || "0";
-    this.render();
-  }
-
-  override async createLot() {
-    this.#hasNoCount = !isWhole(this.amount);
-    if (this.#hasNoCount) this.render();
-    else await super.createLot();
-  }
-
-  protected async putUp(price: string) {
-    const lot = {
-      corporationId: this.options.corporationId,
-      amount: this.amount,
-      price,
-      currency: lotCurrencies[this.currency],
-    };
-    return (await this.send("tradeCenter.createStockLot", lot)) !== undefined;
+  async createLot() {
+    const amount = this.#count.checked();
+    if (!amount) return;
+    const price = this.#price.checked();
+    if (!price) return;
+    const { corporationId } = this.options;
+    const currency = lotCurrencies[this.#currency.current];
+    const lot = { corporationId, amount, price, currency };
+    if (await this.send("tradeCenter.createStockLot", lot)) this.back();
   }
 }
