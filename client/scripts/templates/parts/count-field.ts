@@ -11,7 +11,7 @@ export interface Counted {
 
 export type CountField = Omit<AmountField, "value" | "error" | "label"> & {
   /** "Number", if not given. */
-  readonly label?: AmountField["label"];
+  readonly label?: AmountField["label"] | undefined;
   readonly count: Counted;
 };
 

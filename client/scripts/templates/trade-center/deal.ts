@@ -53,7 +53,7 @@ export const deal = ({
     content: html`
       <p class="c-purchase__text">${tr(thing.type)}</p>
       ${countField({
-        ...(words.label && { label: tr(words.label) }),
+        label: words.label && tr(words.label),
         name: ids.count,
         hook: "js-items-number",
         maxHook: "js-choose-all-items",

@@ -3,6 +3,7 @@ import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { field } from "../parts/field";
+import { fieldBone, rowBones } from "../parts/skeleton";
 import { nothingFound } from "./nothing-found";
 
 interface List {
@@ -11,6 +12,12 @@ interface List {
   readonly count: number;
   readonly cards: Content;
 }
+
+/** The shapes of such a list, until it is there. */
+export const goodsBones = () => [
+  card(panel(fieldBone())),
+  ...[1, 2, 3].map(() => card(rowBones(2, { picture: 64 }))),
+];
 
 /** Things of one category, with a field to find some of them by name. */
 export const goodsList = ({ name, count, cards }: List) => html`

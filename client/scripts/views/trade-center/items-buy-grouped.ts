@@ -1,8 +1,10 @@
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
+import { goodsBones } from "../../templates/trade-center/goods-list";
 import { itemsOnSale } from "../../templates/trade-center/items-buy-grouped";
 import { type DataFor, load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
-import { GoodsListView } from "./goods-list-view";
+import { GoodsSearch } from "./goods-search";
 
 export interface CategoryOptions {
   /** The key of the category. */
@@ -22,26 +24,47 @@ type Item = ItemsOnSale["exchanges"][number];
 /** What is on sale of one category; also the base of what a company can buy. */
 export default class ItemsBuyView<
   Options extends CategoryOptions = CategoryOptions,
-> extends GoodsListView<Item, Options> {
+> extends QMItemView<Options> {
+  override title = "";
+  override readonly hasLowScene = true;
   override readonly data: DataFor<{ readonly items: ItemsOnSale }> = load({
     items: { pointer: "tradeCenter.lotsList", category: this.options.category },
   });
   override get events(): EventMap {
-    return { "click js-items-lot": this.showLots };
+    return {
+      "change js-item-search": this.#search.find,
+      "click js-show-all": this.#search.showAll,
+      "click js-items-lot": this.showLots,
+    };
   }
 
+  readonly #search = new GoodsSearch(this);
+
   protected template() {
-    return itemsOnSale({ items: this.found, cheapest: this.#cheapest?.item, name: this.name });
+    const { name } = this.#search;
+    return itemsOnSale({ items: this.#found, cheapest: this.#cheapest?.item, name });
+  }
+
+  protected override skeleton() {
+    return goodsBones();
+  }
+
+  protected override loadedTitle() {
+    return this.loaded.items.type;
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {
     super.sendGAView(page);
   }
 
+  get #found() {
+    return this.#search.among(this.loaded.items.exchanges);
+  }
+
   /** Prices in zGold count only where nothing is sold for dAdizuro. */
   get #cheapest(): { readonly item: Item; readonly price: number } | undefined {
     for (const currency of ["dadizuro", "zgold"]) {
-      const prices = this.found.flatMap((item) => {
+      const prices = this.#found.flatMap((item) => {
         const lots = item.lots[currency];
         return lots ? [{ item, price: Number(lots.min_price) }] : [];
       });
