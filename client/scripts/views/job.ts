@@ -5,26 +5,32 @@ import { tradeOf } from "../templates/job/trade";
 import { scene } from "../templates/parts/scene";
 import { tr } from "../texts";
 import { load } from "./base/data-map";
-import { EnergyView } from "./base/energy-view";
+import { EnergyToSpend } from "./base/energy-to-spend";
+import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
 
+interface Options {
+  /** The energy that is chosen at first. */
+  readonly activeEnergy?: number;
+}
+
 /** The player's job: work for money and experience, or leave it. */
-export default class JobView extends EnergyView {
+export default class JobView extends QMItemView<Options> {
   override title = "Job";
   override readonly tabs = jobTabs;
   override readonly data = load({ currentWork: "work.current", info: "user.info.profession" });
   override get events(): EventMap {
     return {
+      "click js-energy-choice": this.#energy.changeEnergy,
       "click js-resign": this.resignFromJob,
       "click js-work": this.work,
     };
   }
 
-  /** Set by whoever teaches the player, in place of the player's energy. */
-  maxEnergyLimit: number | undefined;
+  readonly #energy = new EnergyToSpend(this, { activeEnergy: this.options.activeEnergy });
 
   protected template() {
-    return job({ ...this.loaded, ...this.energyChoice });
+    return job({ ...this.loaded, ...this.#energy.choice });
   }
 
   protected override scene() {
@@ -36,26 +42,16 @@ export default class JobView extends EnergyView {
     return jobBones();
   }
 
-  protected get loadedEnergy() {
-    return this.loaded.info.user.User.energy;
-  }
-
-  override get energy() {
-    return this.maxEnergyLimit ?? super.energy;
-  }
-
+  /** For whoever teaches the player to work. */
   setMaxEnergyLimit(limit?: number) {
-    if (limit === this.maxEnergyLimit) return;
-    this.maxEnergyLimit = limit;
-    this.setMaxButton();
+    this.#energy.setMaxEnergyLimit(limit);
   }
 
   async work() {
     const { currentWork } = this.loaded;
     if (!isEmployed(currentWork)) return;
-    const energy = this.spends;
-    if (energy === 0) return this.showMessage(tr("Not enough energy"));
-    this.activeEnergy = energy;
+    const energy = this.#energy.settle();
+    if (energy === 0) return;
 
     const { company_id: companyId } = currentWork;
     const how = { shownBy: this.app.shortInfo.view };

@@ -2,23 +2,26 @@ import { priceOf, type TrainerProgram } from "../models/trainer-program";
 import type { Trained } from "../requests/replies/stadium";
 import { stadium, stadiumBones } from "../templates/stadium";
 import { stadiumTabs } from "../templates/stadium/stadium-tabs";
-import { tr } from "../texts";
 import { load } from "./base/data-map";
-import { EnergyView } from "./base/energy-view";
+import { EnergyToSpend } from "./base/energy-to-spend";
+import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
 import { gateTo } from "./components/gate";
 
 interface Options {
+  /** The energy that is chosen at first. */
+  readonly activeEnergy?: number;
   readonly selectedSkillId?: number;
 }
 
 /** Turns the player's energy into strength, alone or with a trainer. */
-export default class StadiumView extends EnergyView<Options> {
+export default class StadiumView extends QMItemView<Options> {
   override title = "Stadium";
   override readonly tabs = stadiumTabs;
   override readonly data = load({ info: "user.info.sport" });
   override get events(): EventMap {
     return {
+      "click js-energy-choice": this.#energy.changeEnergy,
       "click js-select-skill": this.selectSkill,
       "click js-goto-choose-trainer": this.gotoChooseTrainer,
       "click js-delete-trainer": this.deleteTrainer,
@@ -26,6 +29,10 @@ export default class StadiumView extends EnergyView<Options> {
     };
   }
 
+  readonly #energy = new EnergyToSpend(this, {
+    activeEnergy: this.options.activeEnergy,
+    reloadsQuietly: true,
+  });
   #skillId = this.options.selectedSkillId;
   #trainer: TrainerProgram | undefined;
 
@@ -33,7 +40,7 @@ export default class StadiumView extends EnergyView<Options> {
     const { info } = this.loaded;
     return stadium({
       info,
-      ...this.energyChoice,
+      ...this.#energy.choice,
       skillId: this.skillId,
       trainer: this.#trainer,
       gates: {
@@ -56,15 +63,6 @@ export default class StadiumView extends EnergyView<Options> {
     this.app.vent.on("stadium:trainer_chosen", choose, { signal: this.signal });
   }
 
-  protected get loadedEnergy() {
-    return this.loaded.info.user.User.energy;
-  }
-
-  /** The header brings the energy itself: nobody has to wait for the rest. */
-  override updateEnergyField(energy?: number) {
-    if (energy === undefined) this.invalidateCacheAndReload(false);
-  }
-
   /** The first skill, until the player has chosen one. */
   get skillId(): number {
     return this.#skillId ?? this.loaded.info.user.UserSportSkill[0]?.sport_skill_type_id ?? 0;
@@ -85,10 +83,10 @@ export default class StadiumView extends EnergyView<Options> {
   }
 
   async train() {
-    const { skillId, spends: energy } = this;
-    if (energy === 0) return this.showMessage(tr("Not enough energy"));
-    this.activeEnergy = energy;
+    const energy = this.#energy.settle();
+    if (energy === 0) return;
 
+    const { skillId } = this;
     const trainer = this.#trainer;
     const reply = trainer
       ? await this.#trainWith(trainer, skillId, energy)

@@ -143,6 +143,20 @@ describe("a company", () => {
     expect(open()).toEqual(["business", "business/common", "common/info-popup"]);
   });
 
+  it("lets whoever works for a corporation try more energy than they have", async () => {
+    const { app } = await start({ "work.beginWork": [refusal("You are tired")] });
+    app.screens.dialog("corporative_companies/common", { companyId: 7 });
+    await everythingOpened();
+    const call = vi.spyOn(app.server, "call");
+    app.userEvents.trigger("popup:closed");
+    await tap(".js-begin-work");
+    expect(call).toHaveBeenCalledWith(
+      "work.beginWork",
+      { companyId: 7, energy: 50 },
+      expect.anything(),
+    );
+  });
+
   it("gets its new name in place of the menu that leads there", async () => {
     const { open, actions } = await openCompany({ "business.editCompanyName": [fine] });
     await tap(".js-settings");

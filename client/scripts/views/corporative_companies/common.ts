@@ -1,3 +1,4 @@
+import { EnergyToSpend } from "../base/energy-to-spend";
 import { CompanyBots } from "../business/company-bots/company-bots";
 import { CompanyOverallView } from "../business/company-overall-view";
 
@@ -7,19 +8,12 @@ export default class CorporationCommonView extends CompanyOverallView {
     add: "corporative_companies/add-funds",
     take: "corporative_companies/withdraw",
   } as const;
+  /** Whoever works for a corporation may try more than they have: the game server has the word. */
+  protected readonly energy = new EnergyToSpend(this, { isUnlimited: true });
   readonly #bots = new CompanyBots(this);
   override get events() {
     return this.#bots.events;
   }
-
-  override activeEnergy = 50;
-
-  /** Whoever works for a corporation may try more than they have: the game server has the word. */
-  override get energy() {
-    return Number.POSITIVE_INFINITY;
-  }
-
-  override setMaxButton() {}
 
   protected override get bots() {
     return this.#bots.template();
