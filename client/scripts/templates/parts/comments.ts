@@ -7,7 +7,7 @@ import { face, roundButton } from "./person";
 import { section } from "./section";
 import { writingFooter } from "./writing";
 
-interface Told {
+interface Shown {
   readonly comment: Comment;
   readonly city: string | undefined;
   /** When it was written or last changed. */
@@ -17,7 +17,7 @@ interface Told {
 }
 
 /** What somebody says of an article, a suggestion or a bill; it stands in a card. */
-export const comment = ({ comment, city, time, canChange }: Told) => html`
+export const comment = ({ comment, city, time, canChange }: Shown) => html`
   <article class="c-panel c-comment">
     <button type="button" class="c-person__who js-profile" data-user-id=${comment.user_id}>
       ${face({ avatar: comment.User.avatar })}
@@ -39,7 +39,7 @@ export const comment = ({ comment, city, time, canChange }: Told) => html`
 `;
 
 /** All comments on something, under their title. */
-export const comments = (all: readonly Told[], count: number = all.length) =>
+export const comments = (all: readonly Shown[], count: number = all.length) =>
   section(tr("Comments"), all.length > 0 ? card(all.map(comment)) : nothing, count);
 
 interface CommentBox {
@@ -49,7 +49,7 @@ interface CommentBox {
   readonly face?: Content;
 }
 
-/** Where players comment, at the foot of a `DiscussionView`. */
+/** Where players comment, at the foot of a screen; a `Draft` keeps the text. */
 export const commentBox = (box: CommentBox) =>
   writingFooter({
     ...box,

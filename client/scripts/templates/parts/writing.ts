@@ -32,7 +32,7 @@ interface WritingFooter extends Writing {
   readonly face?: Content;
 }
 
-/** The same at the foot of a screen, above the phone's keyboard; a `WritingView` keeps the text. */
+/** The same at the foot of a screen, above the phone's keyboard; a `Draft` keeps the text. */
 export const writingFooter = ({ form = "", face, ...box }: WritingFooter) => html`
   <form class="c-footer c-write ${form}">${face} ${writing(box)}</form>
 `;

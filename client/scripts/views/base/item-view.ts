@@ -139,7 +139,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** Like `send`, for a screen that tells failures in its own way. */
-  protected async outcomeOf<P extends Pointer>(
+  async outcomeOf<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
     { shownBy, reloads, ...how }: Sending = {},
@@ -149,7 +149,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
-  protected async act<R>(
+  async act<R>(
     action: () => Promise<CallOutcome<R>>,
     {
       reloads,

@@ -126,7 +126,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   /** Why there is nothing to show. */
-  protected get problem(): CallError | undefined {
+  get problem(): CallError | undefined {
     if (!this.isLoaded) return this.#load?.error;
     return this.showsRefusals ? undefined : this.#load?.refusal;
   }

@@ -1,7 +1,9 @@
 import { initiative } from "../../templates/maria/initiative";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import type { EventMap } from "../base/taps";
-import { DiscussionView } from "../components/discussion-view";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import { Draft } from "../components/draft";
 import { governs, roleData } from "./city-hall-tab";
 
 interface Options {
@@ -9,9 +11,10 @@ interface Options {
 }
 
 /** A bill with what citizens say of it; while it is an initiative, they can also change that. */
-export default class InitiativeView extends DiscussionView<Options> {
+export default class InitiativeView extends QMItemView<Options> {
   override title = "";
   override readonly hasLowScene = true;
+  override readonly holdsWriting = true;
   override readonly data = load({
     ...roleData,
     bill: { pointer: "cityHall.initiative", billId: this.options.billId },
@@ -21,12 +24,16 @@ export default class InitiativeView extends DiscussionView<Options> {
       "click js-edit-bill": this.editBill,
       "click js-vote-initiative-for": this.voteForInitiative,
       "click js-vote-initiative-against": this.voteAgainstInitiative,
+      "submit js-comment-form": this.sendComment,
+      "click js-edit": this.editComment,
     };
   }
 
+  readonly #comment = new Draft(this, { sent: () => this.loaded.bill.BillComment });
+
   protected template() {
     const { bill, userStatus } = this.loaded;
-    return initiative({ ...bill, governs: governs(userStatus), text: this.text });
+    return initiative({ ...bill, governs: governs(userStatus), text: this.#comment.text });
   }
 
   editBill() {
@@ -41,15 +48,15 @@ export default class InitiativeView extends DiscussionView<Options> {
     return this.#vote("cityHall.voteAgainstInitiative");
   }
 
-  protected get comments() {
-    return this.loaded.bill.BillComment;
+  async sendComment() {
+    const body = this.#comment.text;
+    if (body === "") return this.showMessage(tr("Comment cannot be empty"));
+    const options = { ...this.#id, body };
+    if (await this.#comment.send("cityHall.initiative.addComment", options)) this.reload(false);
   }
 
-  protected addComment(body: string) {
-    return this.sendText("cityHall.initiative.addComment", { ...this.#id, body });
-  }
-
-  protected openComment(commentId: number) {
+  editComment({ element }: Tap) {
+    const commentId = Number(element.dataset.commentId);
     this.app.screens.dialog("maria/edit-comment", { ...this.#id, commentId });
   }
 

@@ -4,9 +4,10 @@ import { conversations } from "../../templates/messages/conversations";
 import type { Content } from "../../templates/parts/content";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { Draft } from "../components/draft";
 import { sendByEnter } from "../components/enter-key";
-import { WritingView } from "../components/writing-view";
 import { openProfile } from "./open-profile";
 
 interface Options {
@@ -15,8 +16,9 @@ interface Options {
 }
 
 /** What the player and somebody else have written to each other, a page at a time. */
-export default class ConversationMessageView extends WritingView<Options> {
+export default class ConversationMessageView extends QMItemView<Options> {
   override title = "Messages";
+  override readonly holdsWriting = true;
   override readonly data = load({
     messages: {
       pointer: "messages.fromUser",
@@ -35,6 +37,12 @@ export default class ConversationMessageView extends WritingView<Options> {
     };
   }
 
+  readonly #message = new Draft(this, {
+    sent: () => {
+      const { messages } = this.loaded.messages;
+      return messages.map(({ User, Body }) => ({ user_id: User.id, body: Body.body }));
+    },
+  });
   /** The latest messages are on the first page. */
   #page = 1;
   #asked = 1;
@@ -45,7 +53,7 @@ export default class ConversationMessageView extends WritingView<Options> {
       conversation: messages,
       avatar: info.user.User.avatar,
       userId: this.app.userId,
-      text: this.text,
+      text: this.#message.text,
     });
   }
 
@@ -76,19 +84,13 @@ export default class ConversationMessageView extends WritingView<Options> {
     super.onDataLoadError(error);
   }
 
-  protected hasWritten(text: string) {
-    const { userId } = this.app;
-    const { messages } = this.loaded.messages;
-    return messages.some(({ User, Body }) => User.id === userId && Body.body === text.trim());
-  }
-
   async sendMessage() {
-    const message = this.text;
+    const message = this.#message.text;
     if (message === "") return this.showMessage(tr("Message is empty"));
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
-    if (await this.sendText("messages.send", { userId, message })) this.#show(1);
+    if (await this.#message.send("messages.send", { userId, message })) this.#show(1);
   }
 
   #show(page: number) {

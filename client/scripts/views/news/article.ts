@@ -1,8 +1,10 @@
 import type { Article } from "../../requests/replies/news";
 import { article, articleTools } from "../../templates/news/article";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import type { EventMap } from "../base/taps";
-import { DiscussionView } from "../components/discussion-view";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import { Draft } from "../components/draft";
 
 interface Options {
   readonly postId: number | string;
@@ -10,9 +12,10 @@ interface Options {
 }
 
 /** An article, and what its readers say of it. */
-export default class ArticleView extends DiscussionView<Options> {
+export default class ArticleView extends QMItemView<Options> {
   override title = "";
   override readonly hasLowScene = true;
+  override readonly holdsWriting = true;
   override readonly data = load({
     post: { pointer: "news.post", postId: this.options.postId },
   });
@@ -21,6 +24,8 @@ export default class ArticleView extends DiscussionView<Options> {
       "click js-like": this.like,
       "click js-translate": this.translate,
       "click js-donate": this.donate,
+      "submit js-comment-form": this.sendComment,
+      "click js-edit": this.editComment,
     };
   }
 
@@ -28,6 +33,7 @@ export default class ArticleView extends DiscussionView<Options> {
   #isLiked = false;
   /** In the player's language, until the article loads anew. */
   #translation: Partial<Article["NewspaperPost"]> = {};
+  readonly #comment = new Draft(this, { sent: () => this.loaded.post.NewspaperPostComment });
 
   protected template() {
     const { userId, currentLevel } = this.#post;
@@ -37,7 +43,7 @@ export default class ArticleView extends DiscussionView<Options> {
     return article({
       article: this.#post,
       userId,
-      box: canComment ? { text: this.text } : undefined,
+      box: canComment ? { text: this.#comment.text } : undefined,
     });
   }
 
@@ -104,16 +110,15 @@ export default class ArticleView extends DiscussionView<Options> {
     });
   }
 
-  protected get comments() {
-    return this.loaded.post.NewspaperPostComment;
-  }
-
-  protected addComment(body: string) {
+  async sendComment() {
     const { postId } = this.options;
-    return this.sendText("news.addComment", { postId, body });
+    const body = this.#comment.text;
+    if (body === "") return this.showMessage(tr("Comment cannot be empty"));
+    if (await this.#comment.send("news.addComment", { postId, body })) this.reload(false);
   }
 
-  protected openComment(commentId: number) {
+  editComment({ element }: Tap) {
+    const commentId = Number(element.dataset.commentId);
     this.app.screens.dialog("news/edit-comment", { commentId });
   }
 

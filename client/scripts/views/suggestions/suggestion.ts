@@ -1,27 +1,39 @@
 import { suggestion } from "../../templates/suggestions/suggestion";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
-import type { EventMap } from "../base/taps";
-import { DiscussionView } from "../components/discussion-view";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
+import { Draft } from "../components/draft";
 
 interface Options {
   readonly suggestionId: number;
 }
 
 /** One suggestion, with its votes and what players say of it. */
-export default class SuggestionView extends DiscussionView<Options> {
+export default class SuggestionView extends QMItemView<Options> {
   override title = "Suggestion";
   override readonly hasLowScene = true;
+  override readonly holdsWriting = true;
   override readonly data = load({
     post: { pointer: "suggestions.post", suggestionId: this.options.suggestionId },
     cities: "cities",
   });
   override get events(): EventMap {
-    return { "click js-add-like": this.addLike, "click js-add-dislike": this.addDisLike };
+    return {
+      "click js-add-like": this.addLike,
+      "click js-add-dislike": this.addDisLike,
+      "submit js-comment-form": this.sendComment,
+      "click js-edit": this.editComment,
+    };
   }
+
+  readonly #comment = new Draft(this, {
+    sent: () => this.loaded.post.currentSuggestion.SuggestionComment,
+  });
 
   protected template() {
     const { post, cities } = this.loaded;
-    return suggestion({ ...post, cities: cities.cities, text: this.text });
+    return suggestion({ ...post, cities: cities.cities, text: this.#comment.text });
   }
 
   addLike() {
@@ -38,21 +50,18 @@ export default class SuggestionView extends DiscussionView<Options> {
     if (await this.send(pointer, { suggestionId }, how)) this.#report(answer);
   }
 
-  protected get comments() {
-    return this.loaded.post.currentSuggestion.SuggestionComment;
-  }
-
-  protected async addComment(message: string) {
+  async sendComment() {
     const { suggestionId } = this.options;
-    const options = { suggestionId, message };
-    const reply = await this.sendText("suggestions.addComment", options);
-    if (reply) this.#report("comment");
-    return reply;
+    const message = this.#comment.text;
+    if (message === "") return this.showMessage(tr("Comment cannot be empty"));
+    if (!(await this.#comment.send("suggestions.addComment", { suggestionId, message }))) return;
+    this.#report("comment");
+    this.reload(false);
   }
 
-  protected openComment(commentId: number) {
+  editComment({ element }: Tap) {
     this.app.screens.dialog("suggestions/edit-comment", {
-      commentId,
+      commentId: Number(element.dataset.commentId),
       callback: () => this.invalidateCacheAndReload(false),
     });
   }

@@ -1,0 +1,73 @@
+import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
+import type { Comment } from "../../requests/replies/comments";
+import type { QMItemView } from "../base/item-view";
+import { followKeyboard } from "./keyboard";
+
+/** What a draft needs of its screen. */
+type Host = Pick<
+  QMItemView,
+  | "app"
+  | "element"
+  | "signal"
+  | "isLoaded"
+  | "problem"
+  | "loadEnds"
+  | "outcomeOf"
+  | "render"
+  | "showFailure"
+> & {
+  readonly holdsWriting: true;
+};
+
+interface Source {
+  /** What the screen shows of all that was written there. */
+  readonly sent: () => readonly Pick<Comment, "user_id" | "body">[];
+}
+
+/**
+ * What a player is writing to others, for the shared `writingFooter` to show. It outlives redraws,
+ * reloads and refusals.
+ */
+export class Draft {
+  text = "";
+
+  readonly #screen: Host;
+  readonly #source: Source;
+
+  constructor(screen: Host, source: Source) {
+    this.#screen = screen;
+    this.#source = source;
+    // Heard also while a message is on its way: the player goes on writing the next one.
+    const write = ({ target }: Event) => {
+      if (target instanceof HTMLTextAreaElement) this.text = target.value;
+    };
+    screen.element.addEventListener("input", write, { signal: screen.signal });
+    followKeyboard(screen);
+  }
+
+  /** Sends what is written; it leaves the text box once the server has taken it. */
+  async send<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+  ): Promise<ReplyOf<P> | undefined> {
+    const { text } = this;
+    const screen = this.#screen;
+    const { reply, error } = await screen.outcomeOf(pointer, options, { doesNotReload: true });
+    if (error) screen.showFailure(error);
+    const hasArrived = error?.isOutcomeUnknown ? await this.#isShown(text) : reply !== undefined;
+    if (hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    screen.render();
+    return reply;
+  }
+
+  /** After a lost answer the screen loads anew. */
+  async #isShown(text: string): Promise<boolean> {
+    const screen = this.#screen;
+    await screen.loadEnds();
+    if (!screen.isLoaded || screen.problem) return false;
+    const { userId } = screen.app;
+    return this.#source
+      .sent()
+      .some(({ user_id, body }) => user_id === userId && body === text.trim());
+  }
+}
