@@ -3,28 +3,30 @@ import { createCorporation } from "../../templates/business/create-corporation";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldName, fieldValue } from "../base/forms";
+import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
-import { LogoFormView } from "../components/logo-form-view";
+import { LogoUpload } from "../components/logo-upload";
 
 /** Founds a corporation. */
-export default class CreateCorporationView extends LogoFormView {
+export default class CreateCorporationView extends QMItemView {
   override title = "The new corporation";
   override readonly data = load({ business: "business.corporationOpenPrice" });
   override get events(): EventMap {
     return {
       "input js-name": this.changeName,
+      "click js-select-image": this.#logo.selectAndUploadImage,
       "click js-create": this.createCompany,
     };
   }
 
   #names = { name_ru: "", name_en: "" };
-  protected readonly logoRequest = "business.corporationLogo";
+  readonly #logo = new LogoUpload(this, "business.corporationLogo");
 
   protected template() {
     return createCorporation({
       offer: this.loaded.business.new_corporation_info,
       names: this.#names,
-      logo: this.logo,
+      logo: this.#logo.file,
     });
   }
 
@@ -36,7 +38,7 @@ export default class CreateCorporationView extends LogoFormView {
     const { name_ru, name_en } = this.#names;
     if (!name_ru || !name_en) return this.showMessage(tr("All fields are required"));
     const { price, default_picture } = this.loaded.business.new_corporation_info;
-    const logo = corporationPicture(this.logo ?? default_picture);
+    const logo = corporationPicture(this.#logo.file ?? default_picture);
     const names = { name_ru, name_en, logo };
     const reply = await this.send("business.createCorporation", names);
     if (!reply) return;

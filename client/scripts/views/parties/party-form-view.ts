@@ -1,16 +1,20 @@
 import { partyPicture } from "../../formats/pictures";
 import type { PartyForm } from "../../templates/parties/party-form";
 import { fieldName, fieldValue } from "../base/forms";
+import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
-import { LogoFormView } from "../components/logo-form-view";
+import { LogoUpload } from "../components/logo-upload";
 
 /** The base of the forms in which a party presents itself; what was typed stays until it is taken. */
-export abstract class PartyFormView extends LogoFormView {
+export abstract class PartyFormView extends QMItemView {
   override get events(): EventMap {
-    return { "input js-party-text": this.keepTyped };
+    return {
+      "input js-party-text": this.keepTyped,
+      "click js-select-image": this.#logo.selectAndUploadImage,
+    };
   }
 
-  protected readonly logoRequest = "party.logo";
+  readonly #logo = new LogoUpload(this, "party.logo");
   #typed: Partial<Pick<PartyForm, "name" | "motto">> = {};
 
   /** What the form begins with. */
@@ -20,7 +24,7 @@ export abstract class PartyFormView extends LogoFormView {
 
   protected get form(): PartyForm {
     const { first } = this;
-    return { ...first, ...this.#typed, logo: this.logo ?? first.logo };
+    return { ...first, ...this.#typed, logo: this.#logo.file ?? first.logo };
   }
 
   /** What the game server takes; a text key tells what is missing. */
