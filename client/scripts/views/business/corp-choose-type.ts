@@ -1,7 +1,8 @@
 import { load } from "../base/data-map";
-import { TypePickerView } from "../inventory/type-picker-view";
+import ChooseTypeView from "../inventory/choose-type";
 
-export default class CorpChooseTypeView extends TypePickerView {
+/** The same for a thing that lies in a corporation's storage. */
+export default class CorpChooseTypeView extends ChooseTypeView {
   override readonly data = load({
     form: { pointer: "corporation.useForm", itemId: this.options.itemId },
   });

@@ -1,6 +1,7 @@
 import { type CompanyType, selectCompanyType } from "../../templates/business/select-company-type";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
 import SelectDialogView from "../common/select-dialog";
 
 /** Lets the player pick a type of companies by what they make. */
@@ -10,7 +11,7 @@ export default class SelectCompanyTypeView extends SelectDialogView<CompanyType>
     return { "click dropdown__title": this.unfold, "click js-select-type": this.select };
   }
 
-  #unfolded: readonly string[] = [];
+  #unfolded: ReadonlySet<string> = new Set();
 
   protected override template() {
     return selectCompanyType({
@@ -21,10 +22,7 @@ export default class SelectCompanyTypeView extends SelectDialogView<CompanyType>
   }
 
   unfold({ element }: Tap) {
-    const { id = "" } = element.dataset;
-    this.#unfolded = this.#unfolded.includes(id)
-      ? this.#unfolded.filter((one) => one !== id)
-      : [...this.#unfolded, id];
+    this.#unfolded = toggled(this.#unfolded, element.dataset.id ?? "");
     this.render();
   }
 }

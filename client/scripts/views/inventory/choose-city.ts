@@ -1,19 +1,25 @@
+import { picker } from "../../templates/inventory/picker";
 import { load } from "../base/data-map";
-import { PickerView } from "./picker";
+import { QMItemView } from "../base/item-view";
+import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
   readonly callback: (choice: { readonly cityId: string; readonly cityName: string }) => unknown;
 }
 
-export default class ChooseCityView extends PickerView<Options> {
+export default class ChooseCityView extends QMItemView<Options> {
   override readonly data = load({ all: "cities" });
-  protected readonly heading = "Select the city";
-
-  protected get names() {
-    return this.loaded.all.cities;
+  override get events(): EventMap {
+    return { "click js-select": this.select };
   }
 
-  protected choose(cityId: string, cityName: string) {
-    return this.options.callback({ cityId, cityName });
+  protected template() {
+    return picker("Select the city", this.loaded.all.cities);
+  }
+
+  select({ element }: Tap) {
+    const { id: cityId = "" } = element.dataset;
+    this.back({ needReload: false });
+    return this.options.callback({ cityId, cityName: this.loaded.all.cities[cityId] ?? "" });
   }
 }

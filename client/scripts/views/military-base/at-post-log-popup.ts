@@ -1,7 +1,8 @@
 import { postLogPopup } from "../../templates/military-base/at-post-log-popup";
 import { load } from "../base/data-map";
+import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { FilteredLogView } from "./filtered-log-view";
+import { LogFilter } from "./log-filter";
 
 interface Options {
   readonly roundId: number;
@@ -9,7 +10,7 @@ interface Options {
 }
 
 /** Tells the fight for a post blow by blow. */
-export default class PostLogPopup extends FilteredLogView<Options> {
+export default class PostLogPopup extends QMItemView<Options> {
   override readonly data = load({
     cities: "cities",
     result: {
@@ -19,12 +20,17 @@ export default class PostLogPopup extends FilteredLogView<Options> {
     },
   });
   override get events(): EventMap {
-    return { "click js-results": this.openResults };
+    return {
+      "click js-select-filter": this.#filter.selectFilter,
+      "click js-results": this.openResults,
+    };
   }
+
+  readonly #filter = new LogFilter(this);
 
   protected template() {
     const { result, cities } = this.loaded;
-    return postLogPopup({ result, cities: cities.cities, filter: this.filter });
+    return postLogPopup({ result, cities: cities.cities, filter: this.#filter.type });
   }
 
   openResults() {
