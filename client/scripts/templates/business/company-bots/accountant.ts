@@ -24,7 +24,8 @@ export function accountantPanel(bots: Bots) {
         hook: "js-accountant-sum",
         placeholder: tr("Accountant enter sum"),
         value: typed ?? sum,
-        step: 100,
+        step: 0.01,
+        tapStep: 100,
         disabled,
       }),
       actions(

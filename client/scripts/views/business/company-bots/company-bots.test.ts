@@ -97,6 +97,20 @@ it("keeps the sum that was typed until it is saved", async () => {
   expect(client.forms().at(-1)).toBe("data[CompanyBot][companyId]=5&data[CompanyBot][sum]=2500");
 });
 
+it("takes the accountant's sum with its cents behind a comma", async () => {
+  const client = await openBots({
+    "business.companyInfo": [company({ 1: { is_active: 1, sum: 900 } })],
+    "business.updateAccountant": [fine],
+  });
+  await type(".js-accountant-sum", "1,500");
+  await tap(".js-update-accountant");
+  expect(client.forms()).toEqual([]);
+  await tap(".js-ok");
+  await type(".js-accountant-sum", "2500,5");
+  await tap(".js-update-accountant");
+  expect(client.forms()).toEqual(["data[CompanyBot][companyId]=5&data[CompanyBot][sum]=2500.5"]);
+});
+
 it("tells the logistician how much to keep of each resource", async () => {
   const client = await openBots({
     "business.companyInfo": [company({ 2: { level: 2, values: { 7: 30 } } })],

@@ -1,3 +1,4 @@
+import { isNoSum, withPoint } from "../../../models/amount";
 import type { OptionsOf } from "../../../requests";
 import type { CompanyInfo } from "../../../requests/replies/companies";
 import {
@@ -100,8 +101,9 @@ export class CompanyBots {
 
   async updateAccountant(): Promise<void> {
     const { companyId } = this.#screen.options;
-    const sum = this.#sum ?? this.#hired(accountant)?.sum ?? "";
+    const sum = withPoint(this.#sum ?? String(this.#hired(accountant)?.sum ?? ""));
     if (sum === "") return this.#screen.showMessage(tr("Specify the sum"));
+    if (isNoSum(sum)) return this.#screen.showMessage(tr("The amount may consist only of digits"));
     const done = "Successfully updated";
     if (!(await this.#order("business.updateAccountant", { companyId, sum }, done))) return;
     this.#sum = undefined;
