@@ -1,7 +1,7 @@
 import { fieldValue } from "./forms";
 import type { Tap } from "./taps";
 
-interface Habits {
+export interface Habits {
   /** What stands in the field at first. */
   readonly text?: string;
   /** What stays of a text while it is being typed: all of it, if not given. */

@@ -4,9 +4,9 @@ import { addFunds } from "../../templates/business/add-funds";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { Typed } from "../base/typed";
 import type { CompanyOptions } from "./company-frame";
-import { ownBalances, sumToMove } from "./funds";
+import { ownBalances } from "./own-balances";
+import { TypedSum } from "./typed-sum";
 
 /** Puts the player's money into a company. The form stays open: more may follow. */
 export default class AddFunds extends QMItemView<CompanyOptions> {
@@ -19,7 +19,7 @@ export default class AddFunds extends QMItemView<CompanyOptions> {
     };
   }
 
-  readonly #amount = new Typed(this, { text: "10" });
+  readonly #amount = new TypedSum(this, { text: "10" });
   readonly #currency = new CurrencySwitch(this);
   protected readonly requests: Readonly<
     Record<Currency, Extract<Pointer, `business.${string}addFundsZ${"d" | "g"}`>>
@@ -32,11 +32,11 @@ export default class AddFunds extends QMItemView<CompanyOptions> {
 
   /** How much there is to give, where the form knows. */
   protected get balances() {
-    return ownBalances(this);
+    return ownBalances(this.app);
   }
 
   async addFunds() {
-    const amount = sumToMove(this, this.#amount.text);
+    const amount = this.#amount.checked();
     if (!amount) return;
     const { companyId } = this.options;
     const request = this.requests[this.#currency.current];

@@ -87,11 +87,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
       itemTypeId,
       itemId: Number(dataset.itemId),
       number: Number(dataset.quantity),
-      callback: async (quantity: string) => {
-        const goods = { companyId, itemTypeId, quantity };
-        const { error } = await this.outcomeOf(request, goods);
-        if (error) this.showFailure(error);
-      },
+      callback: (quantity: string) => this.send(request, { companyId, itemTypeId, quantity }),
     });
   }
 

@@ -3,9 +3,9 @@ import { refill } from "../../templates/business/refill";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { Typed } from "../base/typed";
 import type { CorporationOptions } from "./corporation-tab-view";
-import { ownBalances, sumToMove } from "./funds";
+import { ownBalances } from "./own-balances";
+import { TypedSum } from "./typed-sum";
 
 const requests = {
   zd: "business.corporationInvestZd",
@@ -23,7 +23,7 @@ export default class CorpInvestView extends QMItemView<CorporationOptions> {
     };
   }
 
-  readonly #amount = new Typed(this, { text: "10" });
+  readonly #amount = new TypedSum(this, { text: "10" });
   readonly #currency = new CurrencySwitch(this);
   /** Since the screen has opened. */
   #invested = { zd: 0, zg: 0 };
@@ -32,12 +32,12 @@ export default class CorpInvestView extends QMItemView<CorporationOptions> {
     return refill({
       amount: this.#amount.text,
       currency: this.#currency.current,
-      balances: ownBalances(this),
+      balances: ownBalances(this.app),
     });
   }
 
   async invest() {
-    const amount = sumToMove(this, this.#amount.text);
+    const amount = this.#amount.checked();
     if (!amount) return;
     const { corporationId } = this.options;
     const currency = this.#currency.current;

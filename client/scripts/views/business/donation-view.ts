@@ -4,8 +4,8 @@ import { refill } from "../../templates/business/refill";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { Typed } from "../base/typed";
-import { ownBalances, sumToMove } from "./funds";
+import { ownBalances } from "./own-balances";
+import { TypedSum } from "./typed-sum";
 
 export interface Donation {
   readonly amount: string;
@@ -27,7 +27,7 @@ export abstract class DonationView<Extra extends object> extends QMItemView<Extr
     };
   }
 
-  readonly #amount = new Typed(this, { text: "10.00", correct: withCents });
+  readonly #amount = new TypedSum(this, { text: "10.00", correct: withCents });
   readonly #currency = new CurrencySwitch(this);
 
   protected abstract give(donation: Donation): Promise<object | undefined>;
@@ -36,13 +36,13 @@ export abstract class DonationView<Extra extends object> extends QMItemView<Extr
     return refill({
       amount: this.#amount.text,
       currency: this.#currency.current,
-      balances: ownBalances(this),
+      balances: ownBalances(this.app),
     });
   }
 
   /** The player goes on at once; the thanks come when the money is there. */
   async addFunds() {
-    const amount = sumToMove(this, this.#amount.text);
+    const amount = this.#amount.checked();
     if (!amount) return;
     const currency = this.#currency.current;
     const giving = this.give({ amount: Number(amount).toFixed(2), currency });

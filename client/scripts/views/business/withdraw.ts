@@ -5,9 +5,8 @@ import { withdraw } from "../../templates/business/withdraw";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { Typed } from "../base/typed";
 import type { CompanyOptions } from "./company-frame";
-import { sumToMove } from "./funds";
+import { TypedSum } from "./typed-sum";
 
 export interface WithdrawOptions extends CompanyOptions {
   /** In percent. */
@@ -25,7 +24,7 @@ export default class WithdrawView extends QMItemView<WithdrawOptions> {
     };
   }
 
-  readonly #amount = new Typed(this);
+  readonly #amount = new TypedSum(this);
   readonly #currency = new CurrencySwitch(this);
   protected readonly requests: Readonly<
     Record<Currency, Extract<Pointer, `business.${string}takeFundsZ${"d" | "g"}`>>
@@ -39,7 +38,7 @@ export default class WithdrawView extends QMItemView<WithdrawOptions> {
   }
 
   async takeFunds() {
-    const amount = sumToMove(this, this.#amount.text);
+    const amount = this.#amount.checked();
     if (!amount) return undefined;
     const { companyId } = this.options;
     const request = this.requests[this.#currency.current];

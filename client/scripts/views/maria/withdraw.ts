@@ -2,8 +2,7 @@ import { percentOf, sumIn } from "../../models/amount";
 import { withdraw } from "../../templates/business/withdraw";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { Typed } from "../base/typed";
-import { sumToMove } from "../business/funds";
+import { TypedSum } from "../business/typed-sum";
 import type { WithdrawOptions } from "../business/withdraw";
 
 /** Takes money, which is in dAdizuro, out of a company for the city that owns it. */
@@ -13,7 +12,7 @@ export default class WithdrawForCityView extends QMItemView<WithdrawOptions> {
     return { "input js-amount": this.#amount.type, "click js-apply": this.takeFunds };
   }
 
-  readonly #amount = new Typed(this);
+  readonly #amount = new TypedSum(this);
 
   protected template() {
     const amount = this.#amount.text;
@@ -23,7 +22,7 @@ export default class WithdrawForCityView extends QMItemView<WithdrawOptions> {
   }
 
   async takeFunds() {
-    const amount = sumToMove(this, this.#amount.text);
+    const amount = this.#amount.checked();
     if (!amount) return;
     const { companyId } = this.options;
     const reply = await this.send("cityHall.takeFunds", { companyId, amount });
