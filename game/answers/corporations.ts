@@ -1,7 +1,7 @@
 import type { CompanySummary } from "../../client/scripts/requests/replies/corporations";
 import type { Company } from "../world/company";
 import type { Corporation } from "../world/corporation";
-import { firstLogo, found, openingPrice } from "../world/corporation/founding";
+import { firstLogo, foundCorporation, openingPrice } from "../world/corporation/founding";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
 import { type Answers, inSeconds, money, text, told, whole } from "./answer";
@@ -41,7 +41,7 @@ export const corporations: Answers = {
 
   "business.createCorporation"({ name_en, logo }, player) {
     const [file = firstLogo] = text(logo).split("/").slice(-1);
-    const { name } = found(player, text(name_en).trim(), file);
+    const { name } = foundCorporation(player, text(name_en).trim(), file);
     return told(`${name} is founded, and all its shares are yours`);
   },
 

@@ -1,6 +1,6 @@
 import type { Received } from "../http/read-form";
 import type { Owner } from "../world/company";
-import { found, type Plan, tiers, tiersFor } from "../world/company/founding";
+import { foundCompany, type Plan, tiers, tiersFor } from "../world/company/founding";
 import { cityOf, corporationOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -33,7 +33,7 @@ export const founding: Answers = {
 
   "business.createCompany"(options, player) {
     const plan = planIn(options);
-    const company = found(player, plan);
+    const company = foundCompany(player, plan);
     const cost = tiers.find(({ types }) => types.includes(plan.type))?.price[plan.currency];
     return {
       company_id: company.id,
@@ -49,7 +49,7 @@ export const founding: Answers = {
 };
 
 function foundFor(owner: Owner, player: Player, wishes: Wishes) {
-  const { name } = found(player, planIn(wishes), owner);
+  const { name } = foundCompany(player, planIn(wishes), owner);
   return told(`${name} is open. Now it needs money, and people`);
 }
 

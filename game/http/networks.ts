@@ -35,7 +35,7 @@ const callback = `<p>You can close this window.</p><script>
 </script>`;
 
 /** What each network tells, in its own words, by the end of the address. */
-function told(type: Type, path: string, token: string): unknown {
+function answerOf(type: Type, path: string, token: string): unknown {
   const person = personBehind(token);
   if (!person) return { error: { code: 190, message: "This token is not good any more" } };
   const { id, email, first, last, sex, friends } = person;
@@ -91,7 +91,7 @@ export function playNetworks({ pathname, searchParams }: URL, response: ServerRe
     );
   else if (searchParams.has("redirect_uri")) askWhoIsThere(response, type, searchParams);
   else if (searchParams.has("callback"))
-    response.end(`__(${JSON.stringify(told(type, pathname, token))});`);
-  else send(response, told(type, pathname, token) as object);
+    response.end(`__(${JSON.stringify(answerOf(type, pathname, token))});`);
+  else send(response, answerOf(type, pathname, token) as object);
   return true;
 }

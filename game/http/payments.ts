@@ -19,7 +19,7 @@ interface PaymentAnswer {
 const paid = 3;
 const open = 1;
 
-const told = ({ id, bought }: Payment) => ({
+const receipt = ({ id, bought }: Payment) => ({
   amount: bought.zgold,
   transaction_id: `Z${id}`,
   payment_id: id,
@@ -55,7 +55,7 @@ const answers: Readonly<Record<string, PaymentAnswer>> = {
       const { id, transaction } = JSON.parse(fields.get("product") ?? "{}");
       if (!transaction?.id) throw new Refusal("This is no receipt");
       const payment = payments.verify(player, String(transaction.id), String(id));
-      return { status: "success", ...told(payment) };
+      return { status: "success", ...receipt(payment) };
     },
   },
 
@@ -64,7 +64,7 @@ const answers: Readonly<Record<string, PaymentAnswer>> = {
     answer({ payments, fields }) {
       const payment = payments.payment(fields.get("payment_id") ?? "");
       payment.credit();
-      return { status: "success", ...told(payment) };
+      return { status: "success", ...receipt(payment) };
     },
   },
 
@@ -80,7 +80,7 @@ const answers: Readonly<Record<string, PaymentAnswer>> = {
     isAction: false,
     answer({ payments, fields }) {
       const payment = payments.payment(fields.get("payment_id") ?? "");
-      return { payment_status: payment.isCredited ? paid : open, ...told(payment) };
+      return { payment_status: payment.isCredited ? paid : open, ...receipt(payment) };
     },
   },
 };

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { NetworkName } from "../../client/scripts/models/social-networks";
-import { found, type Plan } from "./company/founding";
+import { foundCompany, type Plan } from "./company/founding";
 import { workedBefore } from "./company/past";
 import { findSomebody } from "./company/working-hours";
 import { foundGraniteUnion } from "./corporation/granite-union";
@@ -139,7 +139,7 @@ function experienced(
   equip(player, things);
   player.did(deeds);
   player.causedDamage = damage;
-  if (past.founded) found(player, past.founded);
+  if (past.founded) foundCompany(player, past.founded);
   for (const company of world.companies) {
     if (past.companies?.includes(company.name)) company.owner = player;
     if (company.owner !== player) continue;

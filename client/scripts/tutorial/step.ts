@@ -62,4 +62,4 @@ export interface Step {
 export type Steps = Readonly<Record<StepId, Step>>;
 
 /** For a target that is only shown. */
-export const nothing = () => {};
+export const noAction = () => {};

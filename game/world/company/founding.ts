@@ -37,7 +37,7 @@ const firstPieces = 30;
 const offer = { level: 1, salary: 12 };
 
 /** Founds a company for a player, or for a corporation or a city that the player runs. */
-export function found(player: Player, plan: Plan, owner: Owner = player): Company {
+export function foundCompany(player: Player, plan: Plan, owner: Owner = player): Company {
   const { name, type, currency } = plan;
   const { world, city, level } = player;
   const tier = tiers.find(({ types }) => types.includes(type));

@@ -17,7 +17,7 @@ export function demandFreeName(name: string, { corporations }: World): void {
 }
 
 /** All shares are the founder's. */
-export function found(founder: Player, name: string, logo: string): Corporation {
+export function foundCorporation(founder: Player, name: string, logo: string): Corporation {
   const { world, city } = founder;
   demandLevel(founder.level, "UserCreateCorporation");
   demandFreeName(name, world);

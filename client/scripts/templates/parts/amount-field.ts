@@ -5,10 +5,10 @@ import { sumIn } from "../../models/amount";
 import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
-import { frameOf, type Told, told } from "./field";
+import { frameOf, type Remarks, remarks } from "./field";
 import { icon } from "./icon";
 
-export interface AmountField extends Told {
+export interface AmountField extends Remarks {
   readonly label: Content;
   readonly name: string;
   /** Steps and "Max" raise the same events as typing: "input", then "change". */
@@ -152,7 +152,7 @@ export function amountField({
             `
         }
       </div>
-      ${told(texts)}
+      ${remarks(texts)}
       ${result === undefined ? nothing : html`<output class="c-amount__result" for=${name}>${result}</output>`}
     </div>
   `;

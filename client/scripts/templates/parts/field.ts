@@ -6,13 +6,13 @@ import type { Content } from "./content";
 import { icon } from "./icon";
 import { textBox } from "./text-box";
 
-export interface Told {
+export interface Remarks {
   readonly hint?: Content;
   /** Why what was typed can't be taken. */
   readonly error?: Content;
 }
 
-interface Field extends Told {
+interface Field extends Remarks {
   readonly label: Content;
   /** Attributes of the input: name, type, value, maxlength and their like. */
   readonly input: Readonly<Record<string, string | number | boolean | undefined>>;
@@ -21,9 +21,9 @@ interface Field extends Told {
   readonly value?: string;
 }
 
-export const frameOf = ({ error }: Told) => `c-field ${error ? "c-field--wrong" : ""}`;
+export const frameOf = ({ error }: Remarks) => `c-field ${error ? "c-field--wrong" : ""}`;
 
-export const told = ({ hint, error }: Told) => html`
+export const remarks = ({ hint, error }: Remarks) => html`
   ${error ? html`<span class="c-field__error" role="alert">${error}</span>` : nothing}
   ${hint ? html`<span class="c-field__hint">${hint}</span>` : nothing}
 `;
@@ -37,7 +37,7 @@ export const field = ({ label, input, hook = "", value, ...texts }: Field) => ht
       ${attributes(input)}
       .value=${value === undefined ? noChange : live(value)}
     />
-    ${told(texts)}
+    ${remarks(texts)}
   </label>
 `;
 
@@ -51,7 +51,7 @@ export const sumField = ({ input, ...rest }: Field) =>
     input: { type: "text", inputmode: "decimal", autocomplete: "off", ...input },
   });
 
-interface AreaField extends Told {
+interface AreaField extends Remarks {
   readonly label: Content;
   readonly name: string;
   readonly hook: string;
@@ -70,7 +70,7 @@ export const areaField = ({ label, name, hook, value, isLong, ...texts }: AreaFi
       hook,
       input: { name, "aria-invalid": texts.error ? "true" : undefined },
     })}
-    ${told(texts)}
+    ${remarks(texts)}
   </label>
 `;
 
@@ -104,7 +104,7 @@ export const selectField = ({ label, hook, ...choice }: SelectField) => html`
   </label>
 `;
 
-interface StepField extends Told, Choices {
+interface StepField extends Remarks, Choices {
   readonly label: Content;
   readonly name: string;
   /** Its name, if not given. */
@@ -144,6 +144,6 @@ export const stepField = ({
         ${icon("right-arrow")}
       </button>
     </div>
-    ${told(choice)}
+    ${remarks(choice)}
   </div>
 `;

@@ -1,5 +1,5 @@
 import type { Family } from "../family";
-import { nothing } from "../step";
+import { noAction } from "../step";
 
 const group = (name: string) => ({ in: "menu", at: `#menu-group-${name}` }) as const;
 
@@ -19,7 +19,7 @@ export const initial: Family = {
       says: "tutor_2",
       hasMarkup: true,
       saves: 2,
-      instead: nothing,
+      instead: noAction,
       next: "tutor/entrance/entrance-3",
     },
     "tutor/entrance/entrance-3": {
@@ -51,7 +51,7 @@ export const initial: Family = {
       says: "tutor-3-information",
       adds: "tutor-3-information-click",
       saves: 6,
-      instead: nothing,
+      instead: noAction,
       next: "tutor/entrance/entrance-7",
     },
     "tutor/entrance/entrance-7": {

@@ -2,7 +2,7 @@ import type { App } from "../../app";
 import VacanciesView from "../../views/job/vacancies";
 import type { Family } from "../family";
 import { collectsAward } from "../quest-steps";
-import { nothing, type Step } from "../step";
+import { noAction, type Step } from "../step";
 import type { Tutor } from "../tutor";
 
 const professions: Step = {
@@ -42,7 +42,7 @@ export const job: Family = {
     "tutor/job-tutor/job-1": {
       at: ".c-header__menu-button",
       quest: "tutorial_job",
-      instead: nothing,
+      instead: noAction,
       next: "tutor/job-tutor/job-2",
     },
     "tutor/job-tutor/job-2": {
@@ -51,7 +51,7 @@ export const job: Family = {
       says: "TUTOR_JOB_2_MSG",
       quest: "tutorial_job",
       saves: 2,
-      instead: nothing,
+      instead: noAction,
       next: "tutor/job-tutor/job-3",
     },
     "tutor/job-tutor/job-3": {
