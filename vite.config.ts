@@ -66,8 +66,10 @@ export default defineConfig(({ mode }) => {
       },
       // Compressing takes most of the time of a build: that is no reason to warn those who want to play.
       rolldownOptions: { checks: { bundlerTimings: false } },
-      // The content policy allows data addresses for pictures only, and a scene waits until its place opens.
-      assetsInlineLimit: (file) => (/\.(json|woff2)$|\Wscenes\W/.test(file) ? false : undefined),
+      // The content policy allows data addresses for pictures only. A scene waits until its place opens, and
+      // so does what stands in for something else, but for a lost connection: that shows without one.
+      assetsInlineLimit: (file) =>
+        /\.(json|woff2)$|\Wscenes\W|\Wstand-ins\W(?!failed)/.test(file) ? false : undefined,
     },
     environments: {
       client: {

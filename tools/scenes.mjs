@@ -7,6 +7,7 @@ import { join } from "node:path";
 import { optimize } from "svgo";
 import { inks } from "./scenes/inks.mjs";
 import { small } from "./scenes/small.mjs";
+import { standIns } from "./scenes/stand-ins.mjs";
 import { trades, yard } from "./scenes/yard.mjs";
 
 const styles = join(import.meta.dirname, "../client/styles");
@@ -22,12 +23,14 @@ async function print(file, drawing, [width, height, top = 0] = [390, 150]) {
   await writeFile(join(styles, file), `${data}\n`);
 }
 
-for (const folder of ["scenes", "drawings"]) {
+for (const folder of ["scenes", "drawings", "stand-ins"]) {
   await rm(join(styles, folder), { recursive: true, force: true });
   await mkdir(join(styles, folder));
 }
 for (const [name, [width, height, drawing, top]] of Object.entries(small))
   await print(`drawings/${name}.svg`, drawing, [width, height, top]);
+for (const [name, drawing] of Object.entries(standIns))
+  await print(`stand-ins/${name}.svg`, drawing, [180, 112]);
 for (const trade of /** @type {(keyof typeof trades)[]} */ (Object.keys(trades)))
   await print(`scenes/work-${trade}.svg`, yard(trade));
 for (const [place, colours] of Object.entries(inks)) {

@@ -141,7 +141,7 @@ const list = (state: Partial<Pages<string>>) =>
         failure: undefined,
         ...state,
       },
-      { item: (title) => row({ title }), none: "No users found" },
+      { item: (title) => row({ title }), none: emptyText("No users found") },
     ),
   );
 

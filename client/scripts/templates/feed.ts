@@ -5,10 +5,10 @@ import type { Feed, FeedEvent } from "../requests/replies/feed";
 import { tr } from "../texts";
 import { badge } from "./parts/badge";
 import { card } from "./parts/card";
-import { emptyText } from "./parts/empty-text";
 import { selectField } from "./parts/field";
 import { icon } from "./parts/icon";
 import { row } from "./parts/row";
+import { standIn } from "./parts/stand-in";
 import { tabStrip } from "./parts/tabs";
 
 interface Shown {
@@ -59,6 +59,6 @@ export const feed = (shown: Shown) => html`
   ${card(
     shown.feed.events.length > 0
       ? shown.feed.events.map(event)
-      : emptyText(tr("No messages in this feed")),
+      : standIn({ picture: "letterbox", title: tr("No messages in this feed") }),
   )}
 `;

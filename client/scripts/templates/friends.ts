@@ -33,7 +33,7 @@ export const friends = ({ total, friends, requests }: Shown) => html`
   ${friendsTabs("friends", requests)}
   ${peopleGroups({
     total,
-    none: "No friends :(",
+    none: { title: tr("No friends :(") },
     groups: [
       { title: "Online", people: friends.filter(({ User }) => User.online) },
       { title: "Offline", people: friends.filter(({ User }) => !User.online) },

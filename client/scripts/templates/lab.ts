@@ -5,6 +5,7 @@ import { tr } from "../texts";
 import { points } from "./blueprints/cost";
 import { itemPicture } from "./inventory/stored-item";
 import { card } from "./parts/card";
+import { emptyText } from "./parts/empty-text";
 import { to } from "./parts/links";
 import { priced } from "./parts/money";
 import { type Pages, pagedList } from "./parts/paged-list";
@@ -25,6 +26,6 @@ const blueprint = ({ id, name, price, prodItemType: product }: Blueprint) =>
   });
 
 export const lab = (list: Pages<Blueprint>) => [
-  card(pagedList(list, { item: blueprint, none: tr("No blueprints") })),
+  card(pagedList(list, { item: blueprint, none: emptyText(tr("No blueprints")) })),
   wayToMore({ text: "Create Blueprint", link: to("blueprints/create") }),
 ];

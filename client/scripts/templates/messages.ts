@@ -5,11 +5,11 @@ import type { Dialog, Dialogs } from "../requests/replies/messages";
 import { tr } from "../texts";
 import { button } from "./parts/button";
 import { card } from "./parts/card";
-import { emptyText } from "./parts/empty-text";
 import { faceAndTexts } from "./parts/face-and-texts";
 import { to } from "./parts/links";
 import { roundButton } from "./parts/person";
 import { avatarPicture } from "./parts/picture";
+import { standIn } from "./parts/stand-in";
 
 interface Shown {
   readonly dialogs: Dialogs;
@@ -76,7 +76,11 @@ export const messages = (shown: Shown) => {
     ${card(
       all.length > 0
         ? all.map((one) => dialog(one, shown))
-        : emptyText(tr("It seems you have no messages"), tr("try again later")),
+        : standIn({
+            picture: "letterbox",
+            title: tr("It seems you have no messages"),
+            text: tr("try again later"),
+          }),
     )}
     ${write()}
   `;

@@ -3,11 +3,11 @@ import type { PartyList } from "../requests/parties";
 import { tr } from "../texts";
 import { partyRow } from "./parties/party-row";
 import { card } from "./parts/card";
-import { emptyText } from "./parts/empty-text";
 import type { LevelGate } from "./parts/level-gate";
 import { to } from "./parts/links";
 import { searchField } from "./parts/search-field";
 import { section } from "./parts/section";
+import { standIn } from "./parts/stand-in";
 import { wayToMore } from "./parts/way-to-more";
 
 interface Shown extends PartyList {
@@ -25,7 +25,7 @@ export function parties({ memberOfParty: own, parties: all, gate }: Shown) {
       card(
         all.length > 0
           ? all.map(({ Party: party }) => partyRow(party, { hook }))
-          : emptyText(tr("No party has such a name")),
+          : standIn({ picture: "telescope", title: tr("No party has such a name") }),
       ),
       all.length,
     )}

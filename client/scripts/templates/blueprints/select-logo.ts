@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import type { Logotype } from "../../requests/replies/blueprints";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { payButton, priceTag } from "../parts/price";
@@ -42,6 +43,6 @@ export const selectLogo = ({ list, codes }: Shown) =>
     pagedList(list, {
       item: (one) => offer(one, codes.get(one.id)),
       shows: codes,
-      none: tr("No logo found"),
+      none: emptyText(tr("No logo found")),
     }),
   );

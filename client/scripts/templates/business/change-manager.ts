@@ -2,10 +2,10 @@ import { html, nothing } from "lit-html";
 import type { Candidate } from "../../requests/replies/staff";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow, roundButton } from "../parts/person";
+import { standIn } from "../parts/stand-in";
 
 interface Shown {
   readonly list: Pages<Candidate>;
@@ -35,10 +35,13 @@ export function changeManager({ list, managerId, hasSearched }: Shown) {
         data: { id: user.id },
       }),
     });
-  const none = tr("You need to find someone");
-  const wayOn = tr("Please enter the name of the player");
+  const none = standIn({
+    picture: "telescope",
+    title: tr("You need to find someone"),
+    text: tr("Please enter the name of the player"),
+  });
   return [
     card(panel(field({ label: tr("People Search"), hook: "js-name", input: { type: "search" } }))),
-    card(hasSearched ? pagedList(list, { item: candidate, none, wayOn }) : emptyText(none, wayOn)),
+    card(hasSearched ? pagedList(list, { item: candidate, none }) : none),
   ];
 }

@@ -5,8 +5,8 @@ import { goodsStats } from "../inventory/item-stats";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
+import { standIn } from "../parts/stand-in";
 import { sum } from "../parts/sum";
 import { points } from "./points";
 import { aboutProduct } from "./product";
@@ -46,11 +46,17 @@ function product({ item_type: type, resources: needed }: Made) {
 /** Blueprints tell companies how to make something new. */
 const nothingToMake = () =>
   card(
-    emptyText(
-      tr("Nobody has shown this company how to make anything"),
-      tr("Find a blueprint for it in the laboratory"),
-      button({ hook: "js-goto-main", text: tr("Laboratory"), isBig: true, data: to("lab") }),
-    ),
+    standIn({
+      picture: "drawing-board",
+      title: tr("Nobody has shown this company how to make anything"),
+      text: tr("Find a blueprint for it in the laboratory"),
+      action: button({
+        hook: "js-goto-main",
+        text: tr("Laboratory"),
+        isBig: true,
+        data: to("lab"),
+      }),
+    }),
   );
 
 export const changeProduction = (all: ProductionList["company_productions"]) =>

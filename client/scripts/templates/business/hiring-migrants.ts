@@ -3,11 +3,11 @@ import type { ForeignWorkers, SpecialistOffer } from "../../requests/replies/sta
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { specialistPicture } from "./employees-list";
 
 interface Shown extends ForeignWorkers {
@@ -18,11 +18,12 @@ interface Shown extends ForeignWorkers {
 export function hiringMigrants({ companyId, available, hired }: Shown) {
   if (!available)
     return card(
-      emptyText(
-        tr("No slots available"),
-        tr("Dismiss someone or expand the number of slots"),
-        button({ hook: "js-back", text: tr("Back"), isBig: true }),
-      ),
+      standIn({
+        picture: "factory",
+        title: tr("No slots available"),
+        text: tr("Dismiss someone or expand the number of slots"),
+        action: button({ hook: "js-back", text: tr("Back"), isBig: true }),
+      }),
     );
 
   const offer = (kind: SpecialistOffer) => {

@@ -3,12 +3,12 @@ import type { Proposal, Votes } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { priced } from "../parts/money";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { bill, tally, vote } from "../parts/vote";
 
 const offer = ({ is_stocks_buyout, sub_description, price_per_share, currency }: Proposal) =>
@@ -85,7 +85,7 @@ export function management(shown: Votes) {
     ${archives.length > 0 ? section(tr("Archived"), archives.map(decided), archives.length) : nothing}
     ${
       waiting.length + archives.length === 0
-        ? card(emptyText(tr("Nobody has suggested anything yet")))
+        ? card(standIn({ picture: "ballot-box", title: tr("Nobody has suggested anything yet") }))
         : nothing
     }
     ${screenFooter(

@@ -6,12 +6,12 @@ import { plain } from "../inventory/stored-item";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
-import { emptyText } from "../parts/empty-text";
 import { roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 
 /** The only status of production that the game server tells in one language. */
 const outOfMoney = "Нет средств";
@@ -81,11 +81,11 @@ export function manufactured({ companyId, product, canStart }: Shown) {
             product.resources.map(resourceRow),
             canStart ? nothing : missingForStart(product.resources),
           ]
-        : emptyText(
-            tr("This company makes nothing yet"),
-            undefined,
-            button({ ...change, text: tr("Choose"), isBig: true }),
-          ),
+        : standIn({
+            picture: "drawing-board",
+            title: tr("This company makes nothing yet"),
+            action: button({ ...change, text: tr("Choose"), isBig: true }),
+          }),
     ),
   );
 }

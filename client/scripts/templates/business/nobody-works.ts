@@ -1,8 +1,8 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
+import { standIn } from "../parts/stand-in";
 
 /** The hook and the data of what leads to the terms on which a company hires. */
 export const toRecruitment = (companyId: number | string) => ({
@@ -12,9 +12,14 @@ export const toRecruitment = (companyId: number | string) => ({
 
 export const nobodyWorks = (companyId: number | string) =>
   card(
-    emptyText(
-      tr("It looks like you do not have employees"),
-      tr("You can change the recruitment to attract more applicants"),
-      button({ ...toRecruitment(companyId), text: tr("Change the conditions"), isBig: true }),
-    ),
+    standIn({
+      picture: "factory",
+      title: tr("It looks like you do not have employees"),
+      text: tr("You can change the recruitment to attract more applicants"),
+      action: button({
+        ...toRecruitment(companyId),
+        text: tr("Change the conditions"),
+        isBig: true,
+      }),
+    }),
   );

@@ -3,10 +3,10 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
 import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
+import { type StandIn, standIn } from "../parts/stand-in";
 
 interface Group<Person> {
   /** A text key. */
@@ -17,8 +17,8 @@ interface Group<Person> {
 interface Shown<Person> {
   /** How many there are, whatever name is looked for. */
   readonly total: number;
-  /** A text key that says so when there are none. */
-  readonly none: string;
+  /** Says so when there are none. */
+  readonly none: StandIn;
   readonly groups: readonly Group<Person>[];
   readonly row: (person: Person) => Content;
 }
@@ -33,7 +33,7 @@ const findFriend = () =>
 
 /** People under a title for each group that has any; a name narrows them all. */
 export function peopleGroups<Person>({ total, none, groups, row }: Shown<Person>) {
-  if (total === 0) return card(emptyText(tr(none), undefined, findFriend()));
+  if (total === 0) return card(standIn({ ...none, action: findFriend() }));
   return html`
     ${searchField({ label: tr("name"), hook: "js-name" })}
     <div id="list-container">

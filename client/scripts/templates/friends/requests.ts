@@ -43,7 +43,7 @@ export function requests({ total, requests, userId }: Shown) {
     ${friendsTabs("friends/requests")}
     ${peopleGroups({
       total,
-      none: "No requests",
+      none: { picture: "letterbox", title: tr("No requests") },
       groups: [
         { title: "From me", people: requests.filter(isOwn) },
         { title: "To me", people: requests.filter((request) => !isOwn(request)) },

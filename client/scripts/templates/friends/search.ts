@@ -3,12 +3,12 @@ import { type NetworkName, socialProviders } from "../../models/social-networks"
 import type { Stranger } from "../../requests/replies/friends";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { fold } from "../parts/fold";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow, roundButton } from "../parts/person";
 import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { friendsTabs } from "./friends-tabs";
 
 interface Shown {
@@ -50,10 +50,11 @@ const network = (name: NetworkName, { open, asked }: Shown) => {
     hook: "js-provider",
     data: { type: name },
     isOpen: users !== undefined,
-    content: () =>
-      users?.length ? users.map(stranger(asked)) : panel(emptyText(tr("No users found"))),
+    content: () => (users?.length ? users.map(stranger(asked)) : panel(nobody())),
   });
 };
+
+const nobody = () => standIn({ picture: "telescope", title: tr("No users found") });
 
 /** Before the first search there is no list, and the networks have its place. */
 const hasSearched = ({ pages, isLoading, failure }: Shown["list"]) =>
@@ -68,7 +69,7 @@ export const search = (shown: Shown) => html`
           pagedList(shown.list, {
             item: stranger(shown.asked),
             shows: shown.asked,
-            none: tr("No users found"),
+            none: nobody(),
           }),
         )
       : nothing

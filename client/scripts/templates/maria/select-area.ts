@@ -3,10 +3,10 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { shortMoney } from "../parts/money";
 import { row } from "../parts/row";
+import { standIn } from "../parts/stand-in";
 import { sum } from "../parts/sum";
 import { effects } from "./districts";
 
@@ -27,4 +27,4 @@ export const selectArea = (choices: readonly Choice[]) =>
           ]),
         ]),
       )
-    : card(emptyText(tr("There is nothing to capture now")));
+    : card(standIn({ picture: "tent", title: tr("There is nothing to capture now") }));

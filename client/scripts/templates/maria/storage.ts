@@ -8,7 +8,6 @@ import { plain } from "../inventory/stored-item";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { shortMoney } from "../parts/money";
 import { roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
@@ -16,6 +15,7 @@ import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { buttonBones, itemBones, listBones, textBone } from "../parts/skeleton";
+import { standIn } from "../parts/stand-in";
 
 type Order = CityPurchases["cityItemProposals"][number];
 
@@ -78,7 +78,7 @@ export const cityStorage = (shown: Shown) => [
     tr("Active procurement"),
     shown.orders.length > 0
       ? shown.orders.map((order) => purchase(order, shown))
-      : card(emptyText(tr("The city buys nothing at the moment"))),
+      : card(standIn({ picture: "stall", title: tr("The city buys nothing at the moment") })),
   ),
 ];
 

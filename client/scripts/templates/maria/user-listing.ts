@@ -2,10 +2,10 @@ import type { Newcomers } from "../../requests/replies/city-hall";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
 import { personRow } from "../parts/person";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 
 const toWork = () =>
   button({
@@ -26,4 +26,10 @@ export const userListing = ({ last_users: users }: Newcomers) =>
         ),
         users.length,
       )
-    : card(emptyText(tr("No one registered last 24 ours"), undefined, toWork()));
+    : card(
+        standIn({
+          picture: "bench",
+          title: tr("No one registered last 24 ours"),
+          action: toWork(),
+        }),
+      );

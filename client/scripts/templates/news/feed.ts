@@ -2,6 +2,7 @@ import type { FeedPage, ListedPost } from "../../requests/replies/news";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
 import { to } from "../parts/links";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { newsTabs } from "./news-tabs";
@@ -27,10 +28,13 @@ export const posts = ({ list, isOwn = false }: Shown) =>
           comments: post.newspaper_post_comment_count,
           canChange: isOwn,
         }),
-      none: tr("No news for last month"),
-      wayOn: isOwn
-        ? undefined
-        : button({ hook: "js-goto-tab", text: tr("Latest News"), data: to("news/latest") }),
+      none: emptyText(
+        tr("No news for last month"),
+        undefined,
+        isOwn
+          ? undefined
+          : button({ hook: "js-goto-tab", text: tr("Latest News"), data: to("news/latest") }),
+      ),
     }),
   );
 

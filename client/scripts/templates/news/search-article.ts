@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import type { FoundPost } from "../../requests/replies/news";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { listLoader } from "../parts/list-loader";
 import { searchField } from "../parts/search-field";
+import { standIn } from "../parts/stand-in";
 import { postItem } from "./post";
 
 interface Shown {
@@ -17,7 +17,11 @@ const results = (found: readonly FoundPost[]) =>
     ? found.map(({ Newspaper: { name, slug }, NewspaperPost: post, NewspaperPostComment: said }) =>
         postItem({ newspaper: name, slug, post, comments: `${said.length} ${tr("comments")}` }),
       )
-    : emptyText(tr("Need to find an article"), tr("Please enter a title"));
+    : standIn({
+        picture: "telescope",
+        title: tr("Need to find an article"),
+        text: tr("Please enter a title"),
+      });
 
 export const searchArticle = ({ found }: Shown) => html`
   <form class="js-search">

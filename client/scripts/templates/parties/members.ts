@@ -2,10 +2,10 @@ import { html, nothing } from "lit-html";
 import type { PartyMember, PartyMembers } from "../../requests/replies/parties";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { personRow, roundButton } from "../parts/person";
 import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { partyTabs } from "./party-tabs";
 
 interface Shown extends PartyMembers {
@@ -61,6 +61,6 @@ export function partyMembers(shown: Shown) {
     ${partyTabs("parties/members", { ...shown, isMember: shown.is_member })}
     ${searchField({ label: tr("Enter the name of the player"), hook: "js-search" })}
     ${group("Online", members.online, true)} ${group("Offline", members.offline, false)}
-    ${isEmpty ? card(emptyText(tr("No member has such a name"))) : nothing}
+    ${isEmpty ? card(standIn({ picture: "telescope", title: tr("No member has such a name") })) : nothing}
   `;
 }

@@ -2,8 +2,8 @@ import { html } from "lit-html";
 import type { PartyRequests } from "../../requests/replies/parties";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { personRow, roundButton } from "../parts/person";
+import { standIn } from "../parts/stand-in";
 import { partyTabs } from "./party-tabs";
 
 interface Shown extends PartyRequests {
@@ -39,6 +39,6 @@ export const partyRequests = ({ requests, town, count }: Shown) => html`
             buttons: answers(id),
           }),
         )
-      : emptyText(tr("Nobody is waiting for an answer")),
+      : standIn({ picture: "letterbox", title: tr("Nobody is waiting for an answer") }),
   )}
 `;

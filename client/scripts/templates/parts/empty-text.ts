@@ -3,4 +3,4 @@ import { standIn } from "./stand-in";
 
 /** Says that there is nothing here, and what the player can do about it: a button that leads there. */
 export const emptyText = (title: Content, text?: Content, action?: Content) =>
-  standIn({ picture: "empty", title, text, action });
+  standIn({ title, text, action });

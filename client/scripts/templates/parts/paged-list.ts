@@ -4,7 +4,6 @@ import { tr } from "../../texts";
 import type { PagedList } from "../../views/base/paged-list";
 import { button } from "./button";
 import type { Content } from "./content";
-import { emptyText } from "./empty-text";
 import { listLoader } from "./list-loader";
 import { notice } from "./notice";
 
@@ -20,10 +19,8 @@ interface Parts<Item> {
   readonly item: (item: Item) => Content;
   /** What else the items show. */
   readonly shows?: unknown;
-  /** Says that there is none; it shows only once the server has said so. */
+  /** Stands there where the server has said that there is none. */
   readonly none: Content;
-  /** What the player can do about it. */
-  readonly wayOn?: Content;
 }
 
 const moreHook = "js-list-load-more";
@@ -40,15 +37,12 @@ const loadMore = (page: number, isBusy = false) => html`
   </div>
 `;
 
-function end<Item>(
-  { pages, hasNext, isLoading, failure }: Pages<Item>,
-  { none, wayOn }: Pick<Parts<Item>, "none" | "wayOn">,
-) {
+function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
   const next = pages.length + 1;
   if (isLoading) return hasNext ? loadMore(next, true) : listLoader(!pages[0]?.length);
   if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
   if (hasNext) return loadMore(next);
-  return pages[0]?.length === 0 ? emptyText(none, wayOn) : nothing;
+  return pages[0]?.length === 0 ? none : nothing;
 }
 
 /**
@@ -57,7 +51,7 @@ function end<Item>(
  */
 export const pagedList = <Item>(
   list: Pages<Item>,
-  { id = "js-main-list-content", item, shows, ...empty }: Parts<Item>,
+  { id = "js-main-list-content", item, shows, none }: Parts<Item>,
 ) => html`
   <div
     id=${id}
@@ -75,5 +69,5 @@ export const pagedList = <Item>(
       ),
     )}
   </div>
-  ${end(list, empty)}
+  ${end(list, none)}
 `;

@@ -53,7 +53,7 @@ export const attributes = (person: Person) => html`
       ...licence("Doctor", person.DoctorLicence),
       ...licence("Trainer", person.UserLicense),
     ],
-    wayOn("Work to learn a profession", "Labor exchange", to("job/job-center")),
+    wayOn("notice-board", "Work to learn a profession", "Labor exchange", to("job/job-center")),
   )}
   ${group(
     "Abilities",
@@ -62,6 +62,6 @@ export const attributes = (person: Person) => html`
       ...one,
       nextLevelExp: Math.max(one.experience, one.nextLevelExp),
     })),
-    wayOn("Train to grow stronger", "Stadium", to("stadium")),
+    wayOn("bench", "Train to grow stronger", "Stadium", to("stadium")),
   )}
 `;

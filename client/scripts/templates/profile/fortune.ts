@@ -57,7 +57,7 @@ function property(homes: ProfileInfo["homes"] = [], ship: ProfileInfo["userShip"
   const all = [ship ? yacht(ship) : nothing, homes.map(home)];
   return section(
     tr("Property"),
-    card(ship || homes.length > 0 ? all : wayOn("No home yet", "House", to("house"))),
+    card(ship || homes.length > 0 ? all : wayOn("sofa", "No home yet", "House", to("house"))),
   );
 }
 
@@ -71,7 +71,7 @@ export function fortune({ infos, business, userCorporations }: Shown) {
       card(
         companies.length > 0
           ? companies.map(company)
-          : wayOn("No companies yet", "Companies", to("business")),
+          : wayOn("factory", "No companies yet", "Companies", to("business")),
       ),
     )}
     ${corporations.length > 0 ? section(tr("Corporations"), card(corporations.map(corporation))) : nothing}

@@ -4,11 +4,11 @@ import { type NetworkName, socialProviders } from "../../models/social-networks"
 import type { Referral } from "../../requests/replies/referrals";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
 import { personRow } from "../parts/person";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 
 /** `chosen` names an order where it needs another text than in the list. */
 const orders = {
@@ -95,11 +95,12 @@ export const referralsList = ({
       ]
     : card(
         panel(
-          emptyText(
-            tr("referrals not found"),
-            tr("you can invite players"),
-            html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
-          ),
+          standIn({
+            picture: "letterbox",
+            title: tr("referrals not found"),
+            text: tr("you can invite players"),
+            action: html`<span class="c-btn c-btn--primary">${tr("Labor exchange")}</span>`,
+          }),
           { hook: "js-goto-tab", data: to("job/job-center") },
         ),
       );

@@ -7,6 +7,7 @@ import { money } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow } from "../parts/person";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { statLines } from "../parts/stat-lines";
 import { chooseButton } from "./choose-button";
 
@@ -59,6 +60,11 @@ export const chooseTrainer = ({ list, name, sort }: Shown) => html`
   ])}
   ${section(
     tr("Select coach"),
-    card(pagedList(list, { item: programme, none: tr("No users found") })),
+    card(
+      pagedList(list, {
+        item: programme,
+        none: standIn({ picture: "telescope", title: tr("No users found") }),
+      }),
+    ),
   )}
 `;

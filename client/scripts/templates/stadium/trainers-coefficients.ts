@@ -2,13 +2,13 @@ import { html, nothing } from "lit-html";
 import type { Coefficients } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 import { icon } from "../parts/icon";
 import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { chooseButton } from "./choose-button";
 
 const times = (coefficient: number) => html`x${coefficient}`;
@@ -35,7 +35,7 @@ export const trainersCoefficients = ({ user_coefficient: own, result }: Coeffici
     tr("Trainers coefficients"),
     card(
       result.length === 0
-        ? emptyText(tr("No users found"))
+        ? standIn({ picture: "telescope", title: tr("No users found") })
         : result.flatMap(([first]) =>
             first
               ? row({

@@ -7,6 +7,7 @@ import { icon } from "../parts/icon";
 import type { LevelGate } from "../parts/level-gate";
 import { to } from "../parts/links";
 import { type Pages, pagedList } from "../parts/paged-list";
+import { standIn } from "../parts/stand-in";
 import { screenTabs } from "../parts/tabs";
 import { wayToMore } from "../parts/way-to-more";
 
@@ -63,8 +64,11 @@ export const suggestionList = ({ screen, list, votedIds, isOpen, gate }: Shown) 
     pagedList(list, {
       item: (one) => suggestion(one, votedIds),
       shows: votedIds,
-      none: tr("It seems you have no suggestions"),
-      wayOn: tr("try again later"),
+      none: standIn({
+        picture: "ballot-box",
+        title: tr("It seems you have no suggestions"),
+        text: tr("try again later"),
+      }),
     }),
   ),
   isOpen

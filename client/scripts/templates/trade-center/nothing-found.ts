@@ -1,11 +1,11 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import { emptyText } from "../parts/empty-text";
+import { standIn } from "../parts/stand-in";
 
 /** No name begins as the player has typed. */
 export const nothingFound = () =>
-  emptyText(
-    tr("Nothing found"),
-    undefined,
-    button({ hook: "js-show-all", text: tr("Show all"), isBig: true }),
-  );
+  standIn({
+    picture: "telescope",
+    title: tr("Nothing found"),
+    action: button({ hook: "js-show-all", text: tr("Show all"), isBig: true }),
+  });

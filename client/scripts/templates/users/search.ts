@@ -5,6 +5,7 @@ import { card, panel } from "../parts/card";
 import { faceAndTexts } from "../parts/face-and-texts";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { searchField } from "../parts/search-field";
+import { standIn } from "../parts/stand-in";
 import { switchControl } from "../parts/switch-control";
 
 interface Shown {
@@ -31,5 +32,5 @@ export const userSearch = ({ list, onlineOnly }: Shown) => html`
     panel(searchField({ label: tr("Username"), hook: "js-name" })),
     panel(switchControl({ hook: "js-online-switch", text: tr("Only online"), on: onlineOnly })),
   ])}
-  ${card(pagedList(list, { item: player, none: tr("No users found") }))}
+  ${card(pagedList(list, { item: player, none: standIn({ picture: "telescope", title: tr("No users found") }) }))}
 `;

@@ -1,5 +1,5 @@
 import { card } from "../../templates/parts/card";
-import { emptyText } from "../../templates/parts/empty-text";
+import { standIn } from "../../templates/parts/stand-in";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 
@@ -9,10 +9,11 @@ export default class EquipmentView extends QMItemView {
 
   protected template() {
     return card(
-      emptyText(
-        tr("This content is not available in a test version"),
-        tr("But soon it will appear in the game"),
-      ),
+      standIn({
+        picture: "drawing-board",
+        title: tr("This content is not available in a test version"),
+        text: tr("But soon it will appear in the game"),
+      }),
     );
   }
 }

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import type { Logotype } from "../../../requests/replies/blueprints";
 import { tr } from "../../../texts";
 import { card } from "../../parts/card";
+import { emptyText } from "../../parts/empty-text";
 import { to } from "../../parts/links";
 import { type Pages, pagedList } from "../../parts/paged-list";
 import { screenTabs } from "../../parts/tabs";
@@ -26,7 +27,7 @@ export const logotypeList = ({ id, list, showsCodes }: Shown) => html`
   ${card(
     pagedList(list, {
       item: (one) => logotype(one, { lines: [showsCodes && codeLine(one), statusLine(one)] }),
-      none: tr("No logo found"),
+      none: emptyText(tr("No logo found")),
     }),
   )}
   ${wayToMore({ text: "Create Logotype", link: to("blueprints/logotypes/create") })}

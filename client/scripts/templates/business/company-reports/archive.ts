@@ -4,10 +4,10 @@ import type { CompanyReport } from "../../../requests/replies/company-reports";
 import { tr } from "../../../texts";
 import { button } from "../../parts/button";
 import { card } from "../../parts/card";
-import { emptyText } from "../../parts/empty-text";
 import { icon } from "../../parts/icon";
 import { row } from "../../parts/row";
 import { section } from "../../parts/section";
+import { standIn } from "../../parts/stand-in";
 
 const period = ({ type, from, to }: CompanyReport["CompanyReport"]) =>
   type === 1 ? dayAndTime(to) : `${dayAndTime(from)} - ${dayAndTime(to)}`;
@@ -27,10 +27,11 @@ export const reportsArchive = (reports: readonly CompanyReport[], companyName: s
     card(
       reports.length > 0
         ? reports.map(reportRow)
-        : emptyText(
-            tr("No reports yet"),
-            tr("Order one on the screen of the company"),
-            button({ hook: "js-back", text: tr("Back"), isBig: true }),
-          ),
+        : standIn({
+            picture: "typewriter",
+            title: tr("No reports yet"),
+            text: tr("Order one on the screen of the company"),
+            action: button({ hook: "js-back", text: tr("Back"), isBig: true }),
+          }),
     ),
   );
