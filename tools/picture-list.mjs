@@ -99,7 +99,7 @@ export const signs = {
   "images/menu/menu-parties": ["flying-flag", "parties"],
   "images/menu/menu-maria": ["congress", "city-hall"],
 
-  "images/menu/menu-shop-2": ["shopping-bag", "shop"],
+  "images/menu/menu-shop-2": ["own:shop", "shop"],
 
   "images/menu/menu-other": ["modern-city", "port"],
   "images/menu/menu-port": ["anchor", "port"],

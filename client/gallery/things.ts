@@ -78,7 +78,7 @@ const prices = () =>
     panel(priceTag({ now: money(99_000, "zd"), isTooDear: true })),
     panel(
       actions([
-        lockedButton(money(45, "zg")),
+        lockedButton({ cost: money(45, "zg") }),
         payButton({ hook: "js-a", text: icon("cart"), currency: "zd" }),
         payButton({ hook: "js-a", text: "Acquire", currency: "zd", cost: money(253.5, "zd") }),
       ]),

@@ -2,9 +2,10 @@
 // What symbols of free sets become: signs, things, medals and their like, as SVG.
 import { readFile } from "node:fs/promises";
 import { inks, paper } from "../scenes/inks.mjs";
+import { own } from "./symbols.mjs";
 
 /** @type {Record<string, { width?: number, height?: number, icons: Record<string, { body: string, width?: number, height?: number }> }>} */
-const sets = {};
+const sets = { own };
 for (const name of ["game-icons", "ph", "fa6-brands"])
   sets[name] = JSON.parse(
     await readFile(new URL(import.meta.resolve(`@iconify-json/${name}/icons.json`)), "utf8"),

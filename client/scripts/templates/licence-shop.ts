@@ -5,6 +5,7 @@ import { tr } from "../texts";
 import { actions } from "./parts/actions";
 import { card, panel } from "./parts/card";
 import { itemTile } from "./parts/item-tile";
+import type { LevelGate } from "./parts/level-gate";
 import { isGold, shortMoney } from "./parts/money";
 import { lockedButton, payButton } from "./parts/price";
 import { row } from "./parts/row";
@@ -23,7 +24,8 @@ export interface LicenceOffer {
 
 interface Shown {
   readonly offers: readonly LicenceOffer[];
-  readonly isOpen: boolean;
+  /** What still keeps the player from them. */
+  readonly gate: LevelGate | undefined;
 }
 
 export const licencePicture = ({ currency }: LicenceOffer) =>
@@ -42,14 +44,17 @@ function acquire(offer: LicenceOffer) {
   });
 }
 
-const licence = (offer: LicenceOffer, { isOpen }: Shown) =>
+const licence = (offer: LicenceOffer, { gate }: Shown) =>
   card([
     row({
       picture: itemTile({ src: licencePicture(offer), name: "", count: offer.count }),
       title: offer.name,
       text: tr("License"),
     }),
-    panel([statLines(offer.lines), actions(isOpen ? acquire(offer) : lockedButton(cost(offer)))]),
+    panel([
+      statLines(offer.lines),
+      actions(gate ? lockedButton({ cost: cost(offer), gate }) : acquire(offer)),
+    ]),
   ]);
 
 export const licenceShop = (shown: Shown) =>

@@ -19,7 +19,8 @@ import { yachtName } from "./port/yacht-name";
 interface Shown extends Harbour {
   /** What still keeps the player from fishing. */
   readonly gate: LevelGate | undefined;
-  readonly canHaveYacht: boolean;
+  /** What still keeps them from having a yacht. */
+  readonly yachtGate: LevelGate | undefined;
 }
 
 const drawing = (name: "fishing" | "yacht") =>
@@ -53,7 +54,7 @@ const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
   ]),
 ];
 
-function yachtOffer({ new_yacht: yacht, canHaveYacht }: Shown) {
+function yachtOffer({ new_yacht: yacht, yachtGate: gate }: Shown) {
   const cost = money(yacht.price, yacht.currency);
   return card([
     head({ picture: drawing("yacht"), name: tr("Yacht"), text: tr("Luxury") }),
@@ -61,16 +62,16 @@ function yachtOffer({ new_yacht: yacht, canHaveYacht }: Shown) {
       prestige("+100"),
       html`<p>${tr("Nothing can better emphasize your status than personal yacht")}</p>`,
       actions(
-        canHaveYacht
-          ? payButton({
+        gate
+          ? lockedButton({ cost, gate })
+          : payButton({
               hook: "js-buy-ship",
               text: tr("Acquire"),
               currency: yacht.currency,
               cost,
               isBig: true,
               data: { price: yacht.price },
-            })
-          : lockedButton(cost),
+            }),
       ),
     ]),
   ]);

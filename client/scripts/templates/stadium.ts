@@ -8,7 +8,7 @@ import { card, panel } from "./parts/card";
 import { type EnergyChoice, energyChoice } from "./parts/energy-choice";
 import { figure } from "./parts/figure";
 import { icon } from "./parts/icon";
-import { type LevelGate, levelGate } from "./parts/level-gate";
+import { type LevelGate, levelGate, opensFrom } from "./parts/level-gate";
 import { levelRing } from "./parts/level-meter";
 import { currencyIcon } from "./parts/money";
 import { roundButton } from "./parts/person";
@@ -48,7 +48,7 @@ function trainerRow({ trainer, info, chosen, gates: { trainers: gate } }: Shown)
     return row({
       picture: icon("lock"),
       title: tr("Training with a coach"),
-      text: html`${tr("It will be available from")} ${gate.from} ${tr("level")}`,
+      text: opensFrom(gate),
     });
   if (!trainer)
     return row({

@@ -7,6 +7,7 @@ import { tr } from "../texts";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap, Tap } from "./base/taps";
+import { gateTo } from "./components/gate";
 
 type Licences = LicenceShop["Licenses"];
 
@@ -35,7 +36,7 @@ export abstract class LicenceShopView extends QMItemView {
     const held = this.heldIn(Licenses);
     return licenceShop({
       offers: this.offersIn(Licenses).filter(({ id }) => id !== held),
-      isOpen: this.app.levelAccessConfig.isAvailable(currentLevel, this.gate),
+      gate: gateTo(this.app, this.gate, currentLevel),
     });
   }
 

@@ -17,7 +17,7 @@ export default class PortView extends QMItemView {
     return port({
       ...this.loaded.port,
       gate: gateTo(this.app, "UserFishing", currentLevel),
-      canHaveYacht: this.app.levelAccessConfig.isAvailable(currentLevel, "UserBuyShip"),
+      yachtGate: gateTo(this.app, "UserBuyShip", currentLevel),
     });
   }
 

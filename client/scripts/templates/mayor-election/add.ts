@@ -36,7 +36,7 @@ export function addCandidate({ info, gate }: Shown) {
     ),
     screenFooter(
       gate
-        ? lockedButton(cost)
+        ? lockedButton({ cost })
         : payButton({
             hook: "js-add-candidate",
             text: tr("Participate"),

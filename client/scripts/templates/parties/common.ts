@@ -32,7 +32,9 @@ function membership(shown: Shown) {
     return button({ hook: "js-disband-party", text: tr("Dissolve"), kind: "secondary" });
   if (info.is_member)
     return button({ hook: "js-leave-party", text: tr("Quit"), kind: "secondary" });
-  return gate ? lockedButton() : button({ hook: "js-join-to-party", text: tr("Become a member") });
+  return gate
+    ? lockedButton({ gate })
+    : button({ hook: "js-join-to-party", text: tr("Become a member") });
 }
 
 function about(shown: Shown) {

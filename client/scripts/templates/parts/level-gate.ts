@@ -14,12 +14,16 @@ export interface LevelGate {
   readonly title?: string;
 }
 
+/** Says from which level on something is open. */
+export const opensFrom = ({ from }: Pick<LevelGate, "from">) =>
+  html`${tr("It will be available from")} <strong>${from}</strong> ${tr("level")}`;
+
 /** Stands in a place that opens later, and shows how near that is. */
 export const levelGate = ({ level, done = 0, from, title }: LevelGate) =>
   standIn({
     picture: "locked",
     title: title ?? tr("Access is denied"),
-    text: html`${tr("It will be available from")} <strong>${from}</strong> ${tr("level")}`,
+    text: opensFrom({ from }),
     action: html`
       <div class="c-stand-in__way">
         <span>${level}</span>

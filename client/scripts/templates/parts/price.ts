@@ -3,6 +3,7 @@ import { tr } from "../../texts";
 import { type Button, button } from "./button";
 import type { Content } from "./content";
 import { icon } from "./icon";
+import { type LevelGate, opensFrom } from "./level-gate";
 import { isGold } from "./money";
 
 interface Price {
@@ -43,11 +44,20 @@ export const payButton = ({ currency, text, cost, isTooDear, ...rest }: PayButto
     text: cost ? html`${text} ${priceTag({ now: cost, isTooDear: isTooDear === true })}` : text,
   });
 
-/** Stands for such a button where the player's level is too low. */
-export const lockedButton = (cost?: Content) =>
+interface LockedButton {
+  readonly cost?: Content;
+  /** What still keeps the player from it, where the screen doesn't say that elsewhere. */
+  readonly gate?: LevelGate | undefined;
+}
+
+/** Stands for a button that is not open to the player yet. */
+export const lockedButton = ({ cost, gate }: LockedButton = {}) =>
   button({
     hook: "",
     kind: "secondary",
     disabled: true,
-    text: html`${icon("lock")} ${tr("Unavailable")} ${cost}`,
+    text: html`
+      ${icon("lock")} ${tr("Unavailable")} ${cost}
+      ${gate ? html`<small>${opensFrom(gate)}</small>` : nothing}
+    `,
   });

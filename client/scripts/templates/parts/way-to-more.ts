@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { tr } from "../../texts";
 import { button } from "./button";
 import { icon } from "./icon";
-import type { LevelGate } from "./level-gate";
+import { type LevelGate, opensFrom } from "./level-gate";
 import type { Link } from "./links";
 import { screenFooter } from "./screen-layout";
 
@@ -22,9 +22,7 @@ export const wayToMore = ({ gate, text, hook = "", link }: Way) =>
     gate
       ? button({
           hook: "",
-          text: html`
-            ${icon("lock")} ${tr("It will be available from")} ${gate.from} ${tr("level")}
-          `,
+          text: html`${icon("lock")} ${opensFrom(gate)}`,
           kind: "secondary",
           disabled: true,
         })
