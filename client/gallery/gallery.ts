@@ -1,5 +1,6 @@
 import { html, render } from "lit-html";
 import { watchWidth } from "../scripts/page";
+import { connectionError } from "../scripts/server/call";
 import { actions } from "../scripts/templates/parts/actions";
 import { badge } from "../scripts/templates/parts/badge";
 import { button } from "../scripts/templates/parts/button";
@@ -224,7 +225,7 @@ const blocks: Readonly<Record<string, (redraw: () => void) => Content>> = {
   Icons: signs,
   "A list with more to come": () => list({ hasNext: true }),
   "A list on its way": () => list({ isLoading: true }),
-  "A list whose next page failed": () => list({ failure: "Server connection error" }),
+  "A list whose next page failed": () => list({ failure: connectionError() }),
   "An empty list": () => list({ pages: [[]] }),
   "Nothing here, and what to do": () =>
     card(
@@ -234,8 +235,15 @@ const blocks: Readonly<Record<string, (redraw: () => void) => Content>> = {
         button({ hook: "js-a", text: "Find friends" }),
       ),
     ),
-  "What could not be loaded": () =>
-    card(notice({ text: "Something went wrong", action: "Try again", hook: "js-a" })),
+  "What could not be loaded": () => card(notice({ reason: connectionError(), hook: "js-a" })),
+  "What the server refuses": () =>
+    card(
+      notice({
+        reason: { error: 1, setFlash: [{ msg: "The city is content with its mayor" }] },
+        hook: "js-a",
+        wayOn: button({ hook: "js-a", text: "Back" }),
+      }),
+    ),
   "What opens later": () => card(levelGate({ level: 4, done: 0.64, from: 5 })),
   Popups: () => links(popups),
   "Pages outside the game": () => links(pages),

@@ -64,6 +64,13 @@ export interface Call {
   readonly key: string;
 }
 
+/**
+ * Whether the server itself says no, and why. All else is a failure: of the connection, of the server, or of
+ * the client.
+ */
+export const saysNo = (error: CallError): boolean =>
+  !error.isConnectionError && firstFlash(error) !== undefined;
+
 /** The texts for the player, in their order. */
 export const flashes = ({ setFlash }: Reply): string[] =>
   Object.values(setFlash ?? []).map(({ msg }) => msg);

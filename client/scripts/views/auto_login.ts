@@ -38,6 +38,7 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
       page.hideCover();
       screens.modal("common/info-popup", {
         msg: tr("Failed to connect to server"),
+        trouble: "failed",
         btnText: tr("Try again"),
         callback: () => this.autoLogin(),
       });

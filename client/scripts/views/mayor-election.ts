@@ -1,4 +1,5 @@
 import { mayorElection } from "../templates/mayor-election";
+import { to } from "../templates/parts/links";
 import { listBones } from "../templates/parts/skeleton";
 import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
@@ -7,6 +8,7 @@ import type { EventMap, Tap } from "./base/taps";
 /** Who would like to be mayor, and who has become it. */
 export default class MayorElectionView extends QMItemView {
   override title = "Mayoral elections";
+  override readonly remedy = { text: "Government", to: to("maria/government") };
   override readonly data = load({
     candidates: "cityHall.mayorElection.candidates",
     info: "cityHall.mayorElection.info",

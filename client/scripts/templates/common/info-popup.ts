@@ -3,6 +3,7 @@ import { button } from "../parts/button";
 import { message } from "../parts/message";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
+import { standInPicture } from "../parts/stand-in";
 
 export interface InfoPopup {
   /** One text, or several that each get a line. */
@@ -10,11 +11,13 @@ export interface InfoPopup {
   readonly btnText?: string;
   /** The address of a picture that stands above the text. */
   readonly image?: string;
+  /** What has gone wrong, if that is what it tells. */
+  readonly trouble?: "failed" | "refused";
 }
 
-export const infoPopup = ({ msg, btnText, image }: InfoPopup, hook = "js-ok") =>
+export const infoPopup = ({ msg, btnText, image, trouble }: InfoPopup, hook = "js-ok") =>
   popup({
-    icon: image && picture({ src: image, size: 96 }),
+    icon: trouble ? standInPicture(trouble) : image && picture({ src: image, size: 96 }),
     content: [msg].flat().map(message),
     actions: button({ hook, text: btnText || tr("Clear") }),
   });

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { type CallError, saysNo, wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { button } from "./button";
 import { card } from "./card";
@@ -8,19 +9,32 @@ import { row } from "./row";
 import { standIn } from "./stand-in";
 
 interface Notice {
-  readonly text: Content;
-  /** The text of its button. */
-  readonly action: Content;
+  readonly reason: CallError;
+  /** The hook class that asks for it again. */
   readonly hook: string;
+  /** Where a player can go on whom the server has refused it. */
+  readonly wayOn?: Content;
 }
 
-/** Stands where something should have been and could not be loaded. */
-export const notice = ({ text, action, hook }: Notice) =>
-  standIn({
-    picture: "failed",
-    title: text,
-    action: button({ hook, text: html`${icon("reload")} ${action}` }),
+/**
+ * Stands where something should have been that did not come. What has failed is worth another try; a server
+ * that says no seldom changes its mind, so asking it again steps back behind another way on.
+ */
+export function notice({ reason, hook, wayOn }: Notice) {
+  const title = wordsOf(reason);
+  if (!saysNo(reason))
+    return standIn({
+      picture: "failed",
+      title,
+      action: button({ hook, text: html`${icon("reload")} ${tr("Try again")}` }),
+    });
+  const kind = wayOn ? "quiet" : "secondary";
+  return standIn({
+    picture: "refused",
+    title,
+    action: [wayOn, button({ hook, text: tr("Try again"), kind })],
   });
+}
 
 /** Tells, above what there is to show, why something else is missing. */
 export const gapNotice = (reasons: readonly string[], hook: string): Content =>

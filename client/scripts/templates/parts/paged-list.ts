@@ -40,7 +40,7 @@ const loadMore = (page: number, isBusy = false) => html`
 function end<Item>({ pages, hasNext, isLoading, failure }: Pages<Item>, none: Content) {
   const next = pages.length + 1;
   if (isLoading) return hasNext ? loadMore(next, true) : listLoader(!pages[0]?.length);
-  if (failure) return notice({ text: failure, action: tr("Try again"), hook: moreHook });
+  if (failure) return notice({ reason: failure, hook: moreHook });
   if (hasNext) return loadMore(next);
   return pages[0]?.length === 0 ? none : nothing;
 }

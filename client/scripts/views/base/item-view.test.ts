@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
-import { fine, later } from "../../controllers/test-server";
+import { fine, later, refusal } from "../../controllers/test-server";
 import { type ScreenId, screens } from "../../screens";
 import { button } from "../../templates/parts/button";
 import { to } from "../../templates/parts/links";
@@ -77,6 +77,19 @@ it("shows the shapes of what is on its way, and holds nobody back", async () => 
   answer.say(job);
   await everythingOpened();
   expect(shown(".c-bone")).toEqual([]);
+  expect(texts(".name")).toEqual(["Old Mill"]);
+});
+
+it.each([
+  ["leads on from what the server refuses", refusal("You have no job"), "Menu", "Try again"],
+  ["tries again what has failed", { status: 500 }, "Try again"],
+  ["tries again what was refused without a reason", { body: { error: 1 } }, "Try again"],
+])("%s", async (_, trouble, ...ways) => {
+  const { app } = await startApp({ "work.current": [trouble, job] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  expect(texts(".c-stand-in button")).toEqual(ways);
+  await tap(".js-load-again");
   expect(texts(".name")).toEqual(["Old Mill"]);
 });
 

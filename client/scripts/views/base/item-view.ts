@@ -1,7 +1,7 @@
 import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
 import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
-import { type CallError, type CallOutcome, firstFlash, wordsOf } from "../../server/call";
+import { type CallError, type CallOutcome, firstFlash, saysNo, wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -91,7 +91,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   protected override onDrawError(): void {
     if (this.type === "modal") {
       this.close();
-      if (this.id !== "common/info-popup") this.showMessage(tr("Something went wrong"));
+      if (this.id !== "common/info-popup") this.showFailure({ error: 1 });
     } else super.onDrawError();
   }
 
@@ -103,8 +103,9 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** Tells why something has failed: the server's reason, or else a text key. */
   showFailure(error: CallError, otherwise?: string): void {
     const msg = wordsOf(error, otherwise);
+    const trouble = saysNo(error) ? "refused" : "failed";
     if (error.isConnectionError) this.app.showConnectionError(msg);
-    else this.showMessage(msg);
+    else this.app.screens.modal("common/info-popup", { msg, trouble });
   }
 
   /**
@@ -192,7 +193,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       this.app.hideLoader();
       this.#endAction();
       this.app.screens.unlockUIAll();
-      this.showMessage(tr("Something went wrong"));
+      this.showFailure({ error: 1 });
     }
   }
 

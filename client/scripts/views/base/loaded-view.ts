@@ -3,6 +3,7 @@ import type { App } from "../../app";
 import { Events } from "../../platform/events";
 import { log } from "../../platform/log";
 import { type CallError, wordsOf } from "../../server/call";
+import { button } from "../../templates/parts/button";
 import { card } from "../../templates/parts/card";
 import type { Content } from "../../templates/parts/content";
 import { gapNotice, notice } from "../../templates/parts/notice";
@@ -54,6 +55,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   readonly title?: string;
   /** The screens of the group that this one belongs to. */
   readonly tabs?: readonly Tab[];
+  /** The screen on which players can change that the server refuses them this one. */
+  readonly remedy?: Tab;
   readonly className: string = "";
   /** True: of the place only the horizon shows, above what there is to read. */
   readonly hasLowScene: boolean = false;
@@ -200,15 +203,22 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   #draw(problem: CallError | undefined): void {
     let content: Content;
-    if (problem) {
-      const text = wordsOf(problem);
-      content = card(notice({ text, action: tr("Try again"), hook: "js-load-again" }));
-    } else if (this.isLoaded) {
+    if (problem)
+      content = card(notice({ reason: problem, hook: "js-load-again", wayOn: this.#wayOn() }));
+    else if (this.isLoaded) {
       const reasons = new Set(this.#load?.gaps.map((gap) => wordsOf(gap)));
       content = [gapNotice([...reasons], "js-load-again"), this.template()];
     } else content = this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element, { host: this });
+  }
+
+  /** Where players go on whom the server has refused the screen. */
+  #wayOn(): Content {
+    const { remedy, leadsToMenu } = this;
+    return remedy
+      ? button({ hook: "js-goto-main", text: tr(remedy.text), data: remedy.to })
+      : button({ hook: "js-back", text: tr(leadsToMenu ? "Menu" : "Back") });
   }
 
   /** The view of the screen's place, above its content. */

@@ -8,6 +8,7 @@ import {
   startServer,
 } from "../../controllers/test-server";
 import type { Paged } from "../../requests/contract";
+import { type CallError, wordsOf } from "../../server/call";
 import { PagedList } from "./paged-list";
 
 const page = (names: readonly string[], more: Paged = {}): Said<"user.search"> => ({
@@ -19,8 +20,8 @@ function startList(...answers: Answer<"user.search">[]) {
   const { server } = startServer({ "user.search": answers });
   const fetch = vi.spyOn(globalThis, "fetch");
   const told: string[] = [];
-  const tell = (text?: string) => void told.push(text ?? "");
-  const host = { app: { server, showConnectionError: tell }, render() {}, showMessage: tell };
+  const showFailure = (reason: CallError) => void told.push(wordsOf(reason));
+  const host = { app: { server }, render() {}, showFailure };
   const list = new PagedList(host, {
     request: (page) => (name ? { pointer: "user.search", page, name } : undefined),
     items: ({ users = [] }) => users.map(({ User }) => User.username),
@@ -108,7 +109,8 @@ it.each([
   await settled();
   list.more();
   await settled();
-  expect(list).toMatchObject({ pages: [["Ann", "Anna"]], failure: expect.stringMatching(reason) });
+  expect(list.pages).toEqual([["Ann", "Anna"]]);
+  expect(list.failure && wordsOf(list.failure)).toMatch(reason);
   expect(told).toEqual([]);
   list.more();
   await settled();

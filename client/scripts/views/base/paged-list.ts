@@ -1,14 +1,14 @@
 import type { App } from "../../app";
 import type { Paged } from "../../requests/contract";
-import { type CallError, wordsOf } from "../../server/call";
+import type { CallError } from "../../server/call";
 import { DataLoad } from "./data-load";
 import type { DataEntry, ReplyTo } from "./data-map";
 
 /** What the list needs of its screen. */
 interface Host {
-  readonly app: Pick<App, "server" | "showConnectionError">;
+  readonly app: Pick<App, "server">;
   render(): void;
-  showMessage(message: string): void;
+  showFailure(reason: CallError): void;
 }
 
 interface Source<Entry extends DataEntry, Item> {
@@ -33,7 +33,7 @@ export class PagedList<const Entry extends DataEntry, Item> {
   hasNext = false;
   isLoading = false;
   /** Why what was asked for last did not come. */
-  failure: string | undefined;
+  failure: CallError | undefined;
 
   readonly #host: Host;
   readonly #source: Source<Entry, Item>;
@@ -108,17 +108,13 @@ export class PagedList<const Entry extends DataEntry, Item> {
   }
 
   /** What has failed adds nothing. */
-  #fail(reason: Partial<CallError>): void {
-    const text = wordsOf(reason);
+  #fail(reason: CallError): void {
     // The list says so at its end, out of sight of a player who has just started it anew.
-    if (this.#asked.from === 1 && this.pages[0]?.length) {
-      if (reason.isConnectionError) this.#host.app.showConnectionError(text);
-      else this.#host.showMessage(text);
-    }
-    this.#settle(text);
+    if (this.#asked.from === 1 && this.pages[0]?.length) this.#host.showFailure(reason);
+    this.#settle(reason);
   }
 
-  #settle(failure?: string): void {
+  #settle(failure?: CallError): void {
     this.isLoading = false;
     this.failure = failure;
     this.#host.render();

@@ -1,5 +1,6 @@
 import type { OptionsOf, Pointer } from "../../requests";
 import { partyOverview } from "../../templates/parties/common";
+import { to } from "../../templates/parts/links";
 import { tr } from "../../texts";
 import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
@@ -13,6 +14,7 @@ interface Options {
 /** Any party: what it wants, who leads it, and how to join or to leave. */
 export default class PartyOverviewView extends PartyView<Options> {
   override readonly hasLowScene = false;
+  override readonly remedy = { text: "Parties", to: to("parties") };
   override readonly data = load({
     info: { pointer: "party.info", partyId: this.options.screen_options },
     friends: dispensable({ pointer: "party.friends", partyId: this.options.screen_options }),
