@@ -70,6 +70,33 @@ it("leads a newcomer by the hand from the registration to the last word", async 
   await screenshot(page, "tutorial-end");
 });
 
+it("shows on a low phone what the guide talks of, and lets the player scroll to all that she offers", async () => {
+  const page = await newPage(await startGame({ hasTutorial: true }), {
+    viewport: { width: 360, height: 640 },
+  });
+  await signUp(page);
+  await follow(page, "tutor/quests/quests-1");
+  await step(page, "tutor/quests/quests-2").waitFor();
+  const above = async (upper: Locator, lower: Locator) => {
+    const [top, below] = [await upper.boundingBox(), await lower.boundingBox()];
+    return top && below && top.y + top.height <= below.y;
+  };
+  const goal = page.locator(".js-current-screen .c-section .c-row").first();
+  await expect.poll(() => above(step(page).locator(".c-tutor__words"), goal)).toBe(true);
+  expect(await above(goal, step(page).locator(".js-next-screen"))).toBe(true);
+
+  await follow(page, "tutor/job-tutor/job-3");
+  await step(page, "tutor/job-tutor/job-4").waitFor();
+  const last = step(page).locator(".js-next-screen").last();
+  expect(await last.isVisible()).toBe(false);
+  await page.mouse.move(180, 600);
+  await page.mouse.down();
+  await page.mouse.move(180, 100, { steps: 5 });
+  await page.mouse.up();
+  await last.click();
+  await page.locator(".c-header__title", { hasText: "Tailor" }).waitFor();
+});
+
 it("keeps to what it points at, and reads nothing from the page while that stays where it is", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));
   await page.goto("/");

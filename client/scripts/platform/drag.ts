@@ -40,7 +40,7 @@ interface DragHandlers {
   /** Whether a finger put down here starts a drag. */
   starts(event: PointerEvent): boolean;
   moves?(drag: Drag): void;
-  ends(drag: Drag): void;
+  ends?(drag: Drag): void;
   /** The browser took the finger, to scroll. */
   cancelled?(): void;
 }
@@ -80,7 +80,7 @@ export function listenToDrags(element: HTMLElement, handlers: DragHandlers): voi
     if (!drag || !event.isPrimary) return;
     if (!drag.isTap) {
       swallowClick();
-      handlers.ends(drag);
+      handlers.ends?.(drag);
     }
     drag = undefined;
   };

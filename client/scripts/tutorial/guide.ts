@@ -95,6 +95,11 @@ export class Guide {
     else if (this.#state === "waits for tap") void this.#goOn(step, target);
   }
 
+  /** The player wants to see what lies above or below. */
+  scroll(distance: number): void {
+    if (this.#step) this.#stage.scroll(this.#step, distance);
+  }
+
   askToSkip(): void {
     if (this.#stage.isTaken) return;
     this.#stage.isTaken = true;
@@ -161,7 +166,7 @@ export class Guide {
   #show(id: StepId, step: Step, targets: readonly HTMLElement[]): void {
     const [first] = targets;
     this.#recovery.postpone();
-    this.#stage.arrange(step, first);
+    this.#stage.arrange(step, targets);
     const { wayOut } = this.#stage;
     this.#lookout.follow(first, wayOut);
     const scene = { id, step, areas: targets.map(areaOf), wayOut: wayOut && areaOf(wayOut) };
@@ -170,6 +175,7 @@ export class Guide {
     this.#draw();
     if (this.#told === id) return;
     this.#told = id;
+    this.#stage.showSubject(step);
     recordSight(this.#tutor, id, step);
     first?.focus({ preventScroll: true });
   }

@@ -1,5 +1,6 @@
 import { nothing } from "lit-html";
 import { wikiAddress } from "../formats/wiki";
+import { listenToDrags } from "../platform/drag";
 import { QMItemView } from "../views/base/item-view";
 import type { EventMap, Tap } from "../views/base/taps";
 import type { Guide } from "./guide";
@@ -28,6 +29,7 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
   override initialize() {
     super.initialize();
     addEventListener("resize", () => this.render(), { signal: this.signal });
+    this.#scrollBelow();
   }
 
   protected template() {
@@ -44,6 +46,24 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
     if (!scene || !speaker) return;
     this.#stand = standBeside(scene.areas, speaker.offsetHeight);
     super.render();
+  }
+
+  /** Some of the targets may be out of sight, and the layer keeps fingers and wheels from the page. */
+  #scrollBelow(): void {
+    const { guide } = this.options;
+    let scrolled = 0;
+    listenToDrags(this.element, {
+      starts() {
+        scrolled = 0;
+        return true;
+      },
+      moves({ y }) {
+        guide.scroll(scrolled - y);
+        scrolled = y;
+      },
+    });
+    const turn = ({ deltaY }: WheelEvent) => guide.scroll(deltaY);
+    this.element.addEventListener("wheel", turn, { passive: true });
   }
 
   /** Each step tells analytics of itself. */

@@ -2,7 +2,7 @@ import type { App } from "../app";
 import JobView from "../views/job";
 import QuestsView from "../views/quests";
 import type { Step, StepId, Steps } from "./step";
-import { bringIntoView, targetsOf } from "./targets";
+import { bringIntoView, scrollerOf, targetsOf } from "./targets";
 
 /** The page as the guide sees it: what she can point at, and what else goes on there. */
 export class Stage {
@@ -63,12 +63,25 @@ export class Stage {
   }
 
   /** Shows what the step needs, and nothing that distracts from it. */
-  arrange(step: Step, target: HTMLElement | undefined): void {
+  arrange(step: Step, targets: readonly HTMLElement[]): void {
     const { menu } = this.#app;
     if (step.in === "menu") menu.open();
     else menu.close();
     this.#limit(step);
-    if (target) bringIntoView(target);
+    bringIntoView(targets);
+  }
+
+  /** The words of a step may be about something else than its target. */
+  showSubject({ about }: Step): void {
+    const region = this.#app.screens.stack.at(-1)?.region;
+    const subject = about && region?.querySelector<HTMLElement>(about);
+    if (subject) bringIntoView([subject]);
+  }
+
+  /** Shows more of what the targets are part of. */
+  scroll(step: Step, distance: number): void {
+    const [target] = this.targets(step) ?? [];
+    if (target) scrollerOf(target)?.scrollBy(0, distance);
   }
 
   /** A step is over. */

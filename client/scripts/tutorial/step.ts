@@ -22,6 +22,8 @@ export interface Step {
   /** A tap beside the target counts, too. */
   readonly goesOnAnywhere?: true;
 
+  /** The selector of what her words are about, where that is not the target. */
+  readonly about?: string;
   /** The text keys of what the guide says, and of what she adds. */
   readonly says?: string;
   readonly adds?: string;

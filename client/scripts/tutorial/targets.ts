@@ -18,8 +18,20 @@ export function targetsOf(root: HTMLElement, { at = [], isEach }: Step): readonl
   return [];
 }
 
-const frameOf = (element: HTMLElement) =>
-  element.closest(".c-content-wrapper, .c-popup__height, .o-side-menu")?.getBoundingClientRect();
+/** What scrolls with the element. */
+export const scrollerOf = (element: HTMLElement) =>
+  element.closest(".c-content-wrapper, .c-popup__height, .o-side-menu");
+
+/** Between which heights the element can be seen: tabs above it stay in view while it scrolls. */
+function frameOf(element: HTMLElement) {
+  const scroller = scrollerOf(element);
+  if (!scroller) return undefined;
+  const { top, bottom } = scroller.getBoundingClientRect();
+  const tabs = scroller.querySelector(".c-tabs");
+  if (tabs?.compareDocumentPosition(element) !== Node.DOCUMENT_POSITION_FOLLOWING)
+    return { top, bottom };
+  return { top: Math.max(top, tabs.getBoundingClientRect().bottom), bottom };
+}
 
 /** Where in the window an element can be seen. */
 export function areaOf(element: HTMLElement): Area {
@@ -32,10 +44,13 @@ export function areaOf(element: HTMLElement): Area {
   return { left, top, width: Math.max(0, right - left), height: Math.max(0, bottom - top) };
 }
 
-/** Scrolls only where the element is out of sight. */
-export function bringIntoView(element: HTMLElement): void {
+function isInSight(element: HTMLElement): boolean {
   const { top, bottom } = element.getBoundingClientRect();
   const frame = frameOf(element);
-  if (frame && (top < frame.top || bottom > frame.bottom))
-    element.scrollIntoView({ block: "center" });
+  return !frame || (top >= frame.top && bottom <= frame.bottom);
+}
+
+/** Scrolls only where none of the elements is in sight. */
+export function bringIntoView(elements: readonly HTMLElement[]): void {
+  if (!elements.some(isInSight)) elements[0]?.scrollIntoView({ block: "center" });
 }

@@ -15,7 +15,12 @@ export const quest: Family = {
       saves: 1,
       next: "tutor/quests/quests-2",
     },
-    "tutor/quests/quests-2": { ...takesQuest, says: "TUTOR_QUESTS_2_MSG", saves: 2 },
+    "tutor/quests/quests-2": {
+      ...takesQuest,
+      says: "TUTOR_QUESTS_2_MSG",
+      about: ".c-section",
+      saves: 2,
+    },
   },
   resume: { 1: ["quests", "tutor/quests/quests-1"], 2: "quest" },
 };
