@@ -30,6 +30,8 @@ async function follow(page: Page, last: string): Promise<string[]> {
     const id = await step(page)
       .getAttribute("id", atOnce)
       .catch(() => null);
+    // On a busy machine a tap may count after it has been given up.
+    if (steps.at(-1) === last && id !== last) return steps;
     if (id && id !== steps.at(-1)) steps.push(id);
     // A step that has come since then is not tapped before it is noted.
     const tap = id ? tapStep(step(page, id)) : popup.click(atOnce);

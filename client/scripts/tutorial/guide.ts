@@ -13,6 +13,9 @@ import type { Tutor } from "./tutor";
 /** Whatever follows could redraw the target before it hears the tap. */
 const targetHasActed = () => new Promise((end) => setTimeout(end));
 
+/** What a player taps so soon after a step is no choice of theirs: the page below doesn't get it. */
+const haste = 1000;
+
 /**
  * Shows one step at a time, whenever the screen before the player is its own: it follows the target
  * wherever that goes, makes way for whatever else comes up, and hears when the player taps.
@@ -30,6 +33,9 @@ export class Guide {
   /** "tapped": its tap has been heard, and is being answered for as long as `#isActing`. */
   #state: "waits for tap" | "tapped" = "waits for tap";
   #isActing = false;
+  #tappedAt = 0;
+  /** Keeps taps from the page while no step shows. */
+  #isShut = false;
   /** The latest step that has shown. */
   #told: StepId | undefined;
 
@@ -80,6 +86,7 @@ export class Guide {
     this.#stage.clear(this.#step);
     this.#id = undefined;
     this.#lookout.rest();
+    this.#isShut = false;
     this.#hide();
   }
 
@@ -103,6 +110,7 @@ export class Guide {
   askToSkip(): void {
     if (this.#stage.isTaken) return;
     this.#stage.isTaken = true;
+    this.#tappedAt = Date.now();
     this.#look();
     const goOn = () => {
       this.#stage.isTaken = false;
@@ -139,6 +147,7 @@ export class Guide {
     const id = this.#id;
     this.#state = "tapped";
     this.#isActing = true;
+    this.#tappedAt = Date.now();
     recordTap(this.#tutor, step);
     this.#lookout.wait();
     try {
@@ -188,7 +197,7 @@ export class Guide {
   #draw(): void {
     const { modalDialog } = this.#app;
     // What is hidden has no size, and the guide needs to know hers.
-    if (this.scene) modalDialog.show();
+    if (this.scene || this.#isShut) modalDialog.show();
     else modalDialog.hide();
     modalDialog.modalView?.render();
   }
@@ -196,7 +205,11 @@ export class Guide {
   /** The screen below works. When nothing comes of it, the player goes on from what is there. */
   #wait(id: StepId, step: Step): void {
     this.#lookout.wait();
-    if (this.scene) this.#hide();
+    const isShut = Date.now() - this.#tappedAt < haste && !this.#stage.isCovered(step);
+    if (this.scene || isShut !== this.#isShut) {
+      this.#isShut = isShut;
+      this.#hide();
+    }
     const isOver = !this.#isActing && !this.#stage.isBusy;
     const isTapped = this.#state === "tapped";
     const next = isOver && isTapped && this.#stage.firstOf(this.#steps, [step.next ?? []].flat());

@@ -235,6 +235,20 @@ it("lets newcomers fight until they have won three times, and leaves them alone 
   expect(step()).toBeUndefined();
 });
 
+it("keeps hasty taps from the page while the next step is on its way, but no longer", async () => {
+  save("quest", 1);
+  const never = new Promise<undefined>(() => {});
+  await openHome({ "quests.takeQuest": [never] });
+  const isFree = () => document.querySelector("#js-modal-container.is-hidden") !== null;
+  await comes("tutor/quests/quests-1");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/quests/quests-2");
+  tapOverlay(".js-next-screen");
+  await comes(undefined);
+  expect(isFree()).toBe(false);
+  await vi.waitFor(() => expect(isFree()).toBe(true), { timeout: 2000 });
+});
+
 it("ends after many taps beside the target, if the player wants that", async () => {
   save("quest", 1);
   const { app } = await openHome();
