@@ -93,6 +93,22 @@ it("keeps the counters of the side menu off the names beside them", async () => 
   expect(distance).toBeGreaterThan(0);
 });
 
+it("shows whole prices in the shop on the smallest phones", async () => {
+  const page = await openHome({ viewport: { width: 320, height: 568 } });
+  await tap(page, "Menu");
+  await tap(page, "Shop");
+  await page.locator(".c-ware .c-money").first().waitFor();
+  const cut = await page.locator(".c-ware").evaluateAll((wares) =>
+    wares.filter((ware) => {
+      const price = ware.querySelector(".c-price > span .c-money");
+      if (!price?.lastChild) throw new Error("It has no price");
+      price.lastChild.textContent = "12 345.75";
+      return price.getBoundingClientRect().right > ware.getBoundingClientRect().right;
+    }),
+  );
+  expect(cut).toHaveLength(0);
+});
+
 it("makes a text box as high as its text, until that is sent", async () => {
   const page = await openHome();
   await tap(page, "Chat");
