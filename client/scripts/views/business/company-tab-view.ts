@@ -1,5 +1,4 @@
-import type { Company } from "../../templates/business/company-frame";
-import { companyBones, companyFrame } from "../../templates/business/company-frame";
+import { type Company, companyBones, companyFrame } from "../../templates/business/company-frame";
 import type { Content } from "../../templates/parts/content";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -11,7 +10,8 @@ import { CompanyFrame, type CompanyOptions, leaveCompany } from "./company-frame
  */
 export abstract class CompanyTabView<
   Data extends Company = Company,
-> extends QMItemView<CompanyOptions> {
+  Extra extends object = object,
+> extends QMItemView<CompanyOptions & Extra> {
   override title = "";
   abstract override readonly data: DataFor<Data>;
   protected readonly frame = new CompanyFrame(this);
@@ -22,8 +22,13 @@ export abstract class CompanyTabView<
   protected abstract content(): Content;
 
   protected template() {
-    const { id, loaded, frame } = this;
-    return companyFrame({ ...loaded, ...frame.unfolded, screen: id }, this.content());
+    const { id, loaded, frame, bots } = this;
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, bots }, this.content());
+  }
+
+  /** The helpers of a corporation's company. */
+  protected get bots(): Content {
+    return undefined;
   }
 
   protected override skeleton() {

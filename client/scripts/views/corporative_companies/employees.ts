@@ -1,8 +1,8 @@
 import type { Tap } from "../base/taps";
-import { CompanyEmployeesView } from "../business/company-employees-view";
+import EmployeesView from "../business/employees";
 
 /** Who works for a corporation's company. */
-export default class Employees extends CompanyEmployeesView {
+export default class Employees extends EmployeesView {
   protected override readonly growth = "business.corporative_company.upLevel";
 
   override gotoChangeManager({ element }: Tap) {
