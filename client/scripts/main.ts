@@ -1,4 +1,5 @@
 import { firstScreen } from "./first-screen";
+import { options } from "./options";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { loadPhoneTexts } from "./texts";
@@ -18,6 +19,8 @@ async function start(): Promise<void> {
   const texts = first.id === "login" && loadPhoneTexts();
   const [{ App }] = await Promise.all([client, pageParsed]);
   const app = new App();
+  // Whoever tries the client in the browser's console, or by a script, finds it here.
+  if (options.debug) Object.assign(globalThis, { qa: app });
   app.start();
   await texts;
   app.screens.main(first.id, first.options);
