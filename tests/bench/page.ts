@@ -1,7 +1,7 @@
 import { measureFirstDrawing, measureRedraw } from "./rows";
-import { measureOpening, visit } from "./screens";
+import { measureEntries, measureOpening, visit } from "./screens";
 
-const bench = { measureFirstDrawing, measureOpening, measureRedraw, visit };
+const bench = { measureEntries, measureFirstDrawing, measureOpening, measureRedraw, visit };
 
 declare global {
   var clientBench: typeof bench;

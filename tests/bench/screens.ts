@@ -1,4 +1,4 @@
-import { median } from "./median";
+import { median, middle } from "./median";
 
 const current = () => document.querySelector<HTMLElement>(".js-current-screen");
 
@@ -12,6 +12,26 @@ const until = (condition: () => boolean) =>
     });
     observer.observe(document.body, { attributes: true, childList: true, subtree: true });
   });
+
+const isComplete = () => !current()?.querySelector("[aria-busy=true]");
+
+/** Milliseconds from the taps on entries of the open side menu to their content, and for a trip to the server. */
+export async function measureEntries(screens: readonly string[]) {
+  const openings: number[] = [];
+  const trips: number[] = [];
+  for (const screen of screens) {
+    const before = current();
+    const shown = until(() => current() !== before && isComplete());
+    const start = performance.now();
+    document.querySelector<HTMLElement>(`#js-menu [data-screen-id="${screen}"]`)?.click();
+    await shown;
+    const end = performance.now();
+    await fetch("./", { method: "HEAD", cache: "no-store" });
+    openings.push(end - start);
+    trips.push(performance.now() - end);
+  }
+  return { opening: middle(openings), trip: middle(trips) };
+}
 
 /** Opens a screen over the current one and goes back, as taps do. */
 async function visitsOf(screen: string) {

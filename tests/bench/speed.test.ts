@@ -1,7 +1,8 @@
+import { setTimeout as pause } from "node:timers/promises";
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, openHome, startGame } from "../browser";
+import { newPage, openHome, signIn, startGame, tap } from "../browser";
 import { bundle } from "../bundle";
 import { middle } from "./median";
 import type {} from "./page";
@@ -32,9 +33,7 @@ it("needs little script before the sign-in", async () => {
   expect(size).toBeLessThanOrEqual(70_000);
 });
 
-/** Seconds until a tap on the password field of a page that nobody has opened before reaches it. */
-async function openOnSlowPhone(address: string): Promise<number> {
-  const page = await newPage(address);
+async function slowDown(page: Page): Promise<void> {
   const phone = await page.context().newCDPSession(page);
   const bytesPerSecond = 1_600_000 / 8;
   await phone.send("Network.emulateNetworkConditions", {
@@ -44,6 +43,12 @@ async function openOnSlowPhone(address: string): Promise<number> {
     uploadThroughput: bytesPerSecond,
   });
   await phone.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+}
+
+/** Seconds until a tap on the password field of a page that nobody has opened before reaches it. */
+async function openOnSlowPhone(address: string): Promise<number> {
+  const page = await newPage(address);
+  await slowDown(page);
   await page.goto("/", { waitUntil: "commit" });
   const milliseconds = await page.evaluate(
     () =>
@@ -69,6 +74,24 @@ it("lets players sign in soon on a slow phone", async () => {
   const time = Math.min(...times);
   console.log(`First opening on a slow phone: ${time.toFixed(2)} s, at most 1.50 s`);
   expect(time).toBeLessThanOrEqual(1.5);
+});
+
+it("shows what an entry of the menu leads to after one trip to the server, on a slow phone too", async () => {
+  const page = await newPage(await startGame(), { bypassCSP: true });
+  await slowDown(page);
+  await page.goto("/");
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await page.addScriptTag({ content: script });
+  // The player reads.
+  await pause(5000);
+  await tap(page, "Menu");
+  await tap(page, "Military");
+  const { opening, trip } = await page.evaluate(() =>
+    clientBench.measureEntries(["hospital", "stadium", "military-base/pvp"]),
+  );
+  console.log(`From the menu to the content: ${ms(opening)}; one trip: ${ms(trip)}`);
+  expect(opening / trip).toBeLessThan(1.8);
 });
 
 it("opens a screen it knows in no more than twice the browser's time", async () => {

@@ -1,18 +1,18 @@
 import { setTimeout as pause } from "node:timers/promises";
 import { expect, it } from "vitest";
-import {
-  enter,
-  newPage,
-  openFromMenu,
-  openHome,
-  signIn,
-  startGame,
-  tap,
-  trouble,
-} from "../browser";
+import { enter, newPage, openFromMenu, signIn, startGame, tap, trouble } from "../browser";
 
 it("opens a new screen as soon as there is a connection again", async () => {
-  const page = await openHome({ expectedErrors: [/^Error: screen|ERR_INTERNET_DISCONNECTED/] });
+  const page = await newPage(await startGame(), {
+    expectedErrors: [/^Error: screen|ERR_INTERNET_DISCONNECTED/],
+  });
+  // The code of the next screens comes only with them.
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, "connection", { value: { saveData: true } }),
+  );
+  await page.goto("/");
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
   const quest = page.getByText("Your first job");
   await page.context().setOffline(true);
   await quest.click();
@@ -24,10 +24,15 @@ it("opens a new screen as soon as there is a connection again", async () => {
 });
 
 it("opens a screen that could not be loaded at first", async () => {
-  const page = await openHome({ expectedErrors: [/^Error: screen|ERR_FAILED/] });
+  const page = await newPage(await startGame(), { expectedErrors: [/^Error: screen|ERR_FAILED/] });
   const quest = page.getByText("Your first job");
   const accept = page.getByRole("button", { name: "Accept the quest" });
   await page.route("**/assets/quest-*.js", (route) => route.abort());
+  const fetchedAhead = page.waitForEvent("requestfailed");
+  await page.goto("/");
+  await signIn(page);
+  await fetchedAhead;
+  expect(await page.getByText("Server connection error").isVisible()).toBe(false);
   await quest.click();
   await page.getByText("Server connection error").waitFor();
   await tap(page, "Ok");

@@ -31,10 +31,16 @@ export class ScreenClasses {
   readonly #patches: Pick<PatchedViews, "hasPatch">;
   readonly #known = new Map<string, ViewClass>();
   readonly #failed = new Set<string>();
+  /** Ends with each attempt that no player waits for, in whatever way. */
+  readonly #ahead = new Map<string, Promise<void>>();
 
   constructor(source: ScreenSource, patches: Pick<PatchedViews, "hasPatch">) {
     this.#source = source;
     this.#patches = patches;
+  }
+
+  get ids(): readonly string[] {
+    return Object.keys(this.#source);
   }
 
   has(id: string): boolean {
@@ -44,16 +50,35 @@ export class ScreenClasses {
   get(id: string): ViewClass | Promise<ViewClass> {
     const source = this.#source[id];
     if (!source) throw new Error(`There is no screen ${id}`);
-    const isPatched = build.patcher === true && this.#patches.hasPatch(id);
+    const isPatched = this.#isPatched(id);
     const key = isPatched ? `patched ${id}` : id;
     const known = this.#known.get(key);
     if (known) return known;
-    const keep = ({ default: View }: Module) => {
-      this.#known.set(key, View as ViewClass);
-      return View as ViewClass;
-    };
+    const keep = (module: Module) => this.#keep(key, module);
     if (isPatched) return this.#patched(id, source).then(keep);
     return typeof source === "function" ? this.#load(id, source).then(keep) : keep(source);
+  }
+
+  /** Fetches a class before anybody asks for it. What fails is asked for anew then. */
+  fetchAhead(id: string): Promise<void> {
+    const source = this.#source[id];
+    const isAtHand = typeof source !== "function" || this.#known.has(id);
+    if (isAtHand || this.#isPatched(id)) return Promise.resolve();
+    const fetching = source().then(
+      (module) => void this.#keep(id, module),
+      (error: unknown) => log.info(`screen ${id} could not be fetched ahead`, error),
+    );
+    this.#ahead.set(id, fetching);
+    return fetching;
+  }
+
+  #isPatched(id: string): boolean {
+    return build.patcher === true && this.#patches.hasPatch(id);
+  }
+
+  #keep(key: string, { default: View }: Module): ViewClass {
+    this.#known.set(key, View as ViewClass);
+    return View as ViewClass;
   }
 
   /** The server's newer module for a screen; the packaged one where that may not or cannot run. */
@@ -77,6 +102,8 @@ export class ScreenClasses {
    */
   async #load(id: string, load: () => Promise<Module>): Promise<Module> {
     if (!navigator.onLine && !bridge.isPhoneShell) throw new Error("There is no connection");
+    // Both would fail together, and the player has not had an attempt of their own.
+    await this.#ahead.get(id);
     try {
       return await load();
     } catch (error) {

@@ -7,6 +7,7 @@ import type { QMItemView } from "../views/base/item-view";
 import { ScreenClasses, type ScreenSource } from "./screen-classes";
 import { type ScreenKind, type ScreenRecord, ScreenStack } from "./screen-stack";
 import { Turns } from "./screen-turns";
+import { ScreensAhead } from "./screens-ahead";
 
 /** A screen that was asked for; its module may still be loading. */
 interface Opening {
@@ -51,6 +52,8 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#app = app;
     this.#classes = new ScreenClasses(source, app.patchedViews);
     this.#stack = new ScreenStack(app);
+    const ahead = new ScreensAhead(app, this.#classes);
+    this.on("view:ready", () => void ahead.fetch());
   }
 
   get stack(): readonly ScreenRecord[] {

@@ -26,12 +26,19 @@ export class ServerController extends Events<ServerStates> {
   readonly #host: Host;
   readonly #replies: Replies;
   #session: Session;
+  /** How many calls are under way. */
+  #calls = 0;
 
   constructor(host: Host) {
     super();
     this.#host = host;
     this.#replies = new Replies(host);
     this.#session = new Session(host);
+  }
+
+  /** Whether somebody waits for an answer. */
+  get isAsked(): boolean {
+    return this.#calls > 0;
   }
 
   /** Callbacks run later, never before this has returned. */
@@ -42,7 +49,11 @@ export class ServerController extends Events<ServerStates> {
   ): Call {
     const request = requestFor(pointer, options as RequestValues);
     reportCall(request);
-    void this.#run(request, options, hooks[pointer] ?? {}, callbacks).finally(callbacks.ended);
+    this.#calls += 1;
+    void this.#run(request, options, hooks[pointer] ?? {}, callbacks).finally(() => {
+      this.#calls -= 1;
+      callbacks.ended?.();
+    });
     return { key: request.key };
   }
 

@@ -21,6 +21,8 @@ export class TutorialController {
   readonly #app: App;
   #tutor: Tutor | undefined;
   #life = new AbortController();
+  /** Whether its code and its first step are on their way. */
+  isStarting = false;
 
   constructor(app: App) {
     this.#app = app;
@@ -53,6 +55,7 @@ export class TutorialController {
     this.stop();
     this.#life = new AbortController();
     const { signal } = this.#life;
+    this.isStarting = true;
     try {
       const { Tutor } = await import("../tutorial/tutor");
       if (signal.aborted) return;
@@ -61,11 +64,13 @@ export class TutorialController {
     } catch (error) {
       log.error("The tutorial could not start", error);
     }
+    if (!signal.aborted) this.isStarting = false;
   }
 
   /** What the player has come to stays saved. */
   stop(): void {
     this.#life.abort();
+    this.isStarting = false;
     this.#tutor = undefined;
   }
 

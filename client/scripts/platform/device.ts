@@ -16,5 +16,15 @@ export function detectPlatform(
   return "browser";
 }
 
+declare global {
+  interface Navigator {
+    /** Only some browsers tell. */
+    readonly connection?: { readonly saveData?: boolean };
+  }
+}
+
+/** The player has asked the device to load no more than it must. */
+export const savesData = () => navigator.connection?.saveData === true;
+
 /** The player has asked the device for less motion. */
 export const movesLittle = () => matchMedia("(prefers-reduced-motion: reduce)").matches;

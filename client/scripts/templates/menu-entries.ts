@@ -117,3 +117,8 @@ export const menuEntries: readonly (Entry | Group)[] = [
   },
   { text: "Settings", name: "settings-2", screen: "settings" },
 ];
+
+/** The screens behind all entries. */
+export const menuScreens = menuEntries
+  .flatMap((line) => ("entries" in line ? line.entries : line))
+  .flatMap(({ screen }) => screen ?? []);

@@ -3,6 +3,7 @@ import { store } from "../platform/store";
 import type { LiveQuest } from "../requests/live-events";
 import type { NotificationBadges } from "../requests/player";
 import { menu } from "../templates/menu";
+import { menuScreens } from "../templates/menu-entries";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
 import type { EventMap, Tap } from "./base/taps";
@@ -50,6 +51,11 @@ export class MenuView extends FrameView<typeof data> {
     vent.on("User.Friends.RequestCount.update", ...count("friendshipRequestsCount"));
     vent.on("User.Feed.newMessageCount.update", ...count("feedCount"));
     vent.on("quests:quest_finished", (news) => this.#addQuest(questOf(news)), { signal });
+  }
+
+  /** Closed groups have drawn no links yet. */
+  override get leadsTo() {
+    return [...super.leadsTo, ...menuScreens];
   }
 
   /** Out of sight, it keeps nobody waiting. */

@@ -74,6 +74,12 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     return baseHooks(this);
   }
 
+  /** The screens behind the links that it shows. */
+  get leadsTo(): readonly string[] {
+    const links = this.element.querySelectorAll<HTMLElement>("[data-screen-id]");
+    return [...links].flatMap(({ dataset }) => dataset.screenId ?? []);
+  }
+
   protected sendGAView(page = this.id): void {
     this.app.ga("send", "pageview", { page: `/scr/${page}`, title: "" });
   }
