@@ -4,10 +4,10 @@ export const referrals: Answers = {
   "user.get_referrals_share_data": (_, { id }) => ({
     code: String(id),
     share: {
-      url: `https://api.zezovuva.example/join/${id}`,
-      title: "Zezovuva",
+      url: `https://api.morvanta.example/join/${id}`,
+      title: "Morvanta",
       description: "A city of work, trade and politics. Come and live in it with me!",
-      image: "https://api.zezovuva.example/img/login/newcomers.png",
+      image: "https://api.morvanta.example/img/login/newcomers.png",
     },
   }),
 

@@ -17,7 +17,7 @@ export const popup = ({ hook = "", title, icon, content, actions }: Popup) => ht
     class="c-popup ${hook}"
     role="dialog"
     aria-modal="true"
-    aria-label=${typeof title === "string" ? title : "Zezovuva"}
+    aria-label=${typeof title === "string" ? title : "Morvanta"}
   >
     ${icon ? html`<div class="c-popup__icon">${icon}</div>` : nothing}
     ${title ? html`<h2 class="c-popup__title">${title}</h2>` : nothing}
