@@ -59,25 +59,6 @@ export const signs = {
   "images/menu/menu-trade-center": ["trade", "market"],
   "images/menu/menu-laboratory": ["bubbling-flask", "laboratory"],
 
-  // What the market has, by the keys of its categories.
-  "images/market/currencies": ["two-coins", "market"],
-  "images/market/shares": ["ph:chart-line-up-fill", "market"],
-  "images/market/food": ["sliced-bread", "market"],
-  "images/market/drinks": ["coffee-cup", "market"],
-  "images/market/armorHead": ["full-motorcycle-helmet", "market"],
-  "images/market/armorBody": ["kevlar-vest", "market"],
-  "images/market/armorLegs": ["trousers", "market"],
-  "images/market/armorBoots": ["walking-boot", "market"],
-  "images/market/closeRangeWeapon": ["bowie-knife", "market"],
-  "images/market/weapon": ["pistol-gun", "market"],
-  "images/market/ammunition": ["bullets", "market"],
-  "images/market/firstAid": ["first-aid-kit", "market"],
-  "images/market/clothes": ["top-hat", "market"],
-  "images/market/jewelry": ["ring", "market"],
-  "images/market/furniture": ["armchair", "market"],
-  "images/market/materials": ["metal-bar", "market"],
-  "images/market/other": ["cardboard-box", "market"],
-
   // What companies make or do.
   "images/business/bakery": ["croissant", "work"],
   "images/business/building": ["brick-wall", "work"],
@@ -220,6 +201,30 @@ export const things = {
   "winter-hat": ["winter-hat", "#b0413e"],
   wire: ["wire-coil", "#c06a22"],
   wool: ["wool", "#b08a4a"],
+};
+
+/**
+ * What the market has, by the keys of its categories: a thing of each, as it lies in a backpack.
+ * @type {Record<string, [symbol: string, colour: string]>}
+ */
+export const goods = {
+  currencies: ["two-coins", "#c28a12"],
+  shares: ["ph:chart-line-up-bold", "#20774a"],
+  food: ["sliced-bread", "#c06a22"],
+  drinks: ["coffee-cup", "#7a4a2c"],
+  armorHead: ["full-motorcycle-helmet", "#5b7f3f"],
+  armorBody: ["kevlar-vest", "#4d7fa8"],
+  armorLegs: ["trousers", "#6a5aa8"],
+  armorBoots: ["walking-boot", "#a85f2c"],
+  closeRangeWeapon: ["bowie-knife", "#5f7486"],
+  weapon: ["pistol-gun", "#4e5a66"],
+  ammunition: ["bullets", "#c28a12"],
+  firstAid: ["first-aid-kit", "#d3384a"],
+  clothes: ["top-hat", "#3a3f55"],
+  jewelry: ["diamond-ring", "#c2417d"],
+  furniture: ["armchair", "#b0413e"],
+  materials: ["planks", "#8a5a34"],
+  other: ["cardboard-box", "#b08a4a"],
 };
 
 /**

@@ -9,6 +9,7 @@ import {
   cups,
   emblems,
   gangs,
+  goods,
   logos,
   medals,
   partyLogos,
@@ -21,7 +22,16 @@ import {
   titles,
 } from "./picture-list.mjs";
 import { newcomersStrip, player, questGiver } from "./pictures/faces.mjs";
-import { cup, insignia, medal, pennant, sign, symbol, thing } from "./pictures/shapes.mjs";
+import {
+  cup,
+  insignia,
+  medal,
+  pennant,
+  sign,
+  symbol,
+  thing,
+  thingOnSand,
+} from "./pictures/shapes.mjs";
 
 const client = join(import.meta.dirname, "../client");
 
@@ -80,6 +90,8 @@ await draw(
 await draw("images/login/newcomers", newcomersStrip(), 668);
 for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
+for (const [category, [name, colour]] of Object.entries(goods))
+  await draw(`images/market/${category}`, thingOnSand(name, colour), 128);
 for (const [item, [name, colour]] of Object.entries(things))
   await draw(`../game/images/items/${item}`, thing(name, colour), 128);
 for (const [name, [picture, colour]] of Object.entries(technologies))

@@ -67,6 +67,16 @@ export const thing = (name, colour) => `
   </svg>`;
 
 /**
+ * A thing on its tile of sand.
+ * @param {string} name
+ * @param {string} colour
+ */
+export const thingOnSand = (name, colour) =>
+  tile(`
+    <path fill="#ecd09a" d="M0 0h128v128H0z"/><path fill-opacity=".1" d="M0 118h128v10H0z"/>
+    <svg x="17" y="13" width="94" height="94">${thing(name, colour)}</svg>`);
+
+/**
  * @param {string} name
  * @param {string} colour
  */

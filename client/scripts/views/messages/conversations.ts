@@ -18,6 +18,7 @@ interface Options {
 /** What the player and somebody else have written to each other, a page at a time. */
 export default class ConversationMessageView extends QMItemView<Options> {
   override title = "Messages";
+  override readonly className = "c-talk";
   override readonly holdsWriting = true;
   override readonly data = load({
     messages: {
@@ -57,7 +58,7 @@ export default class ConversationMessageView extends QMItemView<Options> {
     });
   }
 
-  /** The room is for reading. */
+  /** The room is for reading: of the city it has only the roofs below its title. */
   protected override scene(): Content {
     return nothing;
   }
