@@ -5,6 +5,7 @@ import { PaymentsController } from "./controllers/payments";
 import { PushNotificationsController } from "./controllers/push-notifications";
 import { QuestProgressPopup } from "./controllers/quest-progress";
 import { type QuestNews, QuestsController } from "./controllers/quests";
+import { ScreenLight } from "./controllers/screen-light";
 import { ScreensController } from "./controllers/screens";
 import { ServerController } from "./controllers/server";
 import { serverHost } from "./controllers/server-host";
@@ -99,6 +100,7 @@ export class App {
   readonly patchedViews = new PatchedViews();
   readonly levelAccessConfig = new LevelAccessConfig();
 
+  readonly light = new ScreenLight();
   readonly screens = new ScreensController(this, screens);
   readonly modalDialog = new ModalController(this);
   readonly server = new ServerController(serverHost(this));

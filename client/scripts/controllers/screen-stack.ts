@@ -1,6 +1,5 @@
 import type { App } from "../app";
 import type { QMItemView } from "../views/base/item-view";
-import { placeOf } from "./screen-places";
 
 export type ScreenKind = "main" | "dialog" | "modal";
 
@@ -74,10 +73,7 @@ export class ScreenStack {
       region.classList.toggle("is-covered", record !== top && record !== screen);
       region.inert = record !== top;
     }
-    const places = this.records.flatMap(({ id, kind }) =>
-      kind === "modal" ? [] : (placeOf(id) ?? []),
-    );
-    document.body.dataset.place = places.at(-1) ?? "home";
+    this.#app.light.follow(this.records);
     const isPopup = top?.kind === "modal";
     this.#app.page.header.inert = isPopup;
     classOfBody("u-ov-h", isPopup);

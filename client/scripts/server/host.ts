@@ -1,5 +1,11 @@
 import type { Loading } from "../requests/contract";
 
+export interface CompanyInBrief {
+  readonly id: number;
+  /** Its picture among the client's own, which is named after what the company makes. */
+  readonly img: string;
+}
+
 /** What the server client needs from the game around it. */
 export interface Host {
   /** Parts of the frame load anew, where they stand. */
@@ -9,6 +15,8 @@ export interface Host {
   changeEnergy(difference: number): void;
   /** What is known of the player's quests is out of date. */
   forgetQuests(): void;
+  /** A reply has told of these companies. */
+  learnCompanies(companies: readonly CompanyInBrief[]): void;
   /** The current screen loads again what is out of date. */
   recheck(showLoader: boolean): void;
   showMessage(msg: string): void;

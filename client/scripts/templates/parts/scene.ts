@@ -1,22 +1,25 @@
 import { html, nothing } from "lit-html";
 
 /** What is made or done where somebody works. */
-export type Trade =
-  | "bakery"
-  | "building"
-  | "clinic"
-  | "clothing"
-  | "farm"
-  | "fishery"
-  | "haulage"
-  | "mine"
-  | "office"
-  | "power"
-  | "shipyard";
+export const trades = [
+  "bakery",
+  "building",
+  "clinic",
+  "clothing",
+  "farm",
+  "fishery",
+  "haulage",
+  "mine",
+  "office",
+  "power",
+  "shipyard",
+] as const;
+export type Trade = (typeof trades)[number];
 
 interface Scene {
   /** True: only the horizon, above what is there to be read. */
   readonly isLow?: boolean;
+  /** Where the page doesn't tell it by itself, as it does in a company. */
   readonly trade?: Trade | undefined;
 }
 
