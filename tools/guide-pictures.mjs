@@ -14,6 +14,8 @@ import { findChromium } from "./chromium.mjs";
 const folder = join(import.meta.dirname, "../client/images/guide");
 await mkdir(folder, { recursive: true });
 
+// Whoever teaches a newcomer would be in the pictures.
+process.env.TUTORIAL = "off";
 const server = await createServer({ server: { port: 0 }, logLevel: "error" });
 await server.listen();
 const browser = await chromium.launch({ executablePath: findChromium() ?? "" });
