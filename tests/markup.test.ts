@@ -11,6 +11,8 @@ let page: Page;
 
 beforeEach(async () => {
   page = await newPage("about:blank");
+  // Whether a picture is missed before the test ends would be a matter of luck.
+  await page.route("https://**", (route) => route.fulfill());
   await page.addScriptTag({ content: script });
 });
 
