@@ -1,4 +1,4 @@
-import { html, nothing } from "lit-html";
+import { html } from "lit-html";
 import { media } from "../../formats/pictures";
 import {
   type Cups,
@@ -9,7 +9,7 @@ import {
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { countedList } from "../parts/counted-list";
-import { picture } from "../parts/picture";
+import { honour } from "../parts/honour";
 import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
@@ -34,12 +34,12 @@ const size = { width: 108, height: 146 };
 function cupRow({ type, amount, current }: Cup) {
   const needed = neededFor(type);
   return row({
-    picture: html`
-      <span class="c-honour">
-        ${picture({ src: media(`img/cups/${type.image}`), size: size.width, height: size.height })}
-        ${amount > 0 ? html`<span class="c-item__count">x${amount}</span>` : nothing}
-      </span>
-    `,
+    picture: honour({
+      src: media(`img/cups/${type.image}`),
+      ...size,
+      isMissing: amount <= 0,
+      count: amount,
+    }),
     title: type.name,
     text: [
       type.description,

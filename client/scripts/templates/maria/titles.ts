@@ -3,17 +3,18 @@ import { media } from "../../formats/pictures";
 import type { Title, Titles } from "../../requests/replies/city-hall";
 import { tr } from "../../texts";
 import { countedList } from "../parts/counted-list";
-import { picture } from "../parts/picture";
+import { honour } from "../parts/honour";
 import { row } from "../parts/row";
 import { listBones } from "../parts/skeleton";
 
 const titleRow = ({ count, CityTitle: { image, name, description, record }, City }: Title) =>
   row({
-    picture: html`
-      <span class="c-honour ${count > 0 ? "" : "c-honour--missing"}">
-        ${picture({ src: media(`img/titles/${image}`), size: 57, height: 66 })}
-      </span>
-    `,
+    picture: honour({
+      src: media(`img/titles/${image}`),
+      width: 57,
+      height: 66,
+      isMissing: count <= 0,
+    }),
     title: name,
     text: html`
       ${description}

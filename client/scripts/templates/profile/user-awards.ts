@@ -5,7 +5,7 @@ import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { head } from "../parts/head";
 import { icon } from "../parts/icon";
-import { medalList } from "./awards";
+import { awards } from "./awards";
 
 export function userAwards({ user: { User: user }, medalsArray }: Medals) {
   const { user_has: received, user_has_not: missing } = medalsArray;
@@ -18,7 +18,6 @@ export function userAwards({ user: { User: user }, medalsArray }: Medals) {
         value: html`<span>${icon("prestige")} ${fullAmount(user.prestige)}</span>`,
       }),
     )}
-    ${medalList("Awards received", received, `${received.length} ${tr("of")} ${all}`)}
-    ${medalList("Not received", missing)}
+    ${awards(medalsArray, `${received.length} ${tr("of")} ${all}`)}
   `;
 }
