@@ -164,7 +164,7 @@ const drawings = {
     line("M152 72v32", dark, 4) +
     rounded(20, 62, 142, 10, 4, red) +
     shape(
-      "M50 62h14l-6 10H44zM78 62h14l-6 10H72zM106 62h14l-6 10h-14zM134 62h14l-6 10h-14z",
+      "M50 62h14l-6 10H44zM78 62h14l-6 10H72zM101 62h17l-6 10h-17zM132 62h14l-6 10h-14z",
       paper,
     ) +
     disc(35, 67, 4, dark) +
