@@ -47,7 +47,7 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
     } else {
       session.forgetPlayer();
       await this.#openLogin();
-      this.showMessage(wordsOf(error, fallback));
+      this.showMessage(wordsOf(error, fallback), "refused");
     }
   }
 

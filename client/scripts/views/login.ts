@@ -53,11 +53,12 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   #refused(error: CallError) {
     const { screens, session } = this.app;
-    if (error.isConnectionError) return this.showMessage(tr("Failed to connect to server"));
+    if (error.isConnectionError)
+      return this.showMessage(tr("Failed to connect to server"), "failed");
     if (firstFlash(error) === "INCORRECT_CLIENT_VERSION")
       return screens.main("app_incorrect_version");
     session.forgetPlayer();
-    this.showMessage(wordsOf(error, "Incorrect login or password"));
+    this.showMessage(wordsOf(error, "Incorrect login or password"), "refused");
   }
 
   async loginExternal({ element }: Tap) {

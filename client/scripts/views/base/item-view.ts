@@ -2,6 +2,7 @@ import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
 import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
 import { type CallError, type CallOutcome, firstFlash, saysNo, wordsOf } from "../../server/call";
+import type { InfoPopup } from "../../templates/common/info-popup";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -101,17 +102,16 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     } else super.onDrawError();
   }
 
-  /** Tells the player something in a popup. */
-  showMessage(msg: string): void {
-    this.app.screens.modal("common/info-popup", { msg });
+  /** Tells the player something in a popup: good news, or what has gone wrong. */
+  showMessage(msg: string, trouble?: InfoPopup["trouble"]): void {
+    this.app.screens.modal("common/info-popup", { msg, ...(trouble && { trouble }) });
   }
 
   /** Tells why something has failed: the server's reason, or else a text key. */
   showFailure(error: CallError, otherwise?: string): void {
     const msg = wordsOf(error, otherwise);
-    const trouble = saysNo(error) ? "refused" : "failed";
     if (error.isConnectionError) this.app.showConnectionError(msg);
-    else this.app.screens.modal("common/info-popup", { msg, trouble });
+    else this.showMessage(msg, saysNo(error) ? "refused" : "failed");
   }
 
   /**

@@ -35,7 +35,7 @@ export abstract class LinkingView<Extra extends object = object> extends QMItemV
     const { reply, error } = await this.outcomeOf("social.linkAccount", account);
     if (reply?.user_id) return this.onLinked(reply);
     if (error?.isConnectionError) this.showFailure(error);
-    else this.showMessage(wordsOfRefusal(error));
+    else this.showMessage(wordsOfRefusal(error), "refused");
   }
 }
 

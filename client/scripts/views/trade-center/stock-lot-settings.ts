@@ -50,6 +50,6 @@ export default class StockLotSettingsView extends QMItemView<Options> {
     });
     this.back();
     if (reply) this.showMessage(wordsOf(reply, "Lot edited"));
-    if (error) this.showMessage(wordsOf(error));
+    if (error) this.showFailure(error);
   }
 }
