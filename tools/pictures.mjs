@@ -39,13 +39,14 @@ const client = join(import.meta.dirname, "../client");
  * @param {string} place below client/, without its ending
  * @param {string} svg
  * @param {number} width in pixels of the screen, of which phones put two on each of a page
+ * @param {number} [colours]
  */
-async function draw(place, svg, width) {
+async function draw(place, svg, width, colours = 256) {
   const file = join(client, `${place}.png`);
   await mkdir(dirname(file), { recursive: true });
   await sharp(Buffer.from(svg), { density: 288 })
     .resize(width)
-    .png({ palette: true, effort: 10 })
+    .png({ palette: true, effort: 10, colours })
     .toFile(file);
 }
 
@@ -86,6 +87,8 @@ await draw(
   "images/login/sing-in-logo",
   await readFile(join(import.meta.dirname, "logo.svg"), "utf8"),
   516,
+  // It is in one ink, and every visitor waits for it.
+  16,
 );
 await draw("images/login/newcomers", newcomersStrip(), 668);
 for (const [place, [name, ground, width = 128]] of Object.entries(signs))
