@@ -1,4 +1,5 @@
 import type { App } from "../app";
+import { pause } from "../platform/pause";
 import { runSigned } from "../platform/signed-script";
 import type { Pointer } from "../requests";
 import type { LiveEvent, LiveEventOf, LiveEventType } from "../requests/live-events";
@@ -34,7 +35,7 @@ const tellsCount = (
 /** Only the tactical map shows a fight while it goes on, also below a popup. */
 const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/tactical-map";
 
-/** The popup waits for the one that reports the action itself. */
+/** The popup that reports the action itself comes first, and may stay. */
 const questPopupDelay = 1000;
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
@@ -73,9 +74,12 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
-  quest_popup({ data }, { questProgress, vent }) {
+  async quest_popup({ data }, { questProgress, screens, vent }) {
     vent.trigger("quests:quest_progressed");
-    if (data?.title) setTimeout(() => questProgress.show(data), questPopupDelay);
+    if (!data?.title) return;
+    do await pause(questPopupDelay);
+    while (screens.current?.type === "modal");
+    questProgress.show(data);
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {

@@ -94,6 +94,22 @@ describe("the list of quests", () => {
     expect(show).not.toHaveBeenCalled();
   });
 
+  it("tells of a step once no popup lies over the screen", async () => {
+    const { app } = await startAtHome();
+    const show = vi.spyOn(app.questProgress, "show").mockReturnValue();
+    app.screens.modal("common/info-popup", { msg: "Good job!" });
+    await everythingOpened();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    const data = { title: "Job", subcondition: "Work", current_value: 1, need_value: 3 };
+    reactTo({ type: "quest_popup", data }, app);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(show).not.toHaveBeenCalled();
+    app.screens.close();
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.useRealTimers();
+    expect(show).toHaveBeenCalledOnce();
+  });
+
   it("says so when there is nothing to do", async () => {
     await startAtHome({ quests: [{ body: { npcs: {} } }] });
     expect(texts(".c-content-wrapper")).toEqual(["All quests are done New ones come every day"]);
