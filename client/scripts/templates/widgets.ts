@@ -5,7 +5,7 @@ import type { Plank } from "../requests/player";
 import { tr } from "../texts";
 import { ifPossible } from "./parts/if-possible";
 
-/** A bar in the side menu that tells what is going on and leads there. */
+/** A chip in the side menu that tells what is going on and leads there. */
 interface Widget {
   readonly kind: "plank" | "maria" | "bb" | "at" | "ot";
   readonly screen: string;
@@ -121,16 +121,11 @@ export function widgetsOf(news: News, now: number): Widget[] {
   return all.flatMap((widget) => ifPossible(widget) ?? []);
 }
 
+const chip = ({ kind, screen, lines, style = "" }: Widget) => html`
+  <button type="button" class="widget ${kind} js-goto-main" data-screen-id=${screen} .style=${style}>
+    ${lines.map((line) => html`<span class="widget__line">${line}</span>`)}
+  </button>
+`;
+
 export const widgets = (news: News, now = Date.now()) =>
-  widgetsOf(news, now).map(
-    ({ kind, screen, lines, style = "" }) => html`
-      <button
-        type="button"
-        class="widget ${kind} js-goto-main"
-        data-screen-id=${screen}
-        .style=${style}
-      >
-        ${lines.map((line) => html`<span class="widget__line">${line}</span>`)}
-      </button>
-    `,
-  );
+  html`<div class="widgets">${widgetsOf(news, now).map(chip)}</div>`;

@@ -1,4 +1,5 @@
 import { questOf } from "../controllers/quests";
+import { movesLittle } from "../platform/device";
 import { store } from "../platform/store";
 import type { LiveQuest } from "../requests/live-events";
 import type { NotificationBadges } from "../requests/player";
@@ -63,9 +64,12 @@ export class MenuView extends FrameView<typeof data> {
     super.loadData(false);
   }
 
+  /** Whoever opens a group wants to see what is in it. */
   toggleGroup({ element }: Tap) {
     const { group = "" } = element.dataset;
     this.showGroup(group, !this.#openGroups.includes(group));
+    const behavior = movesLittle() ? "auto" : "smooth";
+    element.parentElement?.scrollIntoView({ block: "nearest", behavior });
   }
 
   showGroup(group: string, isOpen: boolean) {
