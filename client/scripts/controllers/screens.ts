@@ -90,6 +90,24 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#open("dialog", id, options, opened);
   }
 
+  /**
+   * Opens a screen that can be reached from anywhere, as `dialog` does. Where it is open already, it comes up
+   * from there: however often players go that way, "Back" leads them through it once.
+   */
+  shortcut<Id extends ScreenId>(id: Id, ...options: OpenOptions<Id>): void {
+    const { fullScreen } = this;
+    if (fullScreen?.id === id) {
+      this.#app.menu.close();
+      fullScreen.checkDataCacheAndReload();
+      return;
+    }
+    const at = this.stack.findIndex((screen) => screen.id === id && screen.kind === "dialog");
+    // Its popups leave with it.
+    const next = this.stack.findIndex(({ kind }, nth) => nth > at && kind !== "modal");
+    if (at > 0 && next > 0) this.#stack.change(at, next - at);
+    this.dialog(id, ...options);
+  }
+
   /** Opens a popup over the current screen. */
   modal<Id extends ScreenId>(id: Id, ...[options, opened]: OpenOptions<Id>): void {
     this.#open("modal", id, options, opened);

@@ -2,11 +2,12 @@ import { movesLittle } from "../platform/device";
 import { pause } from "../platform/pause";
 import { store } from "../platform/store";
 import type { ShortInfo, User } from "../requests/player";
+import type { ScreenId } from "../screens";
 import type { CallError } from "../server/call";
 import { type Arrivals, shortInfo } from "../templates/short-info";
 import { load } from "./base/data-map";
 import { FrameView } from "./base/frame-view";
-import type { EventMap } from "./base/taps";
+import type { EventMap, Tap } from "./base/taps";
 import { bodyHooks } from "./components/body-hooks";
 import { flightsBetween, landed } from "./components/gain-flights";
 
@@ -27,6 +28,8 @@ export class ShortInfoView extends FrameView<typeof data> {
     return {
       ...bodyHooks(this.app, () => this.info),
       "click js-energy-buy": this.onEnergyBuy,
+      "click js-goto-dialog": ({ element }: Tap) =>
+        this.app.screens.shortcut(element.dataset.screenId as ScreenId, {}),
     };
   }
 
@@ -116,7 +119,7 @@ export class ShortInfoView extends FrameView<typeof data> {
     const reply = await this.send("inventory.getEnergyDrink", {});
     if (!reply) return;
     const { energy_drink: drink } = reply;
-    if (!drink) return this.app.screens.dialog("shop");
+    if (!drink) return this.app.screens.shortcut("shop");
     const { item_type_id: itemTypeId, item_id: itemId } = drink;
     this.app.screens.modal("inventory/energy-popup", { itemTypeId, itemId });
   }
