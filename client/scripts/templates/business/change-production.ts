@@ -8,6 +8,7 @@ import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
 import { standIn } from "../parts/stand-in";
 import { sum } from "../parts/sum";
+import { supply } from "../parts/supply";
 import { points } from "./points";
 import { aboutProduct } from "./product";
 
@@ -20,7 +21,7 @@ const resources = (all: Made["resources"]) =>
     ? [
         html`<p><b>${tr("Need resources")}</b></p>`,
         ...all.map(({ title, have, needs }) =>
-          sum(title, html`<span class=${have < needs ? "c-short" : ""}>${have} / ${needs}</span>`),
+          sum(title, supply({ have, needs, isShort: have < needs })),
         ),
       ]
     : html`<p>${tr("Dont need resources for this product")}</p>`;

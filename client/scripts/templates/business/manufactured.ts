@@ -12,6 +12,7 @@ import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
+import { supply } from "../parts/supply";
 
 /** The only status of production that the game server tells in one language. */
 const outOfMoney = "Нет средств";
@@ -45,16 +46,14 @@ export function productRow({ product, status, button }: Progress) {
 }
 
 const resourceRow = ({ title, needs, have }: Product["resources"][number]) =>
-  row({
-    title,
-    value: html`<span class=${needs >= have ? "c-short" : ""}>${needs} / ${have}</span>`,
-  });
+  row({ title, value: supply({ have, needs, isShort: needs >= have }) });
 
 const missingForStart = (resources: Product["resources"]) =>
   panel([
     html`<b>${tr("For start production, you need:")}</b>`,
     resources.map(
-      ({ title, needs_for_start, have }) => html`<p>${title}: ${needs_for_start} / ${have}</p>`,
+      ({ title, needs_for_start: needs, have }) =>
+        html`<p>${title}: ${supply({ have, needs, isShort: have < needs })}</p>`,
     ),
   ]);
 
