@@ -6,11 +6,10 @@ import type { Figure, Gain } from "../parts/gains";
 function placeOf(bonus: Bonus): { readonly src: string; readonly figure: Figure } {
   if (bonus.image) return { src: onServer(bonus.image), figure: "profile" };
   if (bonus.type === "energy") return { src: actionPicture("energy"), figure: "energy" };
-  const isGold = bonus.type === "money" && bonus.currency !== "dadizuro";
-  return {
-    src: actionPicture(isGold ? "zgold" : "money"),
-    figure: isGold || bonus.type === "zg" ? "zg" : "zd",
-  };
+  const isGold = bonus.type === "zg" || (bonus.type === "money" && bonus.currency !== "dadizuro");
+  return isGold
+    ? { src: actionPicture("zgold"), figure: "zg" }
+    : { src: actionPicture("money"), figure: "zd" };
 }
 
 /** Something that the player gets; a tap with the hook finds its id in `data-bonus-id`. */
