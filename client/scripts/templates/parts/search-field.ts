@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { tr } from "../../texts";
 import { icon } from "./icon";
 
 interface SearchField {
@@ -9,10 +10,17 @@ interface SearchField {
   readonly name?: string;
 }
 
+/** A field tells of its change when it is left, unless it stands in a form. */
+function search({ currentTarget }: Event) {
+  const input = (currentTarget as Element).parentElement?.querySelector("input");
+  if (!input?.value) input?.focus();
+  else if (input.form) input.form.requestSubmit();
+  else input.blur();
+}
+
 /** Narrows or fills the list below it. */
 export const searchField = ({ label, hook, name }: SearchField) => html`
-  <label class="c-search">
-    ${icon("search")}
+  <div class="c-search">
     <input
       type="search"
       name=${name ?? nothing}
@@ -22,5 +30,8 @@ export const searchField = ({ label, hook, name }: SearchField) => html`
       autocomplete="off"
       enterkeyhint="search"
     />
-  </label>
+    <button type="button" class="c-search__button" aria-label=${tr("Search")} @click=${search}>
+      ${icon("search")}
+    </button>
+  </div>
 `;
