@@ -7,13 +7,21 @@ import { aboutItem } from "./about-item";
 
 interface Shown extends ItemDetails {
   readonly count: Counted;
+  /** How many the player has, where that is known. */
+  readonly stock: number | undefined;
 }
 
-export const energyDrinks = ({ ItemType, ItemTypeCategory, count }: Shown) =>
+export const energyDrinks = ({ ItemType, ItemTypeCategory, count, stock }: Shown) =>
   popup({
     content: [
       aboutItem(ItemType, { category: ItemTypeCategory.alias }),
-      countField({ name: "count", hook: "js-count", count }),
+      countField({
+        name: "count",
+        hook: "js-count",
+        count,
+        max: stock,
+        hint: stock && `${tr("Available")}: ${stock}`,
+      }),
     ],
     actions: [
       button({ hook: "js-close", text: tr("Close"), kind: "secondary" }),

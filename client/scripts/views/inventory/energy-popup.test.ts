@@ -4,9 +4,10 @@ import { everythingOpened, startApp, tap, texts, type } from "../../test-app";
 
 const drink = { ItemType: { name: "Tonic" }, ItemTypeCategory: { alias: "Drinks" } };
 
-it("serves whole drinks only, all at once", async () => {
+it("serves whole drinks only, all at once, and no more than there are", async () => {
   const { app, open } = await startApp({
     "inventory.itemTypeInfo": [{ body: { itemInfo: drink } }],
+    "inventory.itemInfo": [{ body: { currentItem: { UserItem: { quantity: 3 } } } }],
     "inventory.useEnergyDrink": [fine],
   });
   const ask = vi.spyOn(app.server, "ask");
@@ -18,7 +19,7 @@ it("serves whole drinks only, all at once", async () => {
     await tap(".js-use");
     expect([texts("[role=alert]"), ask.mock.calls]).toEqual([["Input int number"], []]);
   }
-  await type(".js-count", "3");
+  await type(".js-count", "4");
   await tap(".js-use");
   expect(ask.mock.calls.map(([, options]) => options)).toEqual([
     { itemId: 5, itemTypeId: 2, count: "3" },

@@ -1,6 +1,6 @@
 import { energyDrinks } from "../../templates/inventory/energy-popup";
 import { Count } from "../base/count";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 
@@ -13,15 +13,28 @@ interface Options {
 export default class EnergyPopupView extends QMItemView<Options> {
   override readonly data = load({
     itemType: { pointer: "inventory.itemTypeInfo", itemTypeId: this.options.itemTypeId },
+    own: dispensable({ pointer: "inventory.itemInfo", itemId: this.options.itemId }),
   });
   override get events(): EventMap {
-    return { "input js-count": this.#count.type, "click js-use": this.use };
+    return {
+      "input js-count": this.#count.type,
+      "change js-count": this.#count.settle,
+      "click js-use": this.use,
+    };
   }
 
-  readonly #count = new Count(this);
+  readonly #count = new Count(this, {
+    correct: (typed) => (Number(typed) > (this.#stock ?? Infinity) ? `${this.#stock}` : typed),
+  });
+
+  /** Unknown where the server doesn't say. */
+  get #stock(): number | undefined {
+    return this.loaded.own.currentItem.UserItem.quantity || undefined;
+  }
 
   protected template() {
-    return energyDrinks({ ...this.loaded.itemType.itemInfo, count: this.#count });
+    const { itemInfo } = this.loaded.itemType;
+    return energyDrinks({ ...itemInfo, count: this.#count, stock: this.#stock });
   }
 
   async use() {
