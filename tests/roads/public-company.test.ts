@@ -26,7 +26,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   await page.goto("/");
   await signIn(page, { name: "Marek", password: "harbour" });
   // Only citizens with a passport buy for their city.
-  await tap(page, "Get the award");
+  await tap(page, "Awards");
   await page.getByRole("heading", { name: "Quest", exact: true }).waitFor();
   await tap(page, "Get the award");
   await page.getByRole("heading", { name: "New (3)" }).waitFor();

@@ -70,7 +70,7 @@ export const daily = (quest: DailyQuest) =>
         </p>
         ${
           quest.conditions?.every(({ completed }) => completed)
-            ? button({ text: tr("Get the award"), ...toQuest(quest) })
+            ? button({ text: tr("Awards"), ...toQuest(quest) })
             : nothing
         }
       `),
