@@ -29,6 +29,19 @@ it("shows what a company makes before its screen has loaded, and on all screens 
   expect(lights()).toEqual(["market", undefined]);
 });
 
+it("shows what an employer makes as soon as its screen opens", async () => {
+  const job = { worker: true, company_id: 7, company_type: "Farm" };
+  const { app } = await startApp({
+    "work.current": [{ body: job }],
+    "user.info.profession": [fine],
+    "business.companyShortInfo": [later().said],
+  });
+  app.screens.main("job");
+  await everythingOpened();
+  await tap(".js-company-overview");
+  expect(lights()).toEqual(["work", "farm"]);
+});
+
 it("shows what an unlisted company makes once that is known", async () => {
   const company = { id: 7, img: "/business/farm.png" };
   const { app } = await startApp({ "business.companyShortInfo": [{ body: { company } }] });

@@ -1,5 +1,5 @@
+import type { Trade } from "../models/trades";
 import type { CompanyInBrief } from "../server/host";
-import { type Trade, trades } from "../templates/parts/scene";
 import { type Place, placeOf } from "./screen-places";
 
 interface Screen {
@@ -18,10 +18,7 @@ export class ScreenLight {
 
   /** Companies are known from any list, before their own screens have loaded. */
   learn(companies: readonly CompanyInBrief[]): void {
-    for (const { id, img } of companies) {
-      const trade = trades.find((name) => img.endsWith(`/${name}.png`));
-      if (trade) this.#trades.set(String(id), trade);
-    }
+    for (const { id, trade } of companies) if (trade) this.#trades.set(String(id), trade);
     this.#shine();
   }
 

@@ -7,7 +7,7 @@ export const serverHost = (app: App): Host => ({
   reloadHeader: (loading) => app.shortInfo.view?.reload(loading === "busy"),
   changeEnergy: (difference) => app.shortInfo.changeEnergy(difference),
   forgetQuests: () => app.quests.clearCache(),
-  learnCompanies: (companies) => app.light.learn(companies),
+  learnTrades: (companies) => app.light.learn(companies),
   recheck: (showLoader) => app.screens.current?.checkDataCacheAndReload(showLoader),
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
   holdPage() {

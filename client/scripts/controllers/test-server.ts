@@ -117,7 +117,7 @@ export function startServer(script?: Script) {
     reloadHeader: happens("header"),
     changeEnergy: happens("energy"),
     forgetQuests: happens("forget quests"),
-    learnCompanies: () => {},
+    learnTrades: () => {},
     recheck: happens("recheck"),
     showMessage: happens("popup"),
     holdPage: () => {

@@ -2,8 +2,9 @@ import { credentials } from "../platform/credentials";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
 import type { Loading } from "../requests/contract";
 import { attempt } from "./attempt";
-import type { CompanyInBrief, Host } from "./host";
+import type { Host } from "./host";
 import type { ServerRequest } from "./server-request";
+import { tradeHooks } from "./trade-hooks";
 
 /** What a request brings about in the client beyond what its description tells. */
 export interface Hook<P extends Pointer> {
@@ -25,16 +26,8 @@ const signInRecords = [
   "social_data_google",
 ] as const;
 
-const tellsOfCompany = {
-  after: (host: Host, { company }: { readonly company: CompanyInBrief }) =>
-    host.learnCompanies([company]),
-};
-const tellsOfCompanies = {
-  after: (host: Host, { companies }: { readonly companies: readonly CompanyInBrief[] }) =>
-    host.learnCompanies(companies),
-};
-
 export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
+  ...tradeHooks,
   auth: {
     startsSession: true,
     before: ({ login, password }) =>
@@ -75,13 +68,6 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
   "user.registration": { holdsPage: true },
   "news.createArticle": { holdsPage: true },
   "quests.completeQuest": { after: (host) => host.forgetQuests() },
-  "business.companyInfo": tellsOfCompany,
-  "business.companyShortInfo": tellsOfCompany,
-  "business.companyList": tellsOfCompanies,
-  "business.companyListShort": tellsOfCompanies,
-  "business.corporationInfo": tellsOfCompanies,
-  "business.corporationShortInfo": tellsOfCompanies,
-  "cityHall.companies": tellsOfCompanies,
   groupFeed: {
     after(host, _reply, { group }) {
       if (group === "personal") host.reloadMenu("busy");

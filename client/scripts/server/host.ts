@@ -1,9 +1,9 @@
+import type { Trade } from "../models/trades";
 import type { Loading } from "../requests/contract";
 
 export interface CompanyInBrief {
   readonly id: number;
-  /** Its picture among the client's own, which is named after what the company makes. */
-  readonly img: string;
+  readonly trade: Trade | undefined;
 }
 
 /** What the server client needs from the game around it. */
@@ -15,8 +15,8 @@ export interface Host {
   changeEnergy(difference: number): void;
   /** What is known of the player's quests is out of date. */
   forgetQuests(): void;
-  /** A reply has told of these companies. */
-  learnCompanies(companies: readonly CompanyInBrief[]): void;
+  /** A reply has told what these companies make. */
+  learnTrades(companies: readonly CompanyInBrief[]): void;
   /** The current screen loads again what is out of date. */
   recheck(showLoader: boolean): void;
   showMessage(msg: string): void;

@@ -1,20 +1,5 @@
 import { html, nothing } from "lit-html";
-
-/** What is made or done where somebody works. */
-export const trades = [
-  "bakery",
-  "building",
-  "clinic",
-  "clothing",
-  "farm",
-  "fishery",
-  "haulage",
-  "mine",
-  "office",
-  "power",
-  "shipyard",
-] as const;
-export type Trade = (typeof trades)[number];
+import type { Trade } from "../../models/trades";
 
 interface Scene {
   /** True: only the horizon, above what is there to be read. */

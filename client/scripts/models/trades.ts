@@ -1,0 +1,44 @@
+/** What is made or done where somebody works. */
+const trades = [
+  "bakery",
+  "building",
+  "clinic",
+  "clothing",
+  "farm",
+  "fishery",
+  "haulage",
+  "mine",
+  "office",
+  "power",
+  "shipyard",
+] as const;
+export type Trade = (typeof trades)[number];
+
+/** By the names that the game server has for companies and professions. */
+const byName: Readonly<Record<string, Trade>> = {
+  Bakery: "bakery",
+  Baker: "bakery",
+  "Building firm": "building",
+  Builder: "building",
+  "Clothing factory": "clothing",
+  Tailor: "clothing",
+  Fishery: "fishery",
+  Fisher: "fishery",
+  "Haulage company": "haulage",
+  Driver: "haulage",
+  Pharmacy: "clinic",
+  Pharmacist: "clinic",
+  "Power plant": "power",
+  Engineer: "power",
+  Shipyard: "shipyard",
+  Farm: "farm",
+  Farmer: "farm",
+  Mine: "mine",
+  Miner: "mine",
+};
+
+export const tradeNamed = (name: string): Trade | undefined => byName[name];
+
+/** A company's picture lies among the client's own, and is named after what the company makes. */
+export const tradeOnPicture = (path: string): Trade | undefined =>
+  trades.find((trade) => path.endsWith(`/${trade}.png`));
