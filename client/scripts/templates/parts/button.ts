@@ -2,7 +2,8 @@ import { html, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
-import { whileBusy } from "./while-busy";
+import { icon } from "./icon";
+import { onceDone, whileBusy } from "./while-busy";
 
 export interface Button {
   readonly id?: string;
@@ -26,7 +27,9 @@ export interface Button {
   readonly data?: Data;
 }
 
-/** A button; it shows by itself that its tap is being answered. */
+const doneSign = html`<span class="c-btn__done">${icon("check-green")}</span>`;
+
+/** A button; it shows by itself that its tap is being answered, and then that it has had its effect. */
 export function button({ id, hook, text, kind = "primary", ...state }: Button) {
   const busy = (value: unknown, otherwise?: unknown) =>
     state.isBusy ? value : whileBusy(value, otherwise);
@@ -47,6 +50,7 @@ export function button({ id, hook, text, kind = "primary", ...state }: Button) {
     >
       <span class="c-btn__text">${text}</span>
       ${busy(html`<span class="c-btn__loader">${state.busyText ?? tr("Loading")}</span>`)}
+      ${onceDone(doneSign)}
     </button>
   `;
 }

@@ -196,6 +196,23 @@ it("tells once that the connection has broken, though nothing loads after the ac
   expect(texts(".js-msg")).toEqual(["Nobody knows whether this took place"]);
 });
 
+it("shows for a moment on the tapped button that it worked, unless that is about something else by then", async () => {
+  const { app } = await startApp({ "work.current": [job], "work.work": [fine] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  const signs = () => shown(".c-btn").map((one) => one.querySelector(".c-btn__done") !== null);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  await tap(".js-work");
+  expect(signs()).toEqual([true, false, false, false]);
+  vi.advanceTimersByTime(2000);
+  expect(signs()).toEqual([false, false, false, false]);
+  await tap(".js-work");
+  for (const button of shown(".js-work")) button.dataset.id = "2";
+  app.screens.current?.render();
+  expect(signs()).toEqual([false, false, false, false]);
+});
+
 it("sends an action once, however long its answer takes", async () => {
   const { app, actions } = await startApp({ "work.current": [job], "work.work": [later().said] });
   app.screens.main(open("workplace"));

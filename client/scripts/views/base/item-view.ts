@@ -3,6 +3,7 @@ import { log } from "../../platform/log";
 import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
 import { type CallError, type CallOutcome, firstFlash, saysNo, wordsOf } from "../../server/call";
 import type { InfoPopup } from "../../templates/common/info-popup";
+import { type Done, subjectOf } from "../../templates/parts/while-busy";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
@@ -31,6 +32,9 @@ interface Sending {
 
 const unlockAfter = 20_000;
 
+/** So long a button shows that its tap has had its effect. */
+const signStays = 1200;
+
 /**
  * The base of every screen, of the side menu and of the status header. A screen declares what it
  * loads (`data`), what its taps do (`events`) and what it shows (`template`); handlers change its
@@ -52,9 +56,11 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   tapped: HTMLElement | undefined;
   lockedUI = false;
   busyElement: HTMLElement | undefined;
+  done: Done | undefined;
 
   #isActing = false;
   #unlockTimer: ReturnType<typeof setTimeout> | undefined;
+  #signTimer: ReturnType<typeof setTimeout> | undefined;
 
   override initialize(): void {
     listenToTaps(this);
@@ -167,6 +173,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.#isActing = true;
     this.lockUI();
     this.busyElement = this.tapped;
+    this.done = undefined;
+    const tap = this.tapped && { element: this.tapped, subject: subjectOf(this.tapped) };
     this.render();
     // The popup that asked for the action may show it, too.
     const isCovered = ![this, this.app.screens.current].some((view) => view?.showsWork);
@@ -176,6 +184,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       const outcome = await action();
       if (outcome.reply && reloads) this.reload(false);
       if (outcome.reply) await shownBy?.loadEnds();
+      if (outcome.reply) this.#showDone(tap);
       isUnknown = outcome.error?.isOutcomeUnknown === true;
       return outcome;
     } finally {
@@ -216,6 +225,16 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     if (this.#isActing) return;
     this.lockedUI = false;
     clearTimeout(this.#unlockTimer);
+  }
+
+  /** A screen that stays would otherwise look as if nothing had come of the tap. */
+  #showDone(done: Done | undefined): void {
+    this.done = done;
+    clearTimeout(this.#signTimer);
+    this.#signTimer = setTimeout(() => {
+      this.done = undefined;
+      this.render();
+    }, signStays);
   }
 
   #endAction(): void {
