@@ -16,7 +16,7 @@ export interface Gain {
   /** What it was all for: it has a line of its own. */
   readonly isMain?: boolean;
   /** Where it goes; what the player hasn't got yet goes nowhere. */
-  readonly figure?: Figure;
+  readonly figure?: Figure | undefined;
   /** With a hook the tile is a button. */
   readonly hook?: string;
   readonly data?: Data;

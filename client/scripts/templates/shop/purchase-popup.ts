@@ -1,7 +1,16 @@
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
 import type { Counted } from "../parts/count-field";
+import type { Gain } from "../parts/gains";
 import { deal } from "../trade-center/deal";
+
+/** So many of some goods, once they are paid. */
+export const ordered = ({ image, title, quantity }: Goods, count: number): Gain => ({
+  src: onServer(image),
+  name: title,
+  amount: `+${count * quantity}`,
+  figure: "profile",
+});
 
 interface Shown {
   readonly item: Goods;

@@ -1,6 +1,8 @@
 import { corporationPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
+import { plain } from "../inventory/stored-item";
 import type { Counted } from "../parts/count-field";
+import type { Gain } from "../parts/gains";
 import { deal } from "./deal";
 
 /** A lot as a purchase popup shows it, be it of things or of shares. */
@@ -22,6 +24,16 @@ interface Shown {
   readonly count: Counted;
 }
 
+const pictureOf = ({ item_info: thing }: LotToBuy, isCorp: boolean) =>
+  isCorp ? corporationPicture(thing.image) : onServer(thing.image);
+
+/** So many pieces, once they are paid. */
+export const purchased = (lot: LotToBuy, isCorp: boolean, count: string): Gain => ({
+  src: pictureOf(lot, isCorp),
+  name: plain(lot.item_info.name),
+  amount: `+${count}`,
+});
+
 /** What so many pieces cost; no price at all counts as none. */
 const total = (count: string, price: string) => Number.parseInt(count, 10) * Number(price) || 0;
 
@@ -29,7 +41,7 @@ export const purchase = ({ lot, isCorp, count }: Shown) => {
   const { item_info: thing, number, price, currency, buyer } = lot;
   return deal({
     thing,
-    src: isCorp ? corporationPicture(thing.image) : onServer(thing.image),
+    src: pictureOf(lot, isCorp),
     count,
     max: number,
     sum: total(count.text, price),

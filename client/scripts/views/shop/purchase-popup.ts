@@ -1,8 +1,7 @@
 import { countToBuy } from "../../models/lot-sums";
-import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
 import type { CallError } from "../../server/call";
-import { purchasePopup } from "../../templates/shop/purchase-popup";
+import { ordered, purchasePopup } from "../../templates/shop/purchase-popup";
 import { tr } from "../../texts";
 import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
@@ -63,8 +62,8 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);
-      const image = onServer(item.image);
-      this.app.screens.modal("common/info-popup", { msg: tr("Items purchased"), image });
+      const bought = ordered(item, number);
+      this.app.screens.modal("common/info-popup", { msg: tr("Items purchased"), bought });
     }
     if (error) {
       this.#reportFailure(error, total);

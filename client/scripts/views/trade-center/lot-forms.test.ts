@@ -47,6 +47,11 @@ describe("a purchase", () => {
     ]);
     expect(heard).toEqual([bread, 1]);
     expect(texts(".js-msg")).toEqual(["Items purchased"]);
+    // Into the player's backpack.
+    expect([texts(".c-gain"), shown(".c-gain[data-figure=profile]").length]).toEqual([
+      ["+15 Bread"],
+      1,
+    ]);
   });
 
   it("is told about once when it is refused, and to nobody else", async () => {

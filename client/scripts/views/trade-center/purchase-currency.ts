@@ -1,7 +1,7 @@
 import { exchangeFor } from "../../models/money-lots";
 import type { MoneyOffer } from "../../requests/replies/exchange";
 import { wordsOf } from "../../server/call";
-import { purchaseCurrency } from "../../templates/trade-center/purchase-currency";
+import { exchanged, purchaseCurrency } from "../../templates/trade-center/purchase-currency";
 import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
@@ -36,6 +36,8 @@ export default class PurchaseCurrencyPopup extends QMItemView<Options> {
     const { model } = this.options;
     const { amount: number } = exchangeFor(model, this.#count.typed);
     const reply = await this.send("tradeCenter.buyCurrencyLot", { exchangeId: model.id, number });
-    if (reply) this.showMessage(wordsOf(reply, "Items purchased"));
+    if (!reply) return;
+    const msg = wordsOf(reply, "Items purchased");
+    this.app.screens.modal("common/info-popup", { msg, bought: exchanged(model, number) });
   }
 }

@@ -9,6 +9,8 @@ interface Options extends PurchaseOptions<Lot> {
 }
 
 export default class PurchaseItemPopup extends PurchaseView<Options> {
+  protected override readonly figure = this.options.corporationId ? undefined : "profile";
+
   protected async buy(number: string) {
     const { model, corporationId = 0 } = this.options;
     const { id: exchangeId, item_info: data, item_type_id, price, currency } = model;

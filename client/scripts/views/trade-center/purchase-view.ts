@@ -1,7 +1,8 @@
 import { countToBuy } from "../../models/lot-sums";
 import type { Reply } from "../../requests/contract";
 import { wordsOf } from "../../server/call";
-import { type LotToBuy, purchase } from "../../templates/trade-center/purchase";
+import type { Figure } from "../../templates/parts/gains";
+import { type LotToBuy, purchase, purchased } from "../../templates/trade-center/purchase";
 import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
@@ -26,6 +27,9 @@ export abstract class PurchaseView<Options extends PurchaseOptions> extends QMIt
     correct: (typed) => countToBuy(typed, this.options.model.number),
   });
 
+  /** Where in the status header the goods go, if they are the player's own. */
+  protected readonly figure: Figure | undefined = undefined;
+
   /** Sends the purchase, and gives the reply once it is accepted. */
   protected abstract buy(number: string): Promise<Reply | undefined>;
 
@@ -40,6 +44,10 @@ export abstract class PurchaseView<Options extends PurchaseOptions> extends QMIt
     if (!number) return;
     this.close();
     const reply = await this.buy(number);
-    if (reply) this.showMessage(wordsOf(reply, "Items purchased"));
+    if (!reply) return;
+    const { model, isCorp = false } = this.options;
+    const bought = { ...purchased(model, isCorp, number), figure: this.figure };
+    const msg = wordsOf(reply, "Items purchased");
+    this.app.screens.modal("common/info-popup", { msg, bought });
   }
 }

@@ -74,6 +74,7 @@ it("takes a corporation along on the way of players", async () => {
   await goToLot();
   await tap(".js-confirm");
   expect(sentWith()).toEqual([{ exchangeId: 31, number: "1", corporationId: "5" }]);
+  expect([texts(".c-gain"), shown(".c-gain[data-figure]")]).toEqual([["+1 Flour"], []]);
 });
 
 it("changes a company's lot for the company, and starts its new ones", async () => {
