@@ -26,7 +26,7 @@ it("founds a party, lets somebody in, stands for election and gets into parliame
   await page.locator(".js-show-info", { hasText: "Warm Stones" }).first().click();
   await letPass(page, 1.5 * minutes);
   await page.getByRole("button", { name: /^Requests/ }).click();
-  await tap(page, "Apply");
+  await tap(page, "Accept");
   await tap(page, "Well done");
   await tap(page, "Budget");
   await tap(page, "Donations");

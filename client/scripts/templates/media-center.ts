@@ -39,7 +39,7 @@ export const mediaCenter = () => html`
     tr("My Polls"),
     poll({ question: "Who will win the next parliamentary election?", isOwn: true }),
   )}
-  ${section(tr("Available"), poll({ question: "Do you like the new mayor?" }))}
-  ${section(tr("Finished"), poll({ question: "Why are the polls? Interview." }))}
+  ${section(tr("poll:Available"), poll({ question: "Do you like the new mayor?" }))}
+  ${section(tr("poll:Finished"), poll({ question: "Why are the polls? Interview." }))}
   ${wayToMore({ text: "Create Poll", link: to("media-center/create-poll") })}
 `;

@@ -48,7 +48,7 @@ const endedQuest = ({ Quest, conditions }: QuestCard, npcs: QuestList["npcs"]) =
       name: titleOf(Quest),
       text: conditions.map(met),
     })}
-    ${panel(button({ hook: "", text: tr("Awards"), isBig: true, isWaiting: true }))}
+    ${panel(button({ hook: "", text: tr("quest:Awards"), isBig: true, isWaiting: true }))}
   </section>
 `;
 

@@ -56,7 +56,7 @@ function sideOf(city: BigFight["bigFight"]["City1"], shown: Shown) {
 
 function receiverOf({ is_user, for_top_damager }: CityPrize): string {
   if (!is_user) return tr("City");
-  return tr(for_top_damager ? "To best participant" : "Participants");
+  return tr(for_top_damager ? "To best participant" : "event:Participants");
 }
 
 function prizeOf({ type, value, params, prize_title: title, prize_image: image }: CityPrize) {

@@ -61,7 +61,7 @@ const prizes = ({ prize_currency, prize, prize_of_best }: PrestigeWar["PrestigeW
   return section(
     tr("Awards party winner"),
     card([
-      row({ title: tr("Participants"), value: shortMoney(prize, currency) }),
+      row({ title: tr("event:Participants"), value: shortMoney(prize, currency) }),
       row({ title: tr("To best participant"), value: shortMoney(prize_of_best, currency) }),
     ]),
   );

@@ -40,7 +40,7 @@ const licenceCard = (
     row({
       picture: picture({ src: `./images/menu/menu-${place}.png` }),
       title: licence.licence_type_info.name,
-      value: left > 0 ? html`${icon(unit)}&nbsp;${left}` : badge(tr("Ended"), "danger"),
+      value: left > 0 ? html`${icon(unit)}&nbsp;${left}` : badge(tr("licence:Ended"), "danger"),
     }),
     panel(
       levelMeter({

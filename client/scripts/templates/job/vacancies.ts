@@ -45,7 +45,7 @@ export function vacancies({ info }: Shown) {
       }),
     ]);
   return section(
-    `${tr("Open")} ${tr("vacancies")}: ${info.vacancies.length}`,
+    `${tr("Open vacancies")}: ${info.vacancies.length}`,
     info.vacancies.map(vacancyCard),
   );
 }

@@ -11,7 +11,7 @@ interface Shown {
 const signIn = () => html`
   <form id="js-login-form-fields" class="js-login-form c-card sign-in__form">
     ${field({
-      label: tr("Login"),
+      label: tr("Username"),
       input: { name: "login", maxlength: 255, autocomplete: "username", autocapitalize: "none" },
     })}
     ${field({

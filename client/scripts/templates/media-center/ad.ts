@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { replace } from "../../formats/strings";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
@@ -22,7 +23,7 @@ const status = (isShown: boolean) =>
 const ad = ({ isShown, costs }: Ad) =>
   card([
     row({
-      title: `${tr("The best conditions in")} Lindholm`,
+      title: replace({ "{city}": "Lindholm" }, tr("The best conditions in {city}")),
       text: html`${tr("Status")}: ${status(isShown)}`,
       value: roundButton({ hook: "", icon: "gear", label: tr("Settings") }),
     }),

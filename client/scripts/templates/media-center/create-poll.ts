@@ -1,3 +1,4 @@
+import { replace } from "../../formats/strings";
 import { tr } from "../../texts";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
@@ -27,7 +28,7 @@ export const createPoll = ({ question, limit }: Shown) => [
       }),
       answers.map((number) =>
         field({
-          label: `${tr("Answer options")} ${number}`,
+          label: replace({ "{number}": number }, tr("Answer options {number}")),
           input: { name: `answer_${number}`, value: 10 },
         }),
       ),

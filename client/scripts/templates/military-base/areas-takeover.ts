@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { day, hoursLeft, reportTime } from "../../formats/dates";
+import { replace } from "../../formats/strings";
 import { timeLeft } from "../../formats/time-left";
 import type { Archive, FinishedTakeover, Side, Takeover } from "../../requests/replies/takeovers";
 import { tr } from "../../texts";
@@ -92,13 +93,16 @@ const front = (area: Area, { cities }: Shown) =>
 function battle(area: Area, shown: Shown) {
   const { cities, cityId } = shown;
   const attacks = area.assailantsCityId === cityId;
-  const enemy = cities[attacks ? area.defendersCityId : area.assailantsCityId];
+  const enemy = cities[attacks ? area.defendersCityId : area.assailantsCityId] ?? "";
+  const task = attacks
+    ? replace({ "{city}": enemy }, tr("Attack {city}"))
+    : `${tr("Defense against")} ${enemy}`;
   return card([
     row({
       picture: postSign(attacks ? "assailants" : "defenders"),
       title: `${tr("Fight for")} ${area.areaName}`,
       text: html`
-        ${attacks ? tr("Attack") : tr("Defense against")} ${enemy}
+        ${task}
         ${area.isRebelWar ? html`<strong class="c-row__alarm">${tr("Rebel War")}</strong>` : nothing}
       `,
       value: area.preparation

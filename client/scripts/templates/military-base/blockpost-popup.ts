@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { reportTime } from "../../formats/dates";
+import { replace } from "../../formats/strings";
 import type { RebelWar } from "../../requests/replies/rebel-war";
 import type { PostInfo, Scouting } from "../../requests/replies/takeovers";
 import { tr } from "../../texts";
@@ -24,6 +25,8 @@ interface Shown {
   /** How many of them the player would send, as it was typed. */
   readonly count: string;
 }
+
+const nameOf = ({ nameRu }: PostInfo) => replace({ "{post}": nameRu }, tr("Post #{post}"));
 
 const scouting = ({ scoutPrice, scoutPriceCurrency: currency }: PostInfo) =>
   payButton({
@@ -68,7 +71,7 @@ export const blockpostPopup = ({ post, rebels, count }: Shown) =>
     icon: postSign("neutral"),
     title: tr("Want to attack?"),
     content: [
-      html`<p class="c-popup__message">${tr("Post #")}${post.nameRu}</p>`,
+      html`<p class="c-popup__message">${nameOf(post)}</p>`,
       actions(
         button({ hook: "js-attack", text: html`${icon("sword")} ${tr("To battle")}`, isBig: true }),
       ),
@@ -82,10 +85,10 @@ export const blockpostPopup = ({ post, rebels, count }: Shown) =>
   });
 
 /** Only posts that nobody holds can be attacked. */
-export const blockpostErrorPopup = ({ nameRu }: PostInfo) =>
+export const blockpostErrorPopup = (post: PostInfo) =>
   popup({
     icon: icon("lock"),
-    title: `${tr("Post #")}${nameRu}`,
+    title: nameOf(post),
     content: html`
       <p class="c-popup__message">
         ${tr("Post cannot be attacked")}. ${tr("Need to grab one of the connecting posts")}.

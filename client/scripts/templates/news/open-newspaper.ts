@@ -17,7 +17,7 @@ export const openNewspaper = ({ name, price }: Shown) => [
   screenFooter(
     payButton({
       hook: "js-open",
-      text: tr("Open"),
+      text: tr("newspaper:Open"),
       isBig: true,
       currency: "zd",
       cost: money(price, "zd"),

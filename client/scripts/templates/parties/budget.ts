@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { dateAndClock } from "../../formats/dates";
+import { replace } from "../../formats/strings";
 import type { Treasure } from "../../requests/replies/parties";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -24,7 +25,7 @@ const kinds: Readonly<Record<string, string>> = {
 const entry = ({ PartyPaymentLog: payment, User }: Treasure["history"][number]) =>
   row({
     title: tr(kinds[payment.type] ?? "other expenses"),
-    text: `${tr("from")} ${User.username}, ${dateAndClock(payment.created)}`,
+    text: `${replace({ "{user}": User.username }, tr("from {user}"))}, ${dateAndClock(payment.created)}`,
     value: shortMoney(payment.amount, payment.currency),
   });
 

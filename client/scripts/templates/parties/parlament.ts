@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
+import { replace } from "../../formats/strings";
 import type { ParliamentaryList } from "../../requests/replies/parties";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -38,8 +39,8 @@ function election(shown: Shown) {
     tr("Parliamentary elections"),
     card([
       row({
-        title: `${tr("Registration is")} ${tr(isClosed ? "closed" : "open")}`,
-        text: `${tr("until")} ${until}`,
+        title: tr(isClosed ? "Registration is closed" : "Registration is open"),
+        text: replace({ "{time}": until }, tr("until {time}")),
       }),
       row({ title: tr("The cost of participation"), value: money(price, "zg") }),
       !isClosed && mayStand ? panel(actions(registration(shown))) : nothing,

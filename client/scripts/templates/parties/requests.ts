@@ -14,7 +14,7 @@ const answers = (id: number) => [
   roundButton({
     hook: "js-accept",
     icon: "check-green",
-    label: tr("Apply"),
+    label: tr("Accept"),
     isMain: true,
     data: { "request-id": id },
   }),

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { fullAmount } from "../../formats/money";
+import { replace } from "../../formats/strings";
 import type { Medals } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -10,6 +11,7 @@ import { awards } from "./awards";
 export function userAwards({ user: { User: user }, medalsArray }: Medals) {
   const { user_has: received, user_has_not: missing } = medalsArray;
   const all = received.length + missing.length;
+  const count = replace({ "{count}": received.length, "{all}": all }, tr("{count} of {all}"));
   return html`
     ${card(
       head({
@@ -18,6 +20,6 @@ export function userAwards({ user: { User: user }, medalsArray }: Medals) {
         value: html`<span>${icon("prestige")} ${fullAmount(user.prestige)}</span>`,
       }),
     )}
-    ${awards(medalsArray, `${received.length} ${tr("of")} ${all}`)}
+    ${awards(medalsArray, count)}
   `;
 }

@@ -20,7 +20,7 @@ interface Way {
 const ways: Readonly<Record<string, Way>> = {
   userTrainedToday: { icon: 1, text: "Train", screen: "stadium" },
   userWorked: { icon: 2, text: "Work", screen: "job" },
-  userFightCount: { icon: 3, text: "Fight", screen: "military-base/gangs" },
+  userFightCount: { icon: 3, text: "quest:Fight", screen: "military-base/gangs" },
   userAte: { icon: 4, text: "Eat", screen: "profile" },
 };
 
@@ -70,7 +70,7 @@ export const daily = (quest: DailyQuest) =>
         </p>
         ${
           quest.conditions?.every(({ completed }) => completed)
-            ? button({ text: tr("Awards"), ...toQuest(quest) })
+            ? button({ text: tr("quest:Awards"), ...toQuest(quest) })
             : nothing
         }
       `),

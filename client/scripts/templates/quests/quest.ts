@@ -54,7 +54,7 @@ export function quest({ info }: Shown) {
         ),
       ),
     )}
-    ${prizes("Awards", QuestPrize.finishPrizes, completion)}
+    ${prizes("quest:Awards", QuestPrize.finishPrizes, completion)}
     ${screenFooter(action(info))}
   `;
 }

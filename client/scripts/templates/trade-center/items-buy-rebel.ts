@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { replace } from "../../formats/strings";
 import type { RebelGoods } from "../../requests/replies/rebel-shop";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -19,7 +20,9 @@ export const rebelGoods = ({ goods }: RebelGoods) => html`
     return goodsCard({
       item: {
         ...item,
-        name: loaded.includes(category) ? `${name} ${tr("with ammo")}` : name,
+        name: loaded.includes(category)
+          ? replace({ "{item}": name }, tr("{item} with ammo"))
+          : name,
         image: `/img/items/${image}`,
       },
       content: panel(

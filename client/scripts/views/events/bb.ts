@@ -1,3 +1,4 @@
+import { replace } from "../../formats/strings";
 import { bigFight } from "../../templates/events/bb";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -29,7 +30,9 @@ export default class BBView extends EventView {
     if (levelAccessConfig.isAvailable(this.loaded.bb.currentLevel, this.action))
       return this.pay(() => this.#kick(bbId));
     const from = levelAccessConfig.availableFrom(this.action);
-    return this.showMessage(`${tr("You can participate from level")} ${from}`);
+    return this.showMessage(
+      replace({ "{level}": from }, tr("You can participate from level {level}")),
+    );
   }
 
   async #kick(bbId: number) {

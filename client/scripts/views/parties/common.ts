@@ -1,3 +1,4 @@
+import { replace } from "../../formats/strings";
 import type { OptionsOf, Pointer } from "../../requests";
 import { partyOverview } from "../../templates/parties/common";
 import { to } from "../../templates/parts/links";
@@ -56,7 +57,8 @@ export default class PartyOverviewView extends PartyView<Options> {
     const reply = await this.send("party.level.up.price", { partyId });
     if (!reply) return;
     const { price, currency } = reply.price;
-    this.askFirst(`${tr("Purchase +25 seats in the party for ")}${price} ${currency}?`, () =>
+    const question = tr("Purchase +25 seats in the party for {price}?");
+    this.askFirst(replace({ "{price}": `${price} ${currency}` }, question), () =>
       this.#act("party.level.up", { partyId }),
     );
   }

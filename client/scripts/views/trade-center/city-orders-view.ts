@@ -1,3 +1,4 @@
+import { replace } from "../../formats/strings";
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { plain } from "../../templates/inventory/stored-item";
 import { cityOrders } from "../../templates/trade-center/city-orders";
@@ -38,7 +39,9 @@ export abstract class CityOrdersView<Options extends object> extends QMItemView<
     const order = this.loaded.orders.exchanges.find(({ id }) => String(id) === lotId);
     if (!order) return;
     if (order.user_count < 1)
-      return this.showMessage(`${tr("You do not have")} ${plain(order.name)}${tr(" for sale")}`);
+      return this.showMessage(
+        replace({ "{item}": plain(order.name) }, tr("You do not have {item} for sale")),
+      );
     this.openSale(order);
   }
 }
