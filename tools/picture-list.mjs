@@ -357,12 +357,20 @@ export const players = [
   ...["dreads1", "hijab", "mohawk", "grayBun", "turban", "medium3", "grayShort", "bangs2"],
 ];
 
+/** She gives the first quest, and guides newcomers there. */
+export const secretary = {
+  head: "bun",
+  face: "smile",
+  accessories: "glasses2",
+  colour: "ffcf77",
+};
+
 /**
  * The people of the city who give quests, in the same style.
  * @type {Record<string, { head: string, face: string, colour: string } & Record<string, string>>}
  */
 export const questGivers = {
-  secretary: { head: "bun", face: "smile", accessories: "glasses2", colour: "ffcf77" },
+  secretary,
   mayor: { head: "grayMedium", face: "calm", facialHair: "moustache4", colour: "8fa7df" },
   foreman: { head: "hatHip", face: "driven", facialHair: "full2", colour: "e78276" },
   doctor: { head: "grayBun", face: "smile", accessories: "glasses", colour: "9ddadb" },

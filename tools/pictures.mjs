@@ -32,6 +32,7 @@ import {
   thing,
   thingOnSand,
 } from "./pictures/shapes.mjs";
+import { standingSecretary } from "./pictures/standing-secretary.mjs";
 
 const client = join(import.meta.dirname, "../client");
 
@@ -126,3 +127,4 @@ for (const [index, [name, looks]] of Object.entries(questGivers).entries()) {
   await draw(`images/quests/${name}`, questGiver(looks, index), 240);
   await draw(`images/quests/menu/${name}`, questGiver(looks, index), 120);
 }
+await draw("images/quests/secretary-standing", standingSecretary, 172);

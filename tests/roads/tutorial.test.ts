@@ -99,6 +99,30 @@ it("shows on a low phone what the guide talks of, and lets the player scroll to 
   await page.locator(".c-header__title", { hasText: "Tailor" }).waitFor();
 });
 
+it("lets the guide stand beside what she points at, however low the window is", async () => {
+  const page = await newPage(await startGame({ hasTutorial: true }));
+  await page.goto("/");
+  await signIn(page, { name: "Trader", password: "lesson" });
+  const shown = step(page, "tutor/quests/quests-3");
+  const girl = shown.locator(".c-tutor__girl");
+  await girl.waitFor();
+  const overlap = async () => {
+    const target = await shown.locator(".js-next-screen").boundingBox();
+    const guide = await girl.boundingBox();
+    if (!target || !guide) return undefined;
+    const lowerTop = Math.max(target.y, guide.y);
+    return Math.max(0, Math.min(target.y + target.height, guide.y + guide.height) - lowerTop);
+  };
+  for (const [width, height] of [
+    [360, 640],
+    [320, 568],
+    [844, 390],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect.poll(overlap).toBe(0);
+  }
+});
+
 it("keeps to what it points at, and reads nothing from the page while that stays where it is", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));
   await page.goto("/");

@@ -9,7 +9,7 @@ const skins = ["ffdbb4", "edb98a", "d08b5b", "ae5d29", "8f5d40"];
 const posters = ["d9694a", "4fa3a5", "e0a13c", "7a8fd0", "6aa56f", "b58ac4"];
 
 /** @param {object} options */
-const portrait = (options) =>
+export const portrait = (options) =>
   createAvatar(openPeeps, {
     maskProbability: 0,
     skinColor: skins,
@@ -30,22 +30,24 @@ export const player = (head, index) =>
     backgroundColor: [posters[index % posters.length]],
   });
 
+/** @param {(typeof questGivers)[string]} looks */
+export const looksOf = ({ head, face, facialHair, accessories, colour }) => ({
+  seed: head,
+  head: [head],
+  face: [face],
+  clothingColor: [colour],
+  facialHair: [facialHair],
+  facialHairProbability: facialHair ? 100 : 0,
+  accessories: [accessories],
+  accessoriesProbability: accessories ? 100 : 0,
+});
+
 /**
  * @param {(typeof questGivers)[string]} looks
  * @param {number} index
  */
-export const questGiver = ({ head, face, facialHair, accessories, colour }, index) =>
-  portrait({
-    seed: head,
-    head: [head],
-    face: [face],
-    clothingColor: [colour],
-    facialHair: [facialHair],
-    facialHairProbability: facialHair ? 100 : 0,
-    accessories: [accessories],
-    accessoriesProbability: accessories ? 100 : 0,
-    backgroundColor: [posters[index % posters.length]],
-  });
+export const questGiver = (looks, index) =>
+  portrait({ ...looksOf(looks), backgroundColor: [posters[index % posters.length]] });
 
 /** Faces side by side, with a seam of paper round each. */
 export const newcomersStrip = () => {

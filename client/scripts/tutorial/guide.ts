@@ -176,9 +176,10 @@ export class Guide {
     const [first] = targets;
     this.#recovery.postpone();
     this.#stage.arrange(step, targets);
-    const { wayOut } = this.#stage;
+    const { header, wayOut } = this.#stage;
     this.#lookout.follow(first, wayOut);
-    const scene = { id, step, areas: targets.map(areaOf), wayOut: wayOut && areaOf(wayOut) };
+    const areas = targets.map(areaOf);
+    const scene = { id, step, areas, header, wayOut: wayOut && areaOf(wayOut) };
     if (JSON.stringify(scene) === JSON.stringify(this.scene)) return;
     this.scene = scene;
     this.#draw();

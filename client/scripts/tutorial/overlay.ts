@@ -40,6 +40,7 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
   /** How much room the guide needs shows once she stands anywhere. */
   override render() {
     this.#stand = undefined;
+    this.element.classList.toggle("is-under-way", this.app.tutorial.isActive());
     super.render();
     const { scene } = this.options.guide;
     const speaker = this.element.querySelector<HTMLElement>(".c-tutor");

@@ -52,6 +52,13 @@ export class Stage {
     return top?.kind === "modal" && top.id !== on;
   }
 
+  /** How far down the status header reaches, unless a popup lies over it. */
+  get header(): number {
+    const { page, screens } = this.#app;
+    const isCovered = screens.stack.at(-1)?.kind === "modal";
+    return isCovered ? 0 : page.header.getBoundingClientRect().bottom;
+  }
+
   /** The button in the screen's header that leads out of the tutorial. */
   get wayOut(): HTMLElement | undefined {
     const { menu, screens } = this.#app;

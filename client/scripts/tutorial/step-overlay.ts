@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import { markupWithWiki } from "../formats/markup";
-import { questGiver } from "../templates/quests/quest-giver";
+import { picture } from "../templates/parts/picture";
 import { tr } from "../texts";
 import type { Stand } from "./stand";
 import type { Step, StepId } from "./step";
@@ -12,6 +12,8 @@ export interface Scene {
   readonly step: Step;
   /** Where the targets are. */
   readonly areas: readonly Area[];
+  /** How far down the status header reaches, which is seen as it is. */
+  readonly header: number;
   /** Where the screen has its own way out of the tutorial. */
   readonly wayOut: Area | undefined;
 }
@@ -35,16 +37,18 @@ const around = ({ left, top, width, height }: Area): Area => ({
 /** As in the style sheet. */
 const corner = 12;
 
-/** Everything but the targets. */
-function shade(areas: readonly Area[]): string {
-  const holes = areas.map(({ left, top, width, height }) => {
+/** Everything below the status header but what can be tapped. */
+function shade({ areas, header, wayOut }: Scene): string {
+  const holes = [...areas, wayOut ?? []].flat().map(({ left, top, width, height }) => {
     const r = Math.min(corner, width / 2, height / 2);
     const turn = (x: number, y: number) => `a${r} ${r} 0 0 1 ${x * r} ${y * r}`;
     const [across, down] = [width - 2 * r, height - 2 * r];
     return `M${left + r} ${top}h${across}${turn(1, 1)}v${down}${turn(-1, 1)}h${-across}${turn(-1, -1)}v${-down}${turn(1, -1)}z`;
   });
-  return `clip-path: path(evenodd, "M0 0h9999v9999h-9999z${holes.join("")}")`;
+  return `padding-top: ${header}px; clip-path: path(evenodd, "M0 0h9999v9999h-9999z${holes.join("")}")`;
 }
+
+const girl = picture({ src: "./images/quests/secretary-standing.png", size: 86, height: 174 });
 
 function words({ says = "", adds, at, hasMarkup, offersEnd }: Step) {
   const more = adds ?? (at ? undefined : "Tap anywhere to continue");
@@ -64,10 +68,11 @@ function words({ says = "", adds, at, hasMarkup, offersEnd }: Step) {
 const room = (stand: Stand | undefined) =>
   stand ? `--room: ${stand.room}px; --spare: ${stand.spare}px` : "";
 
-export function stepOverlay({ id, step, areas, wayOut, stand }: Shown) {
+export function stepOverlay({ stand, ...scene }: Shown) {
+  const { id, step, areas, wayOut } = scene;
   return html`
     <div id=${id} class="o-click-area" tabindex="-1">
-      <div class="c-tutor__shade" style=${shade(wayOut ? [...areas, wayOut] : areas)}></div>
+      <div class="c-tutor__shade" style=${shade(scene)}></div>
       ${areas.map(
         (area, nth) =>
           html`<div class="js-next-screen c-pulsate" data-nth=${nth} style=${placed(area)} ?hidden=${nth > 0 && area.height === 0}></div>`,
@@ -77,7 +82,7 @@ export function stepOverlay({ id, step, areas, wayOut, stand }: Shown) {
         step.says
           ? html`
             <div class="c-tutor ${stand?.isHigh ? "c-tutor--high" : ""}" style=${room(stand)}>
-              <div class="c-tutor__girl">${questGiver("secretary.png", 96)}</div>
+              <div class="c-tutor__girl">${girl}</div>
               ${words(step)}
             </div>
           `

@@ -98,6 +98,9 @@ it("leaves a player alone whom the server does not want taught", async () => {
   const { app } = await openHome({ "user.take_tutorial": [refusal()] });
   expect(app.tutorial.isActive()).toBe(false);
   expect(step()).toBeUndefined();
+  // The popups of whoever is not taught look as ever.
+  const isLit = () => document.querySelector(".o-tutor")?.matches(".is-under-way");
+  await vi.waitFor(() => expect(isLit()).toBe(false));
 });
 
 it("leads over the real screens, makes way for popups, and goes back where a tap was in vain", async () => {
