@@ -10,8 +10,9 @@ import * as login from "./views/login";
 import * as quests from "./views/quests";
 
 /**
- * Every screen by its id. A screen's module loads when the screen first opens; those that receive the
- * player or tell of trouble are at hand from the start, since they must open without a connection.
+ * Every screen by its id. A screen's module loads while the player reads what leads there, or else when the
+ * screen first opens; those that receive the player or tell of trouble are at hand from the start, since they
+ * must open without a connection.
  */
 export const screens = {
   login,

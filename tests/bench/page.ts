@@ -1,7 +1,14 @@
-import { measureFirstDrawing, measureRedraw } from "./rows";
+import { measureCloning, measureFirstDrawing, measureRedraw } from "./rows";
 import { measureEntries, measureOpening, visit } from "./screens";
 
-const bench = { measureEntries, measureFirstDrawing, measureOpening, measureRedraw, visit };
+const bench = {
+  measureCloning,
+  measureEntries,
+  measureFirstDrawing,
+  measureOpening,
+  measureRedraw,
+  visit,
+};
 
 declare global {
   var clientBench: typeof bench;

@@ -18,11 +18,18 @@ const draw = (list: HTMLElement) => {
   render(html`${rows}`, list);
 };
 
+/** A processor that has been waiting is slow at first. */
+function wakeUp() {
+  const end = performance.now() + 50;
+  while (performance.now() < end);
+}
+
 /**
  * Milliseconds to draw a long list in a page that has never drawn one, and to insert the same markup with
  * all of it laid out.
  */
 export async function measureFirstDrawing() {
+  wakeUp();
   const list = document.body.appendChild(document.createElement("div"));
   const drawing = await timed(() => draw(list));
   const markup = list.innerHTML;
@@ -33,7 +40,17 @@ export async function measureFirstDrawing() {
   const inserting = await timed(() => {
     copy.innerHTML = markup;
   });
-  return { drawing, inserting };
+  return { drawing, inserting, markup };
+}
+
+/** Milliseconds to copy each of those rows from its ready markup, in a page that has never shown one either. */
+export async function measureCloning(markup: string) {
+  wakeUp();
+  const ready = document.createElement("template");
+  ready.innerHTML = markup;
+  const rows = [...ready.content.children];
+  const list = document.body.appendChild(document.createElement("div"));
+  return timed(() => list.append(...rows.map((row) => document.importNode(row, true))));
 }
 
 /** Milliseconds to redraw a long list in which one row changed, and to insert it anew. */

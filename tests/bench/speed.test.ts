@@ -4,7 +4,6 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openHome, signIn, startGame, tap } from "../browser";
 import { bundle } from "../bundle";
-import { middle } from "./median";
 import type {} from "./page";
 
 const ms = (time: number) => `${time.toFixed(2)} ms`;
@@ -103,22 +102,37 @@ it("opens a screen it knows in no more than twice the browser's time", async () 
   expect(opening / inserting).toBeLessThanOrEqual(2);
 });
 
-it("draws 1,000 rows for the first time as fast as the browser inserts them", async () => {
+it("draws 1,000 rows for the first time nearly as fast as the browser copies them", async () => {
   const address = await startGame();
-  const runs: Awaited<ReturnType<typeof clientBench.measureFirstDrawing>>[] = [];
-  for (let run = 0; run < 7; run += 1) {
+  const openFresh = async () => {
     const page = await newPage(address, { bypassCSP: true });
     await page.goto("/");
     await page.getByLabel("Password").waitFor();
     await page.addScriptTag({ content: script });
-    runs.push(await page.evaluate(() => clientBench.measureFirstDrawing()));
+    return page;
+  };
+  const drawings: number[] = [];
+  const insertions: number[] = [];
+  const copies: number[] = [];
+  for (let run = 0; run < 25; run += 1) {
+    const page = await openFresh();
+    const drawn = await page.evaluate(() => clientBench.measureFirstDrawing());
+    drawings.push(drawn.drawing);
+    insertions.push(drawn.inserting);
+    const other = await openFresh();
+    const cloning = (markup: string) => clientBench.measureCloning(markup);
+    copies.push(await other.evaluate(cloning, drawn.markup));
+    await Promise.all([page.close(), other.close()]);
   }
-  const drawing = middle(runs.map((run) => run.drawing));
-  const inserting = middle(runs.map((run) => run.inserting));
+  // Whatever else the machine does can only make it slower.
+  const [drawing, inserting, copying] = [drawings, insertions, copies].map((times) =>
+    Math.min(...times),
+  ) as [number, number, number];
   console.log(
-    `First drawing of 1,000 rows: ${ms(drawing)}; inserting their markup: ${ms(inserting)}`,
+    `First drawing of 1,000 rows: ${ms(drawing)}; inserting their markup: ${ms(inserting)}; copying it: ${ms(copying)}`,
   );
   expect(drawing / inserting).toBeLessThanOrEqual(1);
+  expect(drawing / copying).toBeLessThanOrEqual(1.6);
 });
 
 it("redraws one changed row of 1,000", async () => {

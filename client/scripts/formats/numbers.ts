@@ -13,7 +13,7 @@ export const floor = (value: number, decimals = 2): number =>
 
 /** Drops the decimals beyond those asked for, and rounds nothing up. */
 export const cut = (value: number, decimals: number): number =>
-  shift(Math.trunc(shift(value, decimals)), -decimals);
+  Number.isInteger(value) ? value : shift(Math.trunc(shift(value, decimals)), -decimals);
 
 /** With all its decimals and the thousands set apart: 1 234 567.90. */
 export function formatNumber(
@@ -24,7 +24,7 @@ export function formatNumber(
 ): string {
   if (value == null || Number.isNaN(value)) return "";
   const [whole = "", fraction] = value.toFixed(decimals).split(".");
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, space);
+  const grouped = whole.length > 3 ? whole.replace(/\B(?=(\d{3})+$)/g, space) : whole;
   return fraction ? grouped + point + fraction : grouped;
 }
 

@@ -5,6 +5,17 @@ type Values = Readonly<Record<string, string | number | boolean | undefined>>;
 
 const none: Values = {};
 
+/** Gives an element these attributes, and takes away those that it had before and has no more. */
+export function setAttributes(element: Element, former = none, values = none, prefix = ""): void {
+  for (const name in values) {
+    const value = values[name];
+    if (value === former[name]) continue;
+    if (value === undefined || value === false) element.removeAttribute(prefix + name);
+    else element.setAttribute(prefix + name, value === true ? "" : String(value));
+  }
+  for (const name in former) if (!(name in values)) element.removeAttribute(prefix + name);
+}
+
 class SetAttributes extends Directive {
   #set = none;
 
@@ -12,14 +23,8 @@ class SetAttributes extends Directive {
     return noChange;
   }
 
-  override update({ element }: ElementPart, [values = none, prefix = ""]: [Values?, string?]) {
-    for (const name in values) {
-      const value = values[name];
-      if (value === this.#set[name]) continue;
-      if (value === undefined || value === false) element.removeAttribute(prefix + name);
-      else element.setAttribute(prefix + name, value === true ? "" : String(value));
-    }
-    for (const name in this.#set) if (!(name in values)) element.removeAttribute(prefix + name);
+  override update({ element }: ElementPart, [values = none, prefix]: [Values?, string?]) {
+    setAttributes(element, this.#set, values, prefix);
     this.#set = values;
     return noChange;
   }

@@ -1,6 +1,7 @@
-import { html } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import { formatCurrency, fullAmount } from "../../formats/money";
 import type { Content } from "./content";
+import { ready } from "./ready";
 
 export const currencyNames = { zd: "dAdizuro", zg: "zGold" } as const;
 
@@ -22,12 +23,18 @@ export function currencyIcon(currency: string) {
 export const priced = (text: Content, currency: string) =>
   html`<span class="c-money">${currencyIcon(currency)}${text}</span>`;
 
-const figure = (text: string) => html`<span class="js-currency">${text}</span>`;
+const amountIn = (icon: TemplateResult) =>
+  html`<span class="c-money">${icon}<span class="js-currency">0</span></span>`;
+const amounts = { gold: amountIn(gold), dollar: amountIn(dollar), badge: amountIn(badge) };
+
+function figure(text: string, currency: string) {
+  if (currency === "badges") return ready(amounts.badge, text);
+  return ready(isGold(currency) ? amounts.gold : amounts.dollar, text);
+}
 
 /** An amount with its cents, as a price is told before it is paid. */
-export const money = (amount: number, currency: string) =>
-  priced(figure(fullAmount(amount)), currency);
+export const money = (amount: number, currency: string) => figure(fullAmount(amount), currency);
 
 /** An amount in its short form, for balances, rewards and what stands in long lists. */
 export const shortMoney = (amount: number | string, currency: string, decimals = 0) =>
-  priced(figure(formatCurrency(amount, decimals)), currency);
+  figure(formatCurrency(amount, decimals), currency);

@@ -1,8 +1,7 @@
-import { html, nothing } from "lit-html";
-import type { Data } from "./attributes";
-import { panel } from "./card";
+import { html, type RenderOptions, render } from "lit-html";
+import { type ChildPart, Directive, directive } from "lit-html/directive.js";
+import { type Data, setAttributes } from "./attributes";
 import type { Content } from "./content";
-import { icon } from "./icon";
 
 interface Row {
   /** An icon, a picture or an avatar. */
@@ -18,24 +17,96 @@ interface Row {
   readonly data?: Data;
 }
 
-const arrow = icon("right-arrow");
+/** Only what can be tapped leads on, and shows so by an arrow unless it has a sign of its own. */
+type Kind = "stands" | "leads on" | "has a sign";
+
+function kindOf({ hook, sign }: Row): Kind {
+  if (!hook) return "stands";
+  return sign === undefined ? "leads on" : "has a sign";
+}
+
+const blanks = new Map<Kind, HTMLElement>();
 
 /**
- * A line of a list: it stands in a card. Lists are long, so its parts share one template, and the styles hide
- * those that are empty.
+ * A row in which nothing is written yet. It is drawn once, since copying takes a fraction of the time, and has a
+ * blank only where two texts would run together for those who hear them.
  */
-export const row = ({ picture, title, text, value, hook, sign = arrow, data }: Row) =>
-  panel(
-    html`
-      <span class="c-row">
-        ${picture ?? nothing}
-        <span class="c-row__texts">
-          <span class="c-row__title">${title}</span>
-          <span class="c-row__text">${text || nothing}</span>
-        </span>
-        <span class="c-row__value">${value ?? nothing}</span>
-        ${hook ? sign : nothing}
-      </span>
-    `,
-    { hook, data },
-  );
+function blankRow(kind: Kind): HTMLElement {
+  const known = blanks.get(kind);
+  if (known) return known;
+  const blank = document.createElement(kind === "stands" ? "div" : "button");
+  if (blank instanceof HTMLButtonElement) blank.type = "button";
+  blank.className = "c-panel";
+  const line = html`<span class="c-row"><span class="c-row__texts"><span class="c-row__title"></span> <span class="c-row__text"></span></span> <span class="c-row__value"></span><i class="o-icon o-icon--right-arrow" aria-hidden="true"></i></span>`;
+  render(line, blank);
+  if (kind !== "leads on") blank.querySelector("i")?.remove();
+  // Where the template began.
+  blank.firstChild?.remove();
+  blanks.set(kind, blank);
+  return blank;
+}
+
+/** A copy of a blank row, by its parts. */
+function newRow(kind: Kind) {
+  const element = document.importNode(blankRow(kind), true);
+  const spans = element.querySelectorAll("span");
+  const {
+    0: line = element,
+    1: texts = line,
+    2: title = line,
+    3: text = line,
+    4: value = line,
+  } = spans;
+  return { kind, element, line, texts, title, text, value };
+}
+
+/** Elements that have held more than a text: from then on their content is changed in place, whatever it is. */
+const withTemplates = new WeakSet<Element>();
+
+/** Writes in a part of a row. Most hold a mere text, for which a template would be too much. */
+function write(place: HTMLElement, content: Content, former: Content, options: RenderOptions) {
+  const isText = typeof content === "string";
+  if (isText && content === (former ?? "")) return;
+  if (!withTemplates.has(place)) {
+    place.textContent = isText ? content : "";
+    if (isText) return;
+    withTemplates.add(place);
+  }
+  render(content, place, options);
+}
+
+class ShowRow extends Directive {
+  #drawn: ReturnType<typeof newRow> | undefined;
+  #shown: Partial<Row> = {};
+
+  render(_row: Row): unknown {
+    return this.#drawn?.element;
+  }
+
+  override update({ options = {} }: ChildPart, given: [Row]) {
+    const row = given[0];
+    const kind = kindOf(row);
+    if (this.#drawn?.kind !== kind) {
+      this.#drawn = newRow(kind);
+      this.#shown = {};
+    }
+    const { element, line, texts, title, text, value } = this.#drawn;
+    const shown = this.#shown;
+    this.#shown = row;
+    if (row.hook !== shown.hook) element.className = `c-panel ${row.hook}`;
+    setAttributes(element, shown.data, row.data, "data-");
+    write(title, row.title, shown.title, options);
+    write(text, row.text || "", shown.text, options);
+    write(value, row.value ?? "", shown.value, options);
+    if (row.picture ?? shown.picture)
+      render(row.picture, line, { ...options, renderBefore: texts });
+    if (kind === "has a sign") render(row.sign, line, options);
+    return element;
+  }
+}
+
+/**
+ * A line of a list: it stands in a card. Lists are long, so a row is a copy of one that is drawn already, and the
+ * styles hide those of its parts that are empty.
+ */
+export const row = directive(ShowRow);
