@@ -26,7 +26,7 @@ interface WayTile {
 
 /** Leads on from among the things. */
 export const wayTile = ({ label, hook, direction, data: values }: WayTile) => html`
-  <button type="button" class="c-item c-item--way c-item--${direction} ${hook}" aria-label=${label} title=${label} ${data(values)}>
+  <button type="button" class="c-way c-way--${direction} ${hook}" aria-label=${label} title=${label} ${data(values)}>
     ${icon("right-arrow")}
   </button>
 `;

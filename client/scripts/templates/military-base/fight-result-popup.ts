@@ -61,18 +61,16 @@ export function fightResultPopup(fight: GangFight, closed: ReadonlySet<Part>) {
   return popup({
     content: [
       fightSides(gangSides(fight)),
-      html`
-        <div>
-          ${part(0, "You get", () => gained(result))}
-          ${result.itemsEarned.length > 0 ? part(1, "Received items", () => items(result.itemsEarned)) : null}
-          ${result.itemsLost.length > 0 ? part(2, "Spent items", () => items(result.itemsLost)) : null}
-          ${row({
-            picture: icon("health"),
-            title: tr("Health"),
-            value: html`<strong>${Math.round(result.healthLoss)}</strong>`,
-          })}
-        </div>
-      `,
+      part(0, "You get", () => gained(result)),
+      result.itemsEarned.length > 0
+        ? part(1, "Received items", () => items(result.itemsEarned))
+        : null,
+      result.itemsLost.length > 0 ? part(2, "Spent items", () => items(result.itemsLost)) : null,
+      row({
+        picture: icon("health"),
+        title: tr("Health"),
+        value: html`<strong>${Math.round(result.healthLoss)}</strong>`,
+      }),
     ],
     actions: [
       button({ hook: "js-back js-tutor-fight-end", text: tr("Close"), kind: "secondary" }),
