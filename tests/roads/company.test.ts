@@ -69,8 +69,8 @@ it("finds people who work for a company, and somebody to run it", async () => {
   await tap(page, "Back");
 
   await tap(page, "Change manager");
-  await page.getByLabel("Search").fill("Old");
-  await page.getByLabel("Search").blur();
+  await page.getByRole("searchbox", { name: "Search" }).fill("Old");
+  await page.getByRole("searchbox", { name: "Search" }).blur();
   await tap(page, "Change manager");
   await tap(page, "Ok");
   await tap(page, "Well done");

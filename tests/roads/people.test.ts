@@ -15,7 +15,12 @@ it("lets two players meet, befriend and write, also when one of them is away", a
 
   await openFromMenu(anna, "Communication", "Friends");
   await anna.locator(".c-tabs").getByText("Search").click();
-  await anna.getByLabel("Nickname or email").fill("Marek");
+  const search = anna.getByLabel("Nickname or email");
+  const hint = anna.getByText("Type at least 3 letters");
+  await search.fill("Ma");
+  await hint.waitFor();
+  await search.fill("Marek");
+  await hint.waitFor({ state: "hidden" });
   await anna.keyboard.press("Enter");
   await tap(anna, "Add to friends");
   await tap(anna, "Ok");

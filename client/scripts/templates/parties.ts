@@ -18,7 +18,7 @@ interface Shown extends PartyList {
 export function parties({ memberOfParty: own, parties: all, gate }: Shown) {
   const hook = "js-show-info";
   return html`
-    ${searchField({ label: tr("Party search"), hook: "js-search" })}
+    ${searchField({ label: tr("Party search"), hook: "js-search", needsThreeLetters: true })}
     ${own ? section(tr("Your party"), card(partyRow(own.Party, { hook }))) : nothing}
     ${section(
       tr("All parties"),

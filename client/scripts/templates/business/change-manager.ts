@@ -2,9 +2,9 @@ import { html, nothing } from "lit-html";
 import type { Candidate } from "../../requests/replies/staff";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow, roundButton } from "../parts/person";
+import { searchField } from "../parts/search-field";
 import { standIn } from "../parts/stand-in";
 
 interface Shown {
@@ -41,7 +41,9 @@ export function changeManager({ list, managerId, hasSearched }: Shown) {
     text: tr("Please enter the name of the player"),
   });
   return [
-    card(panel(field({ label: tr("People Search"), hook: "js-name", input: { type: "search" } }))),
+    card(
+      panel(searchField({ label: tr("People Search"), hook: "js-name", needsThreeLetters: true })),
+    ),
     card(hasSearched ? pagedList(list, { item: candidate, none }) : none),
   ];
 }

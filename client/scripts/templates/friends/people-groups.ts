@@ -35,7 +35,7 @@ const findFriend = () =>
 export function peopleGroups<Person>({ total, none, groups, row }: Shown<Person>) {
   if (total === 0) return card(standIn({ ...none, action: findFriend() }));
   return html`
-    ${searchField({ label: tr("name"), hook: "js-name" })}
+    ${searchField({ label: tr("name"), hook: "js-name", needsThreeLetters: true })}
     <div id="list-container">
       ${groups
         .filter(({ people }) => people.length > 0)

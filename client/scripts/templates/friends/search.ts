@@ -62,7 +62,7 @@ const hasSearched = ({ pages, isLoading, failure }: Shown["list"]) =>
 
 export const search = (shown: Shown) => html`
   ${friendsTabs("friends/search", shown.requests)}
-  ${searchField({ label: tr("Friend Name or Email"), hook: "js-name" })}
+  ${searchField({ label: tr("Friend Name or Email"), hook: "js-name", needsThreeLetters: true })}
   ${
     hasSearched(shown.list)
       ? card(

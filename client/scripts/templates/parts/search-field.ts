@@ -8,6 +8,10 @@ interface SearchField {
   readonly hook: string;
   /** For one that stands in a form. */
   readonly name?: string;
+  /** What stands in it at first. */
+  readonly value?: string | undefined;
+  /** True: one or two letters find nobody, and the field says so. */
+  readonly needsThreeLetters?: boolean;
 }
 
 /** A field tells of its change when it is left, unless it stands in a form. */
@@ -19,17 +23,24 @@ function search({ currentTarget }: Event) {
 }
 
 /** Narrows or fills the list below it. */
-export const searchField = ({ label, hook, name }: SearchField) => html`
+export const searchField = ({ label, hook, name, value, needsThreeLetters }: SearchField) => html`
   <div class="c-search">
     <input
       type="search"
       name=${name ?? nothing}
+      value=${value ?? nothing}
       class="c-field__input ${hook}"
       placeholder=${label}
       aria-label=${label}
       autocomplete="off"
       enterkeyhint="search"
+      pattern=${needsThreeLetters ? "\\s*\\S.+\\S\\s*" : nothing}
     />
+    ${
+      needsThreeLetters
+        ? html`<span class="c-search__hint" role="status">${tr("Type at least 3 letters")}</span>`
+        : nothing
+    }
     <button type="button" class="c-search__button" aria-label=${tr("Search")} @click=${search}>
       ${icon("search")}
     </button>

@@ -2,10 +2,11 @@ import { html } from "lit-html";
 import type { Trainer } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { field, selectField } from "../parts/field";
+import { selectField } from "../parts/field";
 import { money } from "../parts/money";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { personRow } from "../parts/person";
+import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
 import { statLines } from "../parts/stat-lines";
@@ -40,10 +41,11 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
 export const chooseTrainer = ({ list, name, sort }: Shown) => html`
   ${card([
     panel(
-      field({
+      searchField({
         label: tr("Search for gamers-trainers"),
         hook: "js-name",
-        input: { type: "search", placeholder: tr("name"), value: name },
+        value: name,
+        needsThreeLetters: true,
       }),
     ),
     panel(

@@ -2,11 +2,11 @@ import { html, nothing } from "lit-html";
 import type { Coefficients } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
-import { field } from "../parts/field";
 import { icon } from "../parts/icon";
 import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
+import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
 import { chooseButton } from "./choose-button";
@@ -16,10 +16,10 @@ const times = (coefficient: number) => html`x${coefficient}`;
 export const trainersCoefficients = ({ user_coefficient: own, result }: Coefficients) => html`
   ${card([
     panel(
-      field({
+      searchField({
         label: tr("Search for gamers-trainers"),
         hook: "js-name",
-        input: { type: "search" },
+        needsThreeLetters: true,
       }),
     ),
     own

@@ -29,7 +29,7 @@ const player = ({ User, City }: FoundPlayer) => html`
 
 export const userSearch = ({ list, onlineOnly }: Shown) => html`
   ${card([
-    panel(searchField({ label: tr("name"), hook: "js-name" })),
+    panel(searchField({ label: tr("name"), hook: "js-name", needsThreeLetters: true })),
     panel(switchControl({ hook: "js-online-switch", text: tr("Only online"), on: onlineOnly })),
   ])}
   ${card(pagedList(list, { item: player, none: standIn({ picture: "telescope", title: tr("No users found") }) }))}
