@@ -1,7 +1,5 @@
-import { html } from "lit-html";
 import type { Friend } from "../requests/replies/friends";
 import { tr } from "../texts";
-import { friendsTabs } from "./friends/friends-tabs";
 import { peopleGroups } from "./friends/people-groups";
 import { personRow, roundButton } from "./parts/person";
 
@@ -9,7 +7,6 @@ interface Shown {
   /** All of them, whatever name is looked for. */
   readonly total: number;
   readonly friends: readonly Friend[];
-  readonly requests: number;
 }
 
 const friend = ({ User: user, City: city }: Friend) =>
@@ -29,9 +26,8 @@ const friend = ({ User: user, City: city }: Friend) =>
     }),
   });
 
-export const friends = ({ total, friends, requests }: Shown) => html`
-  ${friendsTabs("friends", requests)}
-  ${peopleGroups({
+export const friends = ({ total, friends }: Shown) =>
+  peopleGroups({
     total,
     none: { title: tr("No friends :(") },
     groups: [
@@ -39,5 +35,4 @@ export const friends = ({ total, friends, requests }: Shown) => html`
       { title: "Offline", people: friends.filter(({ User }) => !User.online) },
     ],
     row: friend,
-  })}
-`;
+  });

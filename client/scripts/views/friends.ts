@@ -1,4 +1,5 @@
 import { friends } from "../templates/friends";
+import { friendsTabs } from "../templates/friends/friends-tabs";
 import { load } from "./base/data-map";
 import type { EventMap, Tap } from "./base/taps";
 import { KnownPeopleView } from "./friends/known-people-view";
@@ -14,13 +15,12 @@ export default class FriendsView extends KnownPeopleView {
   }
 
   protected template() {
-    const { friends: all, requests_count } = this.loaded.friends;
-    const staying = this.staying(all);
-    return friends({
-      total: staying.length,
-      friends: this.named(staying),
-      requests: requests_count,
-    });
+    const staying = this.staying(this.loaded.friends.friends);
+    return friends({ total: staying.length, friends: this.named(staying) });
+  }
+
+  protected override currentTabs() {
+    return friendsTabs(this.loaded?.friends.requests_count);
   }
 
   openProfile({ element: { dataset } }: Tap) {

@@ -1,4 +1,4 @@
-import { html, nothing } from "lit-html";
+import { html } from "lit-html";
 import type { CompanyEffects, CompanyInfo } from "../../requests/replies/companies";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -28,8 +28,6 @@ export interface Unfolded {
 interface Frame extends Company, Unfolded {
   /** The id of the screen, which is one of the tabs. */
   readonly screen: string;
-  /** The helpers of a corporation's company. */
-  readonly bots?: Content;
 }
 
 export const companyEffect = ({ Effect }: CompanyEffects["effects"][number]) =>
@@ -60,7 +58,7 @@ const reports = ({ companyInfo: { company, companyReport } }: Frame) => {
 };
 
 const firstCard = (shown: Frame) => {
-  const { companyInfo, effects, showsEffects, showsReports, bots } = shown;
+  const { companyInfo, effects, showsEffects, showsReports } = shown;
   const { id, name, city, img } = companyInfo.company;
   return card([
     head({
@@ -87,7 +85,6 @@ const firstCard = (shown: Frame) => {
       isOpen: showsReports,
       content: () => html`<div class="js-reports-buttons">${reports(shown)}</div>`,
     }),
-    bots ? html`<div class="c-fold js-company-bots">${bots}</div>` : nothing,
   ]);
 };
 
@@ -96,12 +93,13 @@ export const companyFrame = (shown: Frame, content: Content): Content => html`
   ${firstCard(shown)} ${companyTabs(shown.screen, shown.companyInfo.company.id)} ${content}
 `;
 
-/** The shapes of a company that is on its way. */
-export const companyBones = () => [
+/** The shapes of a company that is on its way, and the way to its other tabs. */
+export const companyBones = (screen: string, companyId: number | string) => [
   card([
     head({ picture: pictureBone(88), name: textBone(70), text: textBone(35) }),
     rowBones(2, { hasText: false }),
   ]),
+  companyTabs(screen, companyId),
   listBones(2),
   listBones(3),
 ];

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import { to } from "../parts/links";
-import { screenTabs } from "../parts/tabs";
+import type { Tab } from "../parts/tabs";
 
 const count = (requests: number) =>
   requests > 0
@@ -8,12 +8,8 @@ const count = (requests: number) =>
     : nothing;
 
 /** The requests tab counts what waits for an answer, except on itself. */
-export const friendsTabs = (
-  current: "friends" | "friends/requests" | "friends/search",
-  requests = 0,
-) =>
-  screenTabs(current, [
-    { text: "Friends", to: to("friends") },
-    { text: "Requests", to: to("friends/requests"), sign: count(requests) },
-    { text: "Search", to: to("friends/search") },
-  ]);
+export const friendsTabs = (requests = 0): readonly Tab[] => [
+  { text: "Friends", to: to("friends") },
+  { text: "Requests", to: to("friends/requests"), sign: count(requests) },
+  { text: "Search", to: to("friends/search") },
+];

@@ -1,9 +1,7 @@
-import { html } from "lit-html";
 import type { FriendRequest } from "../../requests/replies/friends";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { personRow, roundButton } from "../parts/person";
-import { friendsTabs } from "./friends-tabs";
 import { peopleGroups } from "./people-groups";
 
 interface Shown {
@@ -39,16 +37,13 @@ export function requests({ total, requests, userId }: Shown) {
       buttons: isOwn(request) ? revoke(user.id) : answers(user.id),
     });
   };
-  return html`
-    ${friendsTabs("friends/requests")}
-    ${peopleGroups({
-      total,
-      none: { picture: "letterbox", title: tr("No requests") },
-      groups: [
-        { title: "From me", people: requests.filter(isOwn) },
-        { title: "To me", people: requests.filter((request) => !isOwn(request)) },
-      ],
-      row,
-    })}
-  `;
+  return peopleGroups({
+    total,
+    none: { picture: "letterbox", title: tr("No requests") },
+    groups: [
+      { title: "From me", people: requests.filter(isOwn) },
+      { title: "To me", people: requests.filter((request) => !isOwn(request)) },
+    ],
+    row,
+  });
 }

@@ -9,7 +9,6 @@ import { personRow, roundButton } from "../parts/person";
 import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
-import { friendsTabs } from "./friends-tabs";
 
 interface Shown {
   readonly list: Pages<Stranger>;
@@ -18,7 +17,6 @@ interface Shown {
   readonly open: { readonly network: NetworkName; readonly users: readonly Stranger[] } | undefined;
   /** Whom the player has just asked. */
   readonly asked: ReadonlySet<number>;
-  readonly requests: number;
 }
 
 const stranger =
@@ -61,7 +59,6 @@ const hasSearched = ({ pages, isLoading, failure }: Shown["list"]) =>
   isLoading || failure || pages.length > 0;
 
 export const search = (shown: Shown) => html`
-  ${friendsTabs("friends/search", shown.requests)}
   ${searchField({ label: tr("Friend Name or Email"), hook: "js-name", needsThreeLetters: true })}
   ${
     hasSearched(shown.list)

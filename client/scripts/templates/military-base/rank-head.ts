@@ -4,18 +4,22 @@ import { card } from "../parts/card";
 import { head } from "../parts/head";
 import { priced } from "../parts/money";
 import { picture } from "../parts/picture";
+import { pictureBone, textBone } from "../parts/skeleton";
 
-/** Who the player is at the military base; it stands even where that could not be loaded. */
-export const rankHead = (info: Partial<MilitaryInfo> = {}) => {
+const shown = (info: Partial<MilitaryInfo>) => {
   const { image, militaryRankName, causedDamage = 0, nextRankCausedDamage = 0 } = info;
-  return card(
-    head({
-      picture:
-        image &&
-        html`<span class="c-rank">${picture({ src: `./images/ranks/${image}`, size: 64 })}</span>`,
-      name: militaryRankName,
-      text: `(${causedDamage} / ${nextRankCausedDamage})`,
-      value: html`<strong class="c-rank-tokens">${priced(info.militaryMedals ?? 0, "badges")}</strong>`,
-    }),
-  );
+  return {
+    picture: image && picture({ src: `./images/ranks/${image}`, size: 64 }),
+    name: militaryRankName,
+    text: `(${causedDamage} / ${nextRankCausedDamage})`,
+    value: html`<strong class="c-rank-tokens">${priced(info.militaryMedals ?? 0, "badges")}</strong>`,
+  };
+};
+
+const bones = { picture: pictureBone(64), name: textBone(60), text: textBone(40) };
+
+/** Who the player is at the military base: grey until that has come, and there even where it can't be told. */
+export const rankHead = (info?: Partial<MilitaryInfo>) => {
+  const { picture, ...rest } = info ? shown(info) : bones;
+  return card(head({ ...rest, picture: picture && html`<span class="c-rank">${picture}</span>` }));
 };

@@ -9,12 +9,6 @@ import { card, panel } from "../parts/card";
 import { shortMoney } from "../parts/money";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
-import { partyTabs } from "./party-tabs";
-
-interface Shown {
-  readonly treasure: Treasure;
-  readonly requests: number;
-}
 
 const kinds: Readonly<Record<string, string>> = {
   donate: "donations",
@@ -29,10 +23,9 @@ const entry = ({ PartyPaymentLog: payment, User }: Treasure["history"][number]) 
     value: shortMoney(payment.amount, payment.currency),
   });
 
-export function partyBudget({ treasure: { party, history }, requests }: Shown) {
+export function partyBudget({ party, history }: Treasure) {
   const { id, zd_balance: zd = 0, zg_balance: zg = 0 } = party?.Party ?? {};
   return html`
-    ${partyTabs("parties/budget", { requests })}
     ${section(
       tr("Current balance"),
       card(

@@ -11,15 +11,10 @@ import { roundButton } from "../parts/person";
 import { lockedButton } from "../parts/price";
 import { row } from "../parts/row";
 import { partyLogo } from "./party-logo";
-import { partyTabs } from "./party-tabs";
 
 interface Shown {
   readonly info: PartyInfo;
   readonly friends: PartyFriends;
-  /** How many would like to join. */
-  readonly requests: number;
-  /** None for the player's own party. */
-  readonly partyId: string | undefined;
   /** What still keeps the player from joining a party. */
   readonly gate: LevelGate | undefined;
 }
@@ -96,7 +91,6 @@ function friendlyParties(shown: Shown) {
 }
 
 export const partyOverview = (shown: Shown) => html`
-  ${partyTabs("parties/common", { ...shown, isMember: shown.info.is_member })}
   ${about(shown)}
   ${isLeader(shown) || shown.friends.rights.party_edit ? management(shown) : nothing}
   ${friendlyParties(shown)}

@@ -6,13 +6,10 @@ import { personRow, roundButton } from "../parts/person";
 import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
-import { partyTabs } from "./party-tabs";
 
 interface Shown extends PartyMembers {
   /** Those who have just had to go, by their memberships. */
   readonly excluded: ReadonlySet<number>;
-  readonly requests: number;
-  readonly partyId: string | undefined;
 }
 
 export function roleIn({ isLeader, isDeputy }: { isLeader: boolean; isDeputy: boolean }): string {
@@ -58,7 +55,6 @@ export function partyMembers(shown: Shown) {
   };
   const isEmpty = members.online.length + members.offline.length === 0;
   return html`
-    ${partyTabs("parties/members", { ...shown, isMember: shown.is_member })}
     ${searchField({ label: tr("Enter the name of the player"), hook: "js-search" })}
     ${group("Online", members.online, true)} ${group("Offline", members.offline, false)}
     ${isEmpty ? card(standIn({ picture: "telescope", title: tr("No member has such a name") })) : nothing}

@@ -14,10 +14,8 @@ import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { sortable } from "../parts/sortable";
-import { partyTabs } from "./party-tabs";
 
 interface Shown extends ParliamentaryList {
-  readonly requests: number;
   readonly sorting: Parameters<typeof sortable>[0];
 }
 
@@ -72,9 +70,9 @@ const findPeople = () =>
   button({ hook: "js-goto-tab", text: tr("Participants"), data: to("parties/members") });
 
 export function parliamentaryList(shown: Shown) {
-  const { parliamentaries: people, requests, sorting } = shown;
+  const { parliamentaries: people, sorting } = shown;
   return html`
-    ${partyTabs("parties/parlament", { requests })} ${election(shown)}
+    ${election(shown)}
     ${section(
       tr("Parliamentary list"),
       card(

@@ -1,14 +1,14 @@
 import { badge } from "../parts/badge";
 import { to } from "../parts/links";
-import { screenTabs, type Tab } from "../parts/tabs";
+import type { Tab } from "../parts/tabs";
 
 interface PartyTabs {
   /** How many would like to join. */
   readonly requests: number;
   /** Some tabs are for the members of the party alone. */
-  readonly isMember?: boolean;
+  readonly isMember: boolean;
   /** The party, where it may be another than the player's own. */
-  readonly partyId?: string | undefined;
+  readonly partyId: string | undefined;
 }
 
 const forMembers = (requests: number): readonly Tab[] => [
@@ -17,12 +17,8 @@ const forMembers = (requests: number): readonly Tab[] => [
   { text: "Treasury", to: to("parties/budget") },
 ];
 
-export const partyTabs = (
-  current: `parties/${"common" | "members" | "requests" | "parlament" | "budget"}`,
-  { requests, isMember = true, partyId }: PartyTabs,
-) =>
-  screenTabs(current, [
-    { text: "Overall", to: { ...to("parties/common"), "screen-options": partyId } },
-    { text: "Participants", to: { ...to("parties/members"), "screen-options": partyId } },
-    ...(isMember ? forMembers(requests) : []),
-  ]);
+export const partyTabs = ({ requests, isMember, partyId }: PartyTabs): readonly Tab[] => [
+  { text: "Overall", to: { ...to("parties/common"), "screen-options": partyId } },
+  { text: "Participants", to: { ...to("parties/members"), "screen-options": partyId } },
+  ...(isMember ? forMembers(requests) : []),
+];

@@ -1,14 +1,8 @@
-import { html } from "lit-html";
 import type { PartyRequests } from "../../requests/replies/parties";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { personRow, roundButton } from "../parts/person";
 import { standIn } from "../parts/stand-in";
-import { partyTabs } from "./party-tabs";
-
-interface Shown extends PartyRequests {
-  readonly count: number;
-}
 
 const answers = (id: number) => [
   roundButton({
@@ -26,9 +20,8 @@ const answers = (id: number) => [
   }),
 ];
 
-export const partyRequests = ({ requests, town, count }: Shown) => html`
-  ${partyTabs("parties/requests", { requests: count })}
-  ${card(
+export const partyRequests = ({ requests, town }: PartyRequests) =>
+  card(
     requests.length > 0
       ? requests.map(({ PartyRequest: { id }, User: user }) =>
           personRow({
@@ -40,5 +33,4 @@ export const partyRequests = ({ requests, town, count }: Shown) => html`
           }),
         )
       : standIn({ picture: "letterbox", title: tr("Nobody is waiting for an answer") }),
-  )}
-`;
+  );

@@ -246,10 +246,16 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return undefined;
   }
 
+  /** `tabs`, for groups whose tabs follow from what is loaded; until then those that are known stand. */
+  protected currentTabs(): readonly Tab[] | undefined {
+    return this.tabs;
+  }
+
   /** Puts the content below the header that all main and dialog screens have. */
   protected layout(content: Content): Content {
-    const { app, id, title, tabs } = this;
+    const { app, id, title } = this;
     if (title === undefined) return content;
+    const tabs = this.currentTabs();
     const unread = app.userId && this.hasChat ? app.chat.unread : undefined;
     const hasData = this.isLoaded && !this.problem;
     return screenLayout({

@@ -1,5 +1,6 @@
 import { overall } from "../../templates/business/common";
 import type { Company } from "../../templates/business/company-frame";
+import type { Content } from "../../templates/parts/content";
 import { load } from "../base/data-map";
 import type { EnergyToSpend } from "../base/energy-to-spend";
 import type { EventMap } from "../base/taps";
@@ -24,8 +25,14 @@ export abstract class CompanyOverallView<Extra extends object = object> extends 
   protected abstract readonly funds: FundsForms;
   protected abstract readonly energy: EnergyToSpend;
 
+  /** The helpers of a corporation's company. */
+  protected get bots(): Content {
+    return undefined;
+  }
+
   protected content() {
-    return overall({ companyInfo: this.loaded.companyInfo, energy: this.energy.choice });
+    const { bots, energy } = this;
+    return overall({ companyInfo: this.loaded.companyInfo, bots, energy: energy.choice });
   }
 
   async beginWork() {

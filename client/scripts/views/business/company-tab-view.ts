@@ -22,17 +22,12 @@ export abstract class CompanyTabView<
   protected abstract content(): Content;
 
   protected template() {
-    const { id, loaded, frame, bots } = this;
-    return companyFrame({ ...loaded, ...frame.unfolded, screen: id, bots }, this.content());
-  }
-
-  /** The helpers of a corporation's company. */
-  protected get bots(): Content {
-    return undefined;
+    const { id, loaded, frame } = this;
+    return companyFrame({ ...loaded, ...frame.unfolded, screen: id }, this.content());
   }
 
   protected override skeleton() {
-    return companyBones();
+    return companyBones(this.id, this.options.companyId);
   }
 
   override jsBack() {

@@ -1,6 +1,7 @@
 import { matchName } from "../../formats/names";
 import type { Friend } from "../../requests/replies/friends";
 import { firstFlash } from "../../server/call";
+import { friendsTabs } from "../../templates/friends/friends-tabs";
 import { listBones } from "../../templates/parts/skeleton";
 import { typedName } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -22,6 +23,10 @@ export abstract class KnownPeopleView extends QMItemView {
 
   #name = "";
   #gone: ReadonlySet<number> = new Set();
+
+  protected override currentTabs() {
+    return friendsTabs();
+  }
 
   protected override skeleton() {
     return listBones(4, { picture: 56 });

@@ -1,6 +1,7 @@
 import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Stranger } from "../../requests/replies/friends";
 import { firstFlash } from "../../server/call";
+import { friendsTabs } from "../../templates/friends/friends-tabs";
 import { search } from "../../templates/friends/search";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -37,8 +38,11 @@ export default class FriendsSearchView extends ListView {
       networks: Object.keys(socialProviders) as NetworkName[],
       open: this.#open,
       asked: this.#asked,
-      requests: this.loaded.requests.requests_count,
     });
+  }
+
+  protected override currentTabs() {
+    return friendsTabs(this.loaded?.requests.requests_count);
   }
 
   override initialize() {

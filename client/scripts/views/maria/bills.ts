@@ -6,7 +6,6 @@ import { CityHallTab, governs, roleData } from "./city-hall-tab";
 
 /** What the city's government votes on, and what it has decided. */
 export default class BillsView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({
     ...roleData,
     bills: dispensable("cityHall.bills"),

@@ -1,8 +1,5 @@
-import { html } from "lit-html";
 import type { CityRole } from "../../requests/player";
 import { cityHallTabs } from "../../templates/maria/city-hall-tabs";
-import type { Content } from "../../templates/parts/content";
-import { screenTabs } from "../../templates/parts/tabs";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 
@@ -23,6 +20,7 @@ export const governs = ({ userStatus }: CityRole): boolean =>
  */
 export abstract class CityHallTab<Data extends Governed = Governed> extends QMItemView {
   override title = "City Hall";
+  override readonly hasLowScene = true;
   abstract override readonly data: DataFor<Data>;
 
   /** "MAYOR", "DEPUTY", or a word that opens nothing. */
@@ -32,7 +30,7 @@ export abstract class CityHallTab<Data extends Governed = Governed> extends QMIt
     return this.loaded.userStatus.userStatus;
   }
 
-  protected override layout(content: Content): Content {
-    return super.layout(html`${screenTabs(this.id, cityHallTabs(this.role))} ${content}`);
+  protected override currentTabs() {
+    return cityHallTabs(this.role);
   }
 }

@@ -5,7 +5,6 @@ import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** The companies that the city owns, for its mayor. */
 export default class PublicCompaniesView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({ ...roleData, companies: "cityHall.companies" });
   override get events(): EventMap {
     return { "click js-goto-company": this.gotoCompany };

@@ -4,7 +4,6 @@ import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** What the city has won for what its citizens do, and how far it is from the next cups. */
 export default class CupsView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly hasChat = false;
   override readonly data = load({
     ...roleData,

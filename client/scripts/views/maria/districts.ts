@@ -7,7 +7,6 @@ import { RebelDonations } from "./rebel-donations";
 
 /** The districts of the player's city: who holds them, and how to get them back. */
 export default class DistrictsView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({
     ...roleData,
     districts: "military.districts.get",

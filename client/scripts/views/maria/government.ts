@@ -6,7 +6,6 @@ import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** Who governs the city; citizens can demand others. */
 export default class GovernmentView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({ ...roleData, government: "cityHall.government" });
   override get events(): EventMap {
     return { "click js-snap-election": this.snapElection };

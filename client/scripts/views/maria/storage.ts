@@ -10,7 +10,6 @@ type Order = Extract<Pointer, `cityHall.${string}CityItemProposal`>;
 
 /** What the city has, and what it buys. */
 export default class Storage extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({
     ...roleData,
     cityItemProposals: dispensable("cityHall.cityItemProposals"),

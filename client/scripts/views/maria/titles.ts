@@ -4,7 +4,6 @@ import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** The records that the city holds among all cities, and those of others. */
 export default class TitlesView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({ ...roleData, titles: "cityHall.titles" });
 
   protected template() {

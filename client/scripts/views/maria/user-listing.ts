@@ -5,7 +5,6 @@ import { CityHallTab, roleData } from "./city-hall-tab";
 
 /** Who has signed up in the city since yesterday. */
 export default class UserListingView extends CityHallTab {
-  override readonly hasLowScene = true;
   override readonly data = load({ ...roleData, signups: "cityHall.last_signups" });
 
   protected template() {

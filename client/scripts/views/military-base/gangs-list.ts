@@ -1,6 +1,6 @@
 import type { Gang, MilitaryInfo } from "../../requests/replies/military";
+import { baseTabs } from "../../templates/military-base/base-tabs";
 import { gangsList } from "../../templates/military-base/gangs-list";
-import { to } from "../../templates/parts/links";
 import type { Tab } from "../../templates/parts/tabs";
 import type { EventMap, Tap } from "../base/taps";
 import { BaseView } from "./base-view";
@@ -11,12 +11,12 @@ interface Options {
   readonly onSelect?: (gangId: number) => unknown;
 }
 
-const tabs: readonly Tab[] = [
-  { text: "Urban gangs", to: { "screen-id": "military-base/gangs-list" } },
-  { text: "Capture blocks", to: to("military-base/areas-takeover") },
-  { text: "Against player", to: to("military-base/pvp") },
-  { text: "Shop", to: to("military-base/store") },
-];
+/** The choice stands in the place of the tab that it belongs to. */
+const tabs: readonly Tab[] = baseTabs.map((tab) =>
+  tab.to["screen-id"] === "military-base/gangs"
+    ? { ...tab, to: { "screen-id": "military-base/gangs-list" } }
+    : tab,
+);
 
 /** The gangs of the city, for the player to choose one. */
 export default class GangsListView extends BaseView<Options> {

@@ -1,21 +1,20 @@
 import { partyBudget } from "../../templates/parties/budget";
-import { dispensable, load } from "../base/data-map";
+import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
-import { PartyView } from "./party-view";
+import { PartyTab, requestsCount } from "./party-tab";
 
 /** The money of the player's party, and where it has come from. */
-export default class PartyBudgetView extends PartyView {
+export default class PartyBudgetView extends PartyTab {
   override readonly data = load({
     treasure: "party.treasure",
-    request_count: dispensable("party.requests.count"),
+    ...requestsCount,
   });
   override get events(): EventMap {
     return { "click js-donate": this.donate };
   }
 
   protected template() {
-    const { treasure, request_count: requests } = this.loaded;
-    return partyBudget({ treasure, requests: requests.count });
+    return partyBudget(this.loaded.treasure);
   }
 
   protected override loadedTitle() {

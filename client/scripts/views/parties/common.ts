@@ -6,20 +6,19 @@ import { tr } from "../../texts";
 import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { gateTo } from "../components/gate";
-import { PartyView } from "./party-view";
+import { PartyTab, requestsCount } from "./party-tab";
 
 interface Options {
   readonly partyId?: string;
 }
 
 /** Any party: what it wants, who leads it, and how to join or to leave. */
-export default class PartyOverviewView extends PartyView<Options> {
-  override readonly hasLowScene = false;
+export default class PartyOverviewView extends PartyTab<Options> {
   override readonly remedy = { text: "Parties", to: to("parties") };
   override readonly data = load({
     info: { pointer: "party.info", partyId: this.options.screen_options },
     friends: dispensable({ pointer: "party.friends", partyId: this.options.screen_options }),
-    request_count: dispensable("party.requests.count"),
+    ...requestsCount,
   });
   override get events(): EventMap {
     return {
@@ -34,14 +33,16 @@ export default class PartyOverviewView extends PartyView<Options> {
   }
 
   protected template() {
-    const { info, friends, request_count: requests } = this.loaded;
+    const { info, friends } = this.loaded;
     return partyOverview({
       info,
       friends,
-      requests: requests.count,
-      partyId: this.options.screen_options,
       gate: gateTo(this.app, "UserJoinParty", info.currentLevel),
     });
+  }
+
+  protected override get isMember() {
+    return this.loaded?.info.is_member ?? super.isMember;
   }
 
   protected override loadedTitle() {

@@ -1,18 +1,18 @@
 import { partyMembers } from "../../templates/parties/members";
-import { dispensable, load } from "../base/data-map";
+import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import type { EventMap, Tap } from "../base/taps";
-import { PartyView } from "./party-view";
+import { PartyTab, requestsCount } from "./party-tab";
 
 /** Who is in a party. */
-export default class PartyMembersView extends PartyView {
+export default class PartyMembersView extends PartyTab {
   override readonly data = load({
     members: {
       pointer: "party.members",
       partyId: () => this.options.screen_options ?? this.#ownParty,
       userName: () => this.#name || undefined,
     },
-    request_count: dispensable("party.requests.count"),
+    ...requestsCount,
   });
   override get events(): EventMap {
     return { "change js-search": this.search, "click js-member-settings": this.openSettings };
@@ -24,13 +24,11 @@ export default class PartyMembersView extends PartyView {
   #excluded: ReadonlySet<number> = new Set();
 
   protected template() {
-    const { members, request_count: requests } = this.loaded;
-    return partyMembers({
-      ...members,
-      excluded: this.#excluded,
-      requests: requests.count,
-      partyId: this.options.screen_options,
-    });
+    return partyMembers({ ...this.loaded.members, excluded: this.#excluded });
+  }
+
+  protected override get isMember() {
+    return this.loaded?.members.is_member ?? super.isMember;
   }
 
   protected override loadedTitle() {

@@ -1,17 +1,17 @@
 import { parliamentaryList } from "../../templates/parties/parlament";
 import { tr } from "../../texts";
-import { dispensable, load } from "../base/data-map";
+import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
-import { PartyView } from "./party-view";
+import { PartyTab, requestsCount } from "./party-tab";
 
 /** A key may be pressed several times until a row is where it should be. */
 const savedAfter = 800;
 
 /** Who stands for parliament for the player's party, and in which order. */
-export default class ParliamentaryListView extends PartyView {
+export default class ParliamentaryListView extends PartyTab {
   override readonly data = load({
     list: "party.parliamentary",
-    request_count: dispensable("party.requests.count"),
+    ...requestsCount,
   });
   override get events(): EventMap {
     return {
@@ -26,11 +26,9 @@ export default class ParliamentaryListView extends PartyView {
   #saving: ReturnType<typeof setTimeout> | undefined;
 
   protected template() {
-    const { list, request_count: requests } = this.loaded;
     return parliamentaryList({
-      ...list,
+      ...this.loaded.list,
       parliamentaries: this.#people,
-      requests: requests.count,
       sorting: {
         moved: (from, to, isStep) => this.#move(from, to, isStep),
         swiped: (row) => this.#askToRemove(row),

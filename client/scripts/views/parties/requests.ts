@@ -1,13 +1,13 @@
 import { partyRequests } from "../../templates/parties/requests";
-import { dispensable, load } from "../base/data-map";
+import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
-import { PartyView } from "./party-view";
+import { PartyTab, requestsCount } from "./party-tab";
 
 /** Who would like to join the player's party. */
-export default class PartyRequestsView extends PartyView {
+export default class PartyRequestsView extends PartyTab {
   override readonly data = load({
     requests: "party.requests",
-    request_count: dispensable("party.requests.count"),
+    ...requestsCount,
   });
   override get events(): EventMap {
     return {
@@ -17,8 +17,7 @@ export default class PartyRequestsView extends PartyView {
   }
 
   protected template() {
-    const { requests, request_count: count } = this.loaded;
-    return partyRequests({ ...requests, count: count.count });
+    return partyRequests(this.loaded.requests);
   }
 
   protected override loadedTitle() {

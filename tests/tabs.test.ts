@@ -1,0 +1,80 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { enter, openFromMenu, openHome, startGame, trouble } from "./browser";
+
+/** Where screens share a strip of tabs: an entry of the menu, and what is tapped from there on. */
+const groups = [
+  ["Information", "Feed"],
+  ["Information", "Suggestions"],
+  ["Information", "Ratings"],
+  ["Communication", "News"],
+  ["Communication", "Friends"],
+  ["Communication", "Referrals"],
+  ["Military", "Military base"],
+  ["Military", "Hospital"],
+  ["Military", "Stadium"],
+  ["Economy", "Job"],
+  ["Economy", "Business"],
+  ["Economy", "Business", "Green Cross"],
+  ["Economy", "Business", "My corporation", "Granite Union"],
+  ["Economy", "Business", "My corporation", "Granite Union", "Skyline Works"],
+  ["Economy", "Trade center"],
+  ["Economy", "Laboratory"],
+  ["Politics", "City Hall"],
+  ["Politics", "Parties", "Stone by Stone"],
+  ["", "Shop"],
+] as const;
+
+const stripOf = (page: Page) => page.locator(".js-current-screen .c-tabs").first();
+
+/** Where the strip stands on each of its tabs, while the screen loads and after. */
+async function placesOf(page: Page): Promise<number[]> {
+  const strip = stripOf(page);
+  const waiting = page.locator(".js-current-screen [aria-busy='true']");
+  const places: number[] = [];
+  // In one go: what a screen draws once its data is in takes the place of the strip, too.
+  const place = () =>
+    page.evaluate(
+      () => document.querySelector(".js-current-screen .c-tabs")?.getBoundingClientRect().top ?? 0,
+    );
+  await strip.waitFor();
+  for (let tab = 0; tab < (await strip.getByRole("button").count()); tab += 1) {
+    await strip.getByRole("button").nth(tab).click();
+    await strip.locator(`:nth-child(${tab + 1})[aria-current=page]`).waitFor();
+    places.push(await place());
+    await expect.poll(() => waiting.count(), { interval: 10 }).toBe(0);
+    places.push(await place());
+  }
+  return places;
+}
+
+it("keeps the tabs of a group in one place, whichever of them is open or on its way", async () => {
+  const page = await enter(await startGame(), "Irina", "granite");
+  await trouble(page, { delay: 50 });
+  for (const [group, entry, ...way] of groups) {
+    await page.goto("/");
+    await page.getByRole("heading", { name: "Quests" }).waitFor();
+    // Until a frame is drawn, new rows count as higher than they are.
+    await page.addStyleTag({ content: ".c-row { content-visibility: visible !important }" });
+    await openFromMenu(page, group, entry);
+    for (const text of way) {
+      await page.getByText(text, { exact: true }).first().click();
+      const heading = page.locator(".js-current-screen").locator("h1, h2, [aria-current=page]");
+      await heading.filter({ hasText: text }).first().waitFor();
+    }
+    const places = new Set(await placesOf(page));
+    expect([entry, ...way, ...places]).toEqual([entry, ...way, expect.any(Number)]);
+  }
+});
+
+it.each([
+  [360, 640],
+  [844, 390],
+])("leaves a window of %i × %i room for a list, and the tabs in reach", async (width, height) => {
+  const page = await openHome({ viewport: { width, height } });
+  await openFromMenu(page, "Politics", "City Hall");
+  const strip = await stripOf(page).boundingBox();
+  expect(height - (strip?.y ?? 0) - (strip?.height ?? 0)).toBeGreaterThan(0.4 * height);
+  await page.getByText("Taxes").scrollIntoViewIfNeeded();
+  await stripOf(page).getByRole("button", { name: "Titles" }).click();
+});
