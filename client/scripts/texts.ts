@@ -1,3 +1,4 @@
+import { replace } from "./formats/strings";
 import { serverList } from "./models/server-list";
 import { type Dictionary, type Translation, Translations } from "./models/translation";
 import { bridge } from "./platform/bridge";
@@ -23,6 +24,9 @@ export const translations = new Translations({
 
 /** The text of a key in the player's language; a key without a text is its own. */
 export const tr = (key: string): string => translations.tr(key);
+
+/** A text that says what follows it: "Author:". French sets a blank before the colon. */
+export const withColon = (text: string): string => replace({ "{text}": text }, tr("{text}:"));
 
 /** The languages that a phone's own locale chooses; everyone else starts in English. */
 const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU": "rus" };

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { formatNumber } from "../formats/numbers";
 import type { Blueprint } from "../requests/replies/blueprints";
-import { tr } from "../texts";
+import { tr, withColon } from "../texts";
 import { points } from "./blueprints/cost";
 import { itemPicture } from "./inventory/stored-item";
 import { card } from "./parts/card";
@@ -18,7 +18,7 @@ const blueprint = ({ id, name, price, prodItemType: product }: Blueprint) =>
     picture: picture({ src: itemPicture(product), size: 56 }),
     title: name,
     text: html`
-      ${tr("Cost")}: ${points(formatNumber(product.produce_hours, 2))}
+      ${withColon(tr("Cost"))} ${points(formatNumber(product.produce_hours, 2))}
       ${priced(formatNumber(price, 2), "zd")}
     `,
     hook: "js-list-element",

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { MayorCandidate, MayorCandidates, MayorElection } from "../requests/replies/elections";
-import { tr } from "../texts";
+import { tr, withColon } from "../texts";
 import { card, panel } from "./parts/card";
 import { emptyText } from "./parts/empty-text";
 import { figure } from "./parts/figure";
@@ -28,7 +28,7 @@ const winner = (one: MayorCandidate) =>
         name: one.User.username,
         text: partyOf(one),
       }),
-      panel(figure(`${tr("Votes")}: ${one.Election.votes}`, one.Election.votes)),
+      panel(figure(`${withColon(tr("Votes"))} ${one.Election.votes}`, one.Election.votes)),
     ]),
   );
 
@@ -39,7 +39,9 @@ function candidate(one: MayorCandidate, { info }: Shown) {
     avatar: one.User.avatar,
     name: one.User.username,
     text: partyOf(one),
-    ...(info.status === "result" && { value: html`<small>${tr("Votes")}:</small> ${votes}` }),
+    ...(info.status === "result" && {
+      value: html`<small>${withColon(tr("Votes"))}</small> ${votes}`,
+    }),
     buttons: info.status === "vote" && !info.voted ? vote() : nothing,
   });
 }

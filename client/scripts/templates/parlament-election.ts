@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { ParliamentCandidates } from "../requests/replies/elections";
-import { tr } from "../texts";
+import { tr, withColon } from "../texts";
 import { standingParty } from "./parties/standing-party";
 import { actions } from "./parts/actions";
 import { card, panel } from "./parts/card";
@@ -23,7 +23,7 @@ export const parliamentElection = ({
           card([
             standingParty({ party, hook: "js-party-name" }),
             panel([
-              html`<p>${tr("Leader")}: <b>${party.Master.username}</b></p>`,
+              html`<p>${withColon(tr("Leader"))} <b>${party.Master.username}</b></p>`,
               hasVoted ? nothing : actions(vote(party.id)),
             ]),
           ]),

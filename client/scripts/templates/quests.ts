@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { QuestCard, QuestCondition, QuestList } from "../requests/quests";
-import { tr } from "../texts";
+import { tr, withColon } from "../texts";
 import { data } from "./parts/attributes";
 import { badge } from "./parts/badge";
 import { button } from "./parts/button";
@@ -65,7 +65,7 @@ const met = ({ title, currentValue, completeValue }: QuestCondition) => html`
 `;
 
 const planned = ({ title, completeValue }: QuestCondition) =>
-  html`<span class="c-row__text">${title}: ${completeValue}</span>`;
+  html`<span class="c-row__text">${withColon(title)} ${completeValue}</span>`;
 
 const underWay = ({ title, currentValue, completeValue }: QuestCondition) =>
   goal({ title, value: currentValue, needed: completeValue });

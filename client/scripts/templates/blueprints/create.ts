@@ -9,7 +9,7 @@ import type {
   Material,
   Property,
 } from "../../requests/replies/blueprints";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
@@ -72,11 +72,11 @@ function parameters({ productClass, userValues }: Workbench) {
         : choice(
             tr("Distance (Max)"),
             distance
-              ? `${distance} (${tr("Min")}: ${Math.max(1, Math.floor(distance / 2))})`
+              ? `${distance} (${withColon(tr("Min"))} ${Math.max(1, Math.floor(distance / 2))})`
               : distance,
             "max_range",
           ),
-      attributes.map((one) => row({ title: `${one.title}:`, value: attributeValue(one) })),
+      attributes.map((one) => row({ title: withColon(one.title), value: attributeValue(one) })),
     ]),
   );
 }

@@ -1,10 +1,10 @@
 import type { Limits, Property } from "../../requests/replies/blueprints";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 
 const limitsOf = (name: string, [min, max]: Limits) => {
   const limits = [min > 0 && `${tr("min")} ${min}`, max > 0 && `${tr("max")} ${max}`];
   const told = limits.filter(Boolean).join(", ");
-  return told && `${name}: ${told}`;
+  return told && `${withColon(name)} ${told}`;
 };
 
 /** How many materials a property takes: "Metal: min 2, max 5; Resources total: max 10". */

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { Logotype } from "../../requests/replies/blueprints";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
@@ -16,7 +16,7 @@ interface Shown {
 
 const codeField = ({ id }: Logotype) =>
   field({
-    label: `${tr("Logo Code")}:`,
+    label: withColon(tr("Logo Code")),
     hook: "js-logo-code",
     input: { maxlength: 8, autocomplete: "off", autocapitalize: "off", "data-id": id },
   });

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { onServer } from "../../models/server-address";
 import type { PublicCompany } from "../../requests/replies/companies";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { badge } from "../parts/badge";
 import { card, panel } from "../parts/card";
@@ -22,7 +22,7 @@ const production = ({ currently_producing: runs, ...product }: Production) =>
       name: product.name,
       count: runs || product.quantity > 0 ? product.quantity : undefined,
     }),
-    title: `${tr(runs ? "Production in progress" : "Production stopped")}:`,
+    title: withColon(tr(runs ? "Production in progress" : "Production stopped")),
     text: runs ? plain(product.name) : standstill(product.production_status_title),
   });
 

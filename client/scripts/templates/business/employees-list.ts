@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { Employee, Specialist, WorkersList } from "../../requests/replies/staff";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
 import { personRow, roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
@@ -13,7 +13,7 @@ export const specialistPicture = () =>
 
 const job = ({ profession_name, profession_level, salary }: Employee | Specialist) => html`
   ${profession_name}, ${tr("lvl")}&nbsp;${profession_level}<br />
-  ${tr("PP per day")}: <strong>${Math.round(salary)}</strong>
+  ${withColon(tr("PP per day"))} <strong>${Math.round(salary)}</strong>
 `;
 
 const employeeCard = (employee: Employee) => html`

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { ForeignWorkers, SpecialistOffer } from "../../requests/replies/staff";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { money } from "../parts/money";
@@ -35,7 +35,7 @@ export function hiringMigrants({ companyId, available, hired }: Shown) {
       text: html`
         ${kind.profession_name} (${tr("Level")}&nbsp;${kind.level})<br />
         ${priceTag({ now: money(salary, "zd"), unit: `/ ${tr("pp")}` })}
-        ${hired.has(id) ? html`<br />${tr("Hired")}: <b>${hired.get(id)}</b>` : nothing}
+        ${hired.has(id) ? html`<br />${withColon(tr("Hired"))} <b>${hired.get(id)}</b>` : nothing}
       `,
       value: button({
         hook: "js-hire-worker",

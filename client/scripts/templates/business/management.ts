@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { Proposal, Votes } from "../../requests/replies/corporations";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { icon } from "../parts/icon";
@@ -22,7 +22,7 @@ const offer = ({ is_stocks_buyout, sub_description, price_per_share, currency }:
 const author = ({ author_id: id, author_name: name }: Proposal) =>
   id
     ? row({
-        title: html`${tr("Author")}: ${name}`,
+        title: html`${withColon(tr("Author"))} ${name}`,
         hook: "js-profile",
         data: { "user-id": id },
       })

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { onServer } from "../../models/server-address";
 import type { Product } from "../../requests/replies/companies";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
@@ -53,7 +53,7 @@ const missingForStart = (resources: Product["resources"]) =>
     html`<b>${tr("For start production, you need:")}</b>`,
     resources.map(
       ({ title, needs_for_start: needs, have }) =>
-        html`<p>${title}: ${supply({ have, needs, isShort: have < needs })}</p>`,
+        html`<p>${withColon(title)} ${supply({ have, needs, isShort: have < needs })}</p>`,
     ),
   ]);
 

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Stranger } from "../../requests/replies/friends";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { fold } from "../parts/fold";
 import { type Pages, pagedList } from "../parts/paged-list";
@@ -43,7 +43,7 @@ const network = (name: NetworkName, { open, asked }: Shown) => {
   const users = open?.network === name ? open.users : undefined;
   return fold({
     title: users
-      ? `${tr("Users found")}: ${users.length}`
+      ? `${withColon(tr("Users found"))} ${users.length}`
       : `${tr("Search frends with")} ${socialProviders[name]}`,
     hook: "js-provider",
     data: { type: name },

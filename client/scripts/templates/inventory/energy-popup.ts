@@ -1,5 +1,5 @@
 import type { ItemDetails } from "../../requests/replies/items";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { type Counted, countField } from "../parts/count-field";
 import { popup } from "../parts/popup";
@@ -20,7 +20,7 @@ export const energyDrinks = ({ ItemType, ItemTypeCategory, count, stock }: Shown
         hook: "js-count",
         count,
         max: stock,
-        hint: stock && `${tr("Available")}: ${stock}`,
+        hint: stock && `${withColon(tr("Available"))} ${stock}`,
       }),
     ],
     actions: [

@@ -1,5 +1,5 @@
 import type { ItemType } from "../../requests/replies/items";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { popup } from "../parts/popup";
@@ -14,7 +14,7 @@ interface Shown {
 
 export const useBlueprint = ({ item, company }: Shown) =>
   popup({
-    title: `${tr("Use blueprint to produce")}:`,
+    title: withColon(tr("Use blueprint to produce")),
     content: [
       aboutItem(item, { stats: [] }),
       card(row({ title: company ?? tr("SelectCompany"), hook: "js-select-company" })),

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { Vacancies, Vacancy } from "../../requests/work";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
@@ -33,7 +33,7 @@ export function vacancies({ info }: Shown) {
       }),
       row({
         title: html`${currencyIcon("zd")} ${CompanyVacancy.salary} / ${tr("pp")}`,
-        text: `${tr("Required")}: ${ProfessionType.name.toLowerCase()}, ${tr("level")}\u00a0${CompanyVacancy.level}`,
+        text: `${withColon(tr("Required"))} ${ProfessionType.name.toLowerCase()}, ${tr("level")}\u00a0${CompanyVacancy.level}`,
         value:
           CompanyVacancy.company_id === employer
             ? nothing
@@ -45,7 +45,7 @@ export function vacancies({ info }: Shown) {
       }),
     ]);
   return section(
-    `${tr("Open vacancies")}: ${info.vacancies.length}`,
+    `${withColon(tr("Open vacancies"))} ${info.vacancies.length}`,
     info.vacancies.map(vacancyCard),
   );
 }

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import type { ReplyOf } from "../../requests";
 import type { Bill, Voted } from "../../requests/replies/city-bills";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
@@ -58,7 +58,7 @@ export const change = ({
 
 const foot = ({ user_name: author }: Bill, way: Content) => html`
   <footer class="c-bill__foot">
-    <span>${author ? `${tr("Autor")}: ${author}` : nothing}</span>
+    <span>${author ? `${withColon(tr("Autor"))} ${author}` : nothing}</span>
     ${way}
   </footer>
 `;
@@ -70,7 +70,7 @@ const discussion = (id: number, text: Content) => html`
 const commentCount = ({ id, comment_count: count }: Bill) =>
   discussion(
     id,
-    html`${icon("comments")} <span aria-label="${tr("Comments")}: ${count}">${count}</span>`,
+    html`${icon("comments")} <span aria-label="${withColon(tr("Comments"))} ${count}">${count}</span>`,
   );
 
 const initiative = (one: Bill, voter: Voter) => {

@@ -5,7 +5,7 @@ import { rebelStatus } from "../../models/rebel-status";
 import type { Currency } from "../../requests/contract";
 import type { Bonus, District, Districts } from "../../requests/replies/districts";
 import type { Financing } from "../../requests/replies/rebel-war";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { actions } from "../parts/actions";
 import { badge } from "../parts/badge";
 import { button } from "../parts/button";
@@ -46,7 +46,7 @@ export const effects = (bonuses: readonly Bonus[]) => {
         statLines(
           shown.map(({ is_passive, Effect }) => ({
             icon: is_passive ? "shield" : "strength",
-            before: `${tr(is_passive ? "Passive effect" : "Active effect")}:`,
+            before: withColon(tr(is_passive ? "Passive effect" : "Active effect")),
             value: Effect?.name,
           })),
         ),
@@ -83,7 +83,7 @@ function fight(district: District) {
 const payments = (areaId: number, chosen: Payment, all: Shown["financing"]) =>
   (["zd", "zg"] as const).map((currency) =>
     buttonGroup({
-      label: `${tr("Rebel payment")}: ${currency}`,
+      label: `${withColon(tr("Rebel payment"))} ${currency}`,
       hook: "js-select-payment",
       selected: `${chosen.currency} ${chosen.strength}`,
       choices: Object.entries(all).map(([strength, { chance, price }]) => ({
@@ -171,7 +171,7 @@ const takenDistrict = (district: District): Content =>
   card([
     row({
       picture: icon("shield"),
-      title: `${district.City.admin_name}: ${district.CitiesArea.name}`,
+      title: `${withColon(district.City.admin_name)} ${district.CitiesArea.name}`,
       text: isCaptured(district) ? tr("Captured and is under control.") : nothing,
       value: stars,
     }),

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { dayAndTime } from "../../formats/dates";
 import type { DiscussedBill } from "../../requests/replies/city-bills";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
 import { commentBox, comments } from "../parts/comments";
 import { bill } from "../parts/vote";
@@ -28,13 +28,13 @@ export function initiative({ Bill: one, userId, is_initiative: isOpen, ...shown 
   return html`
     ${card(
       bill({
-        kind: `${tr("Bill status")}: ${tr(bill_status[one.state] ?? "")}`,
+        kind: `${withColon(tr("Bill status"))} ${tr(bill_status[one.state] ?? "")}`,
         text: change(one),
         content: [
           one.short_description ? html`<p>${one.short_description}</p>` : nothing,
           html`
             <footer class="c-bill__foot">
-              <span>${tr("Author")}: ${one.User.username}</span> ${isOwn(one) ? edit() : nothing}
+              <span>${withColon(tr("Author"))} ${one.User.username}</span> ${isOwn(one) ? edit() : nothing}
             </footer>
           `,
           isOpen && shown.governs && !one.check_vote

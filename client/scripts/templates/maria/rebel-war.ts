@@ -4,7 +4,7 @@ import { media } from "../../formats/pictures";
 import { rebelStatus } from "../../models/rebel-status";
 import type { Currency } from "../../requests/contract";
 import type { RebelWar } from "../../requests/replies/rebel-war";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
@@ -108,7 +108,7 @@ const training = (shown: Shown) =>
           balances(shown),
           currencyChoice({ selected: shown.currency }),
           sum(
-            `${tr("STATS_UPDATE_COST")}:`,
+            withColon(tr("STATS_UPDATE_COST")),
             priced(numberFormat(shown.cost.toFixed(2)), shown.currency),
           ),
         ]),

@@ -1,5 +1,5 @@
 import type { Goal } from "../../requests/replies/districts";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { icon } from "../parts/icon";
@@ -13,7 +13,7 @@ interface Shown {
 
 /** Names a district, its city, and who holds it. */
 export const titleOf = ({ CitiesArea, City, OwnerCity }: Goal) =>
-  `${City.admin_name}: ${CitiesArea.name} (${tr("is under control:")} ${OwnerCity.admin_name})`;
+  `${withColon(City.admin_name)} ${CitiesArea.name} (${tr("is under control:")} ${OwnerCity.admin_name})`;
 
 export const startTakeover = ({ chosen }: Shown) => [
   section(

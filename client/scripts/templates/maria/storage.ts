@@ -2,7 +2,7 @@ import { nothing } from "lit-html";
 import { formatCurrency } from "../../formats/money";
 import { onServer } from "../../models/server-address";
 import type { CityPurchases } from "../../requests/replies/city-orders";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { type Goods, shelves } from "../business/stores";
 import { plain } from "../inventory/stored-item";
 import { actions } from "../parts/actions";
@@ -51,7 +51,7 @@ const purchase = (order: Order, shown: Shown) => {
     row({
       picture: picture({ src: onServer(ItemType.image), size: 56 }),
       title: plain(ItemType.name),
-      text: `${tr("Status")}: ${status}`,
+      text: `${withColon(tr("Status"))} ${status}`,
       value: controls(order, shown),
     }),
     panel(

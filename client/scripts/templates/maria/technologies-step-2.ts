@@ -1,6 +1,6 @@
 import { formatCurrency } from "../../formats/money";
 import type { Technology, Tree } from "../../requests/replies/research";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
@@ -22,7 +22,7 @@ const technology = ({ parentActive, Evolution, ParentEvolution }: Technology) =>
     }),
     row({
       title: researchPoints(points),
-      text: parentActive ? undefined : `${tr("Requires")}: ${ParentEvolution.name}`,
+      text: parentActive ? undefined : `${withColon(tr("Requires"))} ${ParentEvolution.name}`,
       value: parentActive
         ? button({ hook: "js-evolution-info", text: tr("Read more"), data: { "evolution-id": id } })
         : lockedButton(),

@@ -2,7 +2,7 @@ import { media } from "../../formats/pictures";
 import { timeLeft } from "../../formats/time-left";
 import type { ReplyOf } from "../../requests";
 import type { Effects } from "../../requests/replies/research";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { effectRow } from "../parts/effect-row";
 import { figure } from "../parts/figure";
@@ -43,7 +43,7 @@ export const technologies = ({
   section(
     tr("Research"),
     card([
-      panel(figure([icon("star"), ` ${tr("Points")}: ${points}`], points)),
+      panel(figure([icon("star"), ` ${withColon(tr("Points"))} ${points}`], points)),
       row({
         picture: icon("search"),
         title: tr("Available research"),

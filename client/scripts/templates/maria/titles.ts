@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { media } from "../../formats/pictures";
 import type { Title, Titles } from "../../requests/replies/city-hall";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { countedList } from "../parts/counted-list";
 import { honour } from "../parts/honour";
 import { row } from "../parts/row";
@@ -18,7 +18,7 @@ const titleRow = ({ count, CityTitle: { image, name, description, record }, City
     title: name,
     text: html`
       ${description}
-      <span class="c-honour__record">${tr("Current record")}: <b>${record}</b></span>
+      <span class="c-honour__record">${withColon(tr("Current record"))} <b>${record}</b></span>
       ${count > 0 ? "" : City.name}
     `,
   });

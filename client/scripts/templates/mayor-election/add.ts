@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { MayorElection } from "../../requests/replies/elections";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
 import { head } from "../parts/head";
 import type { LevelGate } from "../parts/level-gate";
@@ -32,7 +32,7 @@ export function addCandidate({ info, gate }: Shown) {
     ]),
     section(
       tr("Statistics"),
-      card(row({ title: `${tr("Registered candidates")}:`, value: candidates })),
+      card(row({ title: withColon(tr("Registered candidates")), value: candidates })),
     ),
     screenFooter(
       gate

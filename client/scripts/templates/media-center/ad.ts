@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { replace } from "../../formats/strings";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
 import { money } from "../parts/money";
@@ -24,7 +24,7 @@ const ad = ({ isShown, costs }: Ad) =>
   card([
     row({
       title: replace({ "{city}": "Lindholm" }, tr("The best conditions in {city}")),
-      text: html`${tr("Status")}: ${status(isShown)}`,
+      text: html`${withColon(tr("Status"))} ${status(isShown)}`,
       value: roundButton({ hook: "", icon: "gear", label: tr("Settings") }),
     }),
     row({ title: tr("Costs"), value: money(costs, "zd") }),

@@ -3,7 +3,7 @@ import { day, hoursLeft, reportTime } from "../../formats/dates";
 import { replace } from "../../formats/strings";
 import { timeLeft } from "../../formats/time-left";
 import type { Archive, FinishedTakeover, Side, Takeover } from "../../requests/replies/takeovers";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
@@ -140,7 +140,7 @@ function finished({ CitiesArea: district, AreasTakeover: war }: FinishedTakeover
   return card([
     row({
       title: `${tr("Fight for")} ${district.name} (${cities[district.city_id]})`,
-      text: `${tr("Finished at")}:${endOf(war.finished)}`,
+      text: `${withColon(tr("Finished at"))}${endOf(war.finished)}`,
     }),
     side("assailants", tr("Attacked"), war.assailants_win),
     side("defenders", tr("Defended"), !war.assailants_win),

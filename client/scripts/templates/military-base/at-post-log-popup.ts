@@ -1,5 +1,5 @@
 import type { PostResult } from "../../requests/replies/takeovers";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { popup } from "../parts/popup";
 import { battleLog } from "./battle-log";
@@ -14,7 +14,7 @@ interface Shown {
 
 export const postLogPopup = ({ result, cities, filter }: Shown) =>
   popup({
-    title: `${tr("The battle for the post")}: ${result.nameRu}`,
+    title: `${withColon(tr("The battle for the post"))} ${result.nameRu}`,
     content: [
       roundHead({
         ...result,

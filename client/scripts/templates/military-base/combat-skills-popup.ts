@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { roundButton } from "../parts/person";
@@ -32,7 +32,7 @@ const skillRow = ({ id, name, description, level, isRaised }: Skill, pointsLeft:
       ${roundButton({
         hook: "js-skill-up js-tutor-rank-point",
         icon: "add-amount",
-        label: `${name}: +1`,
+        label: `${withColon(name)} +1`,
         isMain: true,
         disabled: pointsLeft < 1,
         data: { "tutor-selector-id": id },

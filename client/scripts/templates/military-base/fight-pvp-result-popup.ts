@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { actionPicture } from "../../formats/pictures";
 import { mainArmor, type Side, sidesOf } from "../../models/duel";
 import type { Duel, Duellist } from "../../requests/replies/duels";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { fold } from "../parts/fold";
 import { gains } from "../parts/gains";
@@ -20,7 +20,7 @@ function sideOf(fighter: Duellist, side: Side) {
   const hasLost = side === "loose";
   const [first, second] = fighter.weapons;
   const way = wayTile({
-    label: `${tr("Equipment")}: ${fighter.name}`,
+    label: `${withColon(tr("Equipment"))} ${fighter.name}`,
     hook: "js-goto-pvp-details",
     direction: hasLost ? "right" : "left",
     data: { side },

@@ -7,7 +7,7 @@ import type {
   Scouting,
   Side,
 } from "../../requests/replies/takeovers";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { countdownTo } from "../parts/countdown";
 import { tallyBar } from "../parts/vote";
 import { postSign } from "./post-sign";
@@ -46,7 +46,7 @@ const sideTexts = { assailants: "Attacks", defenders: "Defends", neutral: "Neutr
 
 const post = (one: Post, index: number, isFoughtFor: boolean) => {
   const side = sideOf(one);
-  const name = `${tr("The post")} ${columnName(one.x)}${one.y + 1}: ${tr(sideTexts[side])}`;
+  const name = `${withColon(`${tr("The post")} ${columnName(one.x)}${one.y + 1}`)} ${tr(sideTexts[side])}`;
   return html`
     <button
       type="button"

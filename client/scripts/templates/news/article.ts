@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { articleMarkup } from "../../formats/markup";
 import type { Article } from "../../requests/replies/news";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { commentBox, comments } from "../parts/comments";
 import type { Content } from "../parts/content";
 import { icon } from "../parts/icon";
@@ -49,7 +49,7 @@ export function article({ article, userId, box }: Shown) {
       <h2>${post.title}</h2>
       <div class="c-article__body">${articleMarkup(post.parsed_body)}</div>
       <button type="button" class="c-link js-profile" data-user-id=${author.id}>
-        ${tr("Author")}: ${author.username}
+        ${withColon(tr("Author"))} ${author.username}
       </button>
     </article>
     ${comments(

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { numberFormat } from "../../formats/numbers";
 import { sharesOf } from "../../models/donation";
 import type { DonateTax } from "../../requests/replies/news";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
 import { currencyIcon } from "../parts/money";
@@ -43,7 +43,7 @@ export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong }: Shown
       })}
       ${(["owner", "commission", "city"] as const).map((share) =>
         sum(
-          `${tr(shares[share])}:`,
+          withColon(tr(shares[share])),
           `${numberFormat(ofGold[share])}zg, ${numberFormat(ofDollars[share])}zd`,
         ),
       )}

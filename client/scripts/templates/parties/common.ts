@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { PartyFriends, PartyInfo } from "../../requests/replies/parties";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
@@ -44,13 +44,13 @@ function about(shown: Shown) {
     panel(html`<p>${motto}</p>`),
     row({
       picture: icon("prestige"),
-      title: `${tr("Leader")}: ${master.User.username}`,
+      title: `${withColon(tr("Leader"))} ${master.User.username}`,
       hook: "js-profile",
       data: { "user-id": master.User.id },
     }),
     row({
       picture: icon("users"),
-      title: `${tr("Participants")}: ${members}`,
+      title: `${withColon(tr("Participants"))} ${members}`,
     }),
     panel(actions(membership(shown))),
   ]);

@@ -4,7 +4,7 @@ import type {
   ParliamentResult,
   PartyVotes,
 } from "../../requests/replies/elections";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
 import { selectField } from "../parts/field";
 import { fold } from "../parts/fold";
@@ -24,10 +24,10 @@ function result(party: CandidateParty, votes: PartyVotes, open: ReadonlySet<numb
     standingParty({
       party,
       hook: "js-goto-party",
-      value: html`<small>${tr("Votes")}:</small> ${votes.votes}`,
+      value: html`<small>${withColon(tr("Votes"))}</small> ${votes.votes}`,
     }),
     row({
-      title: `${tr("Leader")}: ${username}`,
+      title: `${withColon(tr("Leader"))} ${username}`,
       ...(id > 0 && { hook: "js-profile", data: { "user-id": id } }),
     }),
     friends.length > 0

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { CandidateParty } from "../../requests/replies/elections";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import type { Content } from "../parts/content";
 import { row } from "../parts/row";
 import { partyLogo } from "./party-logo";
@@ -17,7 +17,7 @@ export const standingParty = ({ party, hook, value }: StandingParty) =>
   row({
     picture: partyLogo(party.party_file_name),
     title: party.name,
-    text: html`${tr("Slogan")}: ${party.party_info}`,
+    text: html`${withColon(tr("Slogan"))} ${party.party_info}`,
     value,
     hook,
     data: { "party-id": party.id },

@@ -3,7 +3,7 @@ import { corporationPicture } from "../../formats/pictures";
 import type { OwnCompanies } from "../../requests/replies/businesses";
 import type { OwnCorporations } from "../../requests/replies/corporations";
 import type { ProfileInfo } from "../../requests/replies/profile";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
 import { to } from "../parts/links";
 import { picture } from "../parts/picture";
@@ -30,7 +30,7 @@ const corporation = ({ id, img, name, companies_count }: OwnCorporations["corpor
   row({
     picture: picture({ src: corporationPicture(img), size: 64 }),
     title: name,
-    text: `${tr("Companies count")}: ${companies_count}`,
+    text: `${withColon(tr("Companies count"))} ${companies_count}`,
     hook: "js-goto-dialog js-goto-corporation",
     data: to("business/capital", { corporationId: id }),
   });

@@ -2,7 +2,7 @@ import { html, nothing } from "lit-html";
 import { day } from "../../formats/dates";
 import { type NetworkName, socialProviders } from "../../models/social-networks";
 import type { Referral } from "../../requests/replies/referrals";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
@@ -89,7 +89,7 @@ export const referralsList = ({
     ? [
         card(panel(orderChoice(choice))),
         section(
-          `${tr("Referrals")}: ${users.length}`,
+          `${withColon(tr("Referrals"))} ${users.length}`,
           card(inOrder(users, choice.order).map(referral)),
         ),
       ]

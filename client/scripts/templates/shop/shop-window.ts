@@ -3,7 +3,7 @@ import { countdown } from "../../formats/dates";
 import { fullAmount } from "../../formats/money";
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { countdownTo } from "../parts/countdown";
@@ -28,7 +28,7 @@ const specialOffer = (end: number) => html`
     <b>${tr("Special offer")}</b>
     ${
       end
-        ? html`<span>${tr("Expires in")}: ${countdownTo({ until: end, form: countdown, hook: "js-shop-timer" })}</span>`
+        ? html`<span>${withColon(tr("Expires in"))} ${countdownTo({ until: end, form: countdown, hook: "js-shop-timer" })}</span>`
         : nothing
     }
   </p>

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { timeAgo } from "../../formats/dates";
 import type { SuggestionPost } from "../../requests/replies/suggestions";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { commentBox, comments } from "../parts/comments";
 import { personRow } from "../parts/person";
@@ -22,8 +22,8 @@ function votes({ currentSuggestion, votedInfo }: Shown) {
   if (own !== undefined)
     return tally({ yes, no, labels: own ? [`✓ ${isFor}`, isAgainst] : [isFor, `${isAgainst} ✓`] });
   return vote({
-    yes: { text: `${isFor}: ${yes}`, hook: "js-add-like" },
-    no: { text: `${isAgainst}: ${no}`, hook: "js-add-dislike" },
+    yes: { text: `${withColon(isFor)} ${yes}`, hook: "js-add-like" },
+    no: { text: `${withColon(isAgainst)} ${no}`, hook: "js-add-dislike" },
   });
 }
 

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { formatCurrency } from "../../formats/money";
 import { onServer } from "../../models/server-address";
 import type { CityOrder } from "../../requests/replies/city-orders";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
@@ -32,7 +32,7 @@ const order = (
     about: html`
       <p class="c-offer__about">
         <b>${plain(name)}</b>
-        <span>${place}: ${held} ${tr("peaces")}.</span>
+        <span>${withColon(place)} ${held} ${tr("peaces")}.</span>
       </p>
     `,
     action: button({

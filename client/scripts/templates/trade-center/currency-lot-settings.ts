@@ -1,7 +1,7 @@
 import { priceIn } from "../../models/lot-sums";
 import { soldBy } from "../../models/money-lots";
 import type { OwnMoneyLot } from "../../requests/replies/exchange";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
@@ -24,7 +24,7 @@ export function currencyLotSettings({ lot, price }: Shown) {
       head({
         picture: moneyTile(currency),
         name: currencyNames[currency],
-        text: `${tr("The number of items")}: ${lot.number.toFixed(2)}`,
+        text: `${withColon(tr("The number of items"))} ${lot.number.toFixed(2)}`,
       }),
       panel([rateField(price), lotSummary(currency, lot.number, priceIn(price))]),
     ]),

@@ -1,7 +1,7 @@
 import { corporationPicture } from "../../formats/pictures";
 import { onServer } from "../../models/server-address";
 import type { Currency } from "../../requests/contract";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { plain } from "../inventory/stored-item";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
@@ -40,7 +40,7 @@ export const lotSettings = ({ lot, price, currency, commission }: Shown) => [
         name: "",
       }),
       name: plain(lot.name),
-      text: `${tr("The number of items")}: ${lot.number}`,
+      text: `${withColon(tr("The number of items"))} ${lot.number}`,
     }),
     panel(priceField({ price, currency })),
   ]),

@@ -3,7 +3,7 @@ import { commissionOf, priceIn } from "../../models/lot-sums";
 import { onServer } from "../../models/server-address";
 import type { Currency } from "../../requests/contract";
 import type { MarketPrices } from "../../requests/replies/trade-center";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { data } from "../parts/attributes";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
@@ -37,7 +37,7 @@ interface Shown {
   readonly currency: Currency;
 }
 
-const available = ({ available }: Goods) => `${tr("Available")}: ${available}`;
+const available = ({ available }: Goods) => `${withColon(tr("Available"))} ${available}`;
 
 /** The seller chooses from a storage, or has come with the thing. */
 function thingFor({ goods, canChoose }: Shown) {

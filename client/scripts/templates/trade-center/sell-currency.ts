@@ -1,6 +1,6 @@
 import { formatCurrency } from "../../formats/money";
 import type { Currency } from "../../requests/contract";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
 import { currencyNames } from "../parts/money";
@@ -35,7 +35,7 @@ export function sellCurrency(shown: Shown) {
       head({
         picture: moneyTile(currency),
         name: currencyNames[currency],
-        text: `${tr("Available")}: ${formatCurrency(available, 2)}`,
+        text: `${withColon(tr("Available"))} ${formatCurrency(available, 2)}`,
       }),
       panel([
         amountOnSale({ count: { text: amount }, max: available, step: 0.01, tapStep: 1 }),

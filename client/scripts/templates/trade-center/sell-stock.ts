@@ -1,6 +1,6 @@
 import { corporationPicture } from "../../formats/pictures";
 import type { Currency } from "../../requests/contract";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Counted } from "../parts/count-field";
 import { head } from "../parts/head";
@@ -27,7 +27,7 @@ export function sellStock({ name, logo, available, count, price, currency, value
       head({
         ...(logo && { picture: itemTile({ src: corporationPicture(logo), name: "" }) }),
         name,
-        text: `${tr("Available")}: ${available}`,
+        text: `${withColon(tr("Available"))} ${available}`,
       }),
       panel([amountOnSale({ count, max: available }), priceField({ price, currency })]),
     ]),

@@ -1,5 +1,5 @@
 import { parliamentaryList } from "../../templates/parties/parlament";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { load } from "../base/data-map";
 import type { EventMap } from "../base/taps";
 import { PartyTab, requestsCount } from "./party-tab";
@@ -97,7 +97,7 @@ export default class ParliamentaryListView extends PartyTab {
     const person = this.#people.find(({ User: { id } }) => String(id) === userId);
     if (!person) return;
     const question = tr("Are you sure what you want to remove parlamentary?");
-    this.askFirst(`${person.User.username}: ${question}`, async () => {
+    this.askFirst(`${withColon(person.User.username)} ${question}`, async () => {
       const how = { shownBy: this };
       const reply = await this.send("party.member.parliament.remove", { userId }, how);
       if (reply) this.showSuccess(reply);

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { type LogotypeForm, payout, priceIn } from "../../../models/blueprints/logotype";
 import type { LogotypeConfig } from "../../../requests/replies/blueprints";
-import { tr } from "../../../texts";
+import { tr, withColon } from "../../../texts";
 import { button } from "../../parts/button";
 import { card, panel } from "../../parts/card";
 import { field, sumField } from "../../parts/field";
@@ -34,11 +34,11 @@ const picked = ({ config, imageUrl, category }: Shown) =>
   ]);
 
 const quantityHint = ({ create_max_quantity: most }: LogotypeConfig) =>
-  most ? `${tr("max")}: ${most}` : tr("Set to 0 for infinite quantity");
+  most ? `${withColon(tr("max"))} ${most}` : tr("Set to 0 for infinite quantity");
 
 function priceHint({ config: { min_price: least, comission: rate }, typed }: Shown) {
   const price = priceIn(typed);
-  if (price === 0) return `${tr("min")}: ${least}.`;
+  if (price === 0) return `${withColon(tr("min"))} ${least}.`;
   const commission = `${tr("Comission")} ${Math.round(100 * rate)}%.`;
   return `${commission} ${tr("You will get")} ${payout(price, rate)}`;
 }

@@ -2,7 +2,7 @@ import { html, nothing } from "lit-html";
 import { dayAndTime } from "../../../formats/dates";
 import { onServer } from "../../../models/server-address";
 import type { Logotype } from "../../../requests/replies/blueprints";
-import { tr } from "../../../texts";
+import { tr, withColon } from "../../../texts";
 import type { Content } from "../../parts/content";
 import { type IconName, icon } from "../../parts/icon";
 import { itemTile } from "../../parts/item-tile";
@@ -28,15 +28,15 @@ const statuses: readonly (readonly [text: string, sign: IconName])[] = [
 
 export function statusLine({ status }: Logotype): Content {
   const [text = "", sign = "info"] = statuses[status] ?? [];
-  return html`${tr("Logo Status")}: ${icon(sign)} <strong>${tr(text)}</strong>`;
+  return html`${withColon(tr("Logo Status"))} ${icon(sign)} <strong>${tr(text)}</strong>`;
 }
 
 export const codeLine = ({ code }: Logotype): Content =>
-  code ? html`${tr("Logo Code")}: <strong>${code.toUpperCase()}</strong>` : null;
+  code ? html`${withColon(tr("Logo Code"))} <strong>${code.toUpperCase()}</strong>` : null;
 
 const publicationLine = ({ published, status }: Logotype): Content =>
   status === approved && 1000 * published > Date.now()
-    ? `${tr("Publication date")}: ${dayAndTime(published)}`
+    ? `${withColon(tr("Publication date"))} ${dayAndTime(published)}`
     : null;
 
 export const priceOf = (one: Logotype) => priced(inFull(one.price), currencyOf(one));
@@ -53,8 +53,8 @@ export const logotype = (one: Logotype, { lines = [], value }: More = {}) =>
     picture: itemTile({ src: onServer(one.image), name: "" }),
     title: `# ${one.id}`,
     text: [
-      html`${tr("Quantity")}: ${quantityOf(one)}`,
-      one.user ? `${tr("Author")}: ${one.user.username}` : null,
+      html`${withColon(tr("Quantity"))} ${quantityOf(one)}`,
+      one.user ? `${withColon(tr("Author"))} ${one.user.username}` : null,
       publicationLine(one),
       ...lines,
     ].map((line) => (line ? html`<span class="c-row__text">${line}</span>` : nothing)),

@@ -1,5 +1,5 @@
 import { accountant } from "../../../requests/replies/company-bots";
-import { tr } from "../../../texts";
+import { tr, withColon } from "../../../texts";
 import { actions } from "../../parts/actions";
 import { amountField } from "../../parts/amount-field";
 import { button } from "../../parts/button";
@@ -19,7 +19,7 @@ export function accountantPanel(bots: Bots) {
     price: prices && priceTag({ now: priced(prices.createAccountant, "zg") }),
     settings: ({ sum, isUnreadable: disabled = false }) => [
       amountField({
-        label: `${tr("Acountant sum description")}:`,
+        label: withColon(tr("Acountant sum description")),
         name: "accountant-sum",
         hook: "js-accountant-sum",
         placeholder: tr("Accountant enter sum"),
