@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { defineConfig, type Plugin } from "vite";
 import { deployment, local } from "./client/configurations.ts";
 import { compressedFiles } from "./tools/compressed-files.ts";
+import { dictionaries } from "./tools/dictionaries.ts";
 import { localGame } from "./tools/local-game.ts";
 import { startPage } from "./tools/start-page.ts";
 
@@ -52,6 +53,7 @@ export default defineConfig(({ mode }) => {
     plugins: [
       startPage(options, isPhone),
       pictures,
+      dictionaries(),
       localGame(),
       // A phone's package has no web server that could choose among them.
       !isPhone && compressedFiles(),

@@ -1,5 +1,6 @@
 import { defineConfig } from "vitest/config";
 import { local } from "./client/configurations.ts";
+import { dictionaries } from "./tools/dictionaries.ts";
 
 const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
 
@@ -13,6 +14,7 @@ const withPage = "client/scripts/{controllers,server,templates,tutorial,views}/*
 
 export default defineConfig({
   define: { __OPTIONS__: options },
+  plugins: [dictionaries()],
   test: {
     // Patient, since all files play at the same time, on slow machines too.
     testTimeout: 180_000,

@@ -1,3 +1,4 @@
+import { withLongTexts } from "./texts";
 import * as appBan from "./views/app_ban";
 import * as appIncorrectVersion from "./views/app_incorrect_version";
 import * as appLocked from "./views/app_locked";
@@ -23,8 +24,8 @@ export const screens = {
   app_incorrect_version: appIncorrectVersion,
   quick_reg_lock: () => import("./views/quick_reg_lock"),
   "login/password-recovery": () => import("./views/login/password-recovery"),
-  "login/policy": () => import("./views/login/policy"),
-  "login/rules": () => import("./views/login/rules"),
+  "login/policy": () => withLongTexts(import("./views/login/policy")),
+  "login/rules": () => withLongTexts(import("./views/login/rules")),
   "login/sign-up": () => import("./views/login/sign-up"),
   "login/login-with-social": () => import("./views/login/login-with-social"),
   "login/sign-up-social": () => import("./views/login/sign-up-social"),

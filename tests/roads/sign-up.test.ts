@@ -35,7 +35,7 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   await password.fill("Lantern");
   expect(await problems(page)).toEqual([]);
   await tap(page, "Game Rules");
-  await page.getByRole("heading", { name: "Game Rules" }).first().waitFor();
+  await page.getByRole("heading", { name: "General terms" }).waitFor();
   await tap(page, "Back");
   await repeated.waitFor();
   expect(await repeated.inputValue()).toBe("Lantern");

@@ -18,6 +18,10 @@ function translationsWith(changes: (locale: string, since: number) => Promise<Tr
       if (locale !== "eng") throw new Error("not packaged");
       return { translationsLastUpdate: 1479922323, translations: packaged };
     },
+    longTexts: async (locale) => ({
+      translationsLastUpdate: 0,
+      translations: [text(4, "Rules", `Rules in ${locale}`), text(5, "Terms", "Old terms")],
+    }),
     changes,
   });
 }
@@ -33,6 +37,17 @@ it("shows packaged texts with the server's changes merged by id", async () => {
     translations.tr(key),
   );
   expect(shown).toEqual(["Loss", "damage", "injury", "fresh", "Empty", "toString"]);
+});
+
+it("has long texts once a screen needs them, and from then on in each language", async () => {
+  const translations = translationsWith(async () => [text(9, "Terms", "New terms")]);
+  const shown = () => ["Rules", "Terms"].map((key) => translations.tr(key));
+  await translations.setLocaleAndFetch("eng");
+  expect(shown()).toEqual(["Rules", "New terms"]);
+  await translations.fetchLongTexts();
+  expect(shown()).toEqual(["Rules in eng", "New terms"]);
+  await translations.setLocaleAndFetch("deu");
+  expect(shown()).toEqual(["Rules in deu", "New terms"]);
 });
 
 it("keeps the packaged texts when the server can't be asked", async () => {

@@ -20,10 +20,12 @@ export interface Dictionary {
 
 interface Sources {
   packaged(locale: string): Promise<Dictionary>;
+  /** What `packaged` leaves out, since few players ever read it. */
+  longTexts(locale: string): Promise<Dictionary>;
   changes(locale: string, since: number): Promise<readonly Translation[]>;
 }
 
-const noDictionary: Dictionary = { translationsLastUpdate: 0, translations: [] };
+export const noDictionary: Dictionary = { translationsLastUpdate: 0, translations: [] };
 
 /** The languages that the game's wiki and its links know. */
 const localeToLn: Readonly<Record<string, string>> = { rus: "ru", eng: "en", pol: "pl" };
@@ -31,11 +33,16 @@ const localeToLn: Readonly<Record<string, string>> = { rus: "ru", eng: "en", pol
 /** How long players wait for the game server's texts: not for long where they have others to read. */
 const patience = { withPackage: 2_000, withoutPackage: 10_000 };
 
+const textsByKey = (records: readonly Translation[]): ReadonlyMap<string, string> =>
+  new Map(records.map(({ variable, translation }) => [variable, translation]));
+
 /** The texts of the player's language: first those in the package, then what has changed since. */
 export class Translations extends Events<{ changed: undefined }> {
   readonly #sources: Sources;
   #locale: string | undefined;
   #texts: ReadonlyMap<string, string> = new Map();
+  /** None until a screen needs them. */
+  #longTexts: ReadonlyMap<string, string> = new Map();
   /** Only the latest load may fill in texts: an older one may be in another language. */
   #latestLoad = 0;
 
@@ -46,7 +53,7 @@ export class Translations extends Events<{ changed: undefined }> {
 
   /** The text of a key; a key without one is its own text. */
   tr(key: string): string {
-    return this.#texts.get(key) || key;
+    return this.#texts.get(key) || this.#longTexts.get(key) || key;
   }
 
   /** The locale code, such as "eng"; none until the first language is chosen. */
@@ -84,6 +91,7 @@ export class Translations extends Events<{ changed: undefined }> {
     const [{ translations, translationsLastUpdate }, english] = await Promise.all([
       packaged(locale),
       locale === "eng" ? noDictionary : packaged("eng"),
+      this.#longTexts.size > 0 && this.fetchLongTexts().catch(() => {}),
     ]);
     // What a language lacks reads English.
     const known = [...english.translations, ...translations];
@@ -97,13 +105,17 @@ export class Translations extends Events<{ changed: undefined }> {
     await Promise.race([update, pause(isPackaged ? withPackage : withoutPackage)]);
   }
 
+  /** Loads the texts that only a few screens show, and from then on those of each language that follows. */
+  async fetchLongTexts(): Promise<void> {
+    const { translations } = await this.#sources.longTexts(this.#locale ?? "eng");
+    this.#longTexts = textsByKey(translations);
+  }
+
   /** Of two records with one id the later holds, and so it does of two with one key. */
   #show(load: number, records: readonly Translation[]): void {
     if (load !== this.#latestLoad) return;
     const byId = new Map(records.map((record) => [record.id, record]));
-    this.#texts = new Map(
-      [...byId.values()].map(({ variable, translation }) => [variable, translation]),
-    );
+    this.#texts = textsByKey([...byId.values()]);
     this.trigger("changed");
   }
 }

@@ -42,3 +42,16 @@ it("shows the rules in each language that they can be had in, and asks for it on
   await tap("[data-language=pol]");
   expect(sent).toHaveLength(2);
 });
+
+it("sets headings and lists apart in a text that only breaks its lines", async () => {
+  const content =
+    "Terms of use <br> 1. Playing <br> 1.1. Play fair. <br><b>Chat</b><br>Please no:<br>- spam;<br>- threats.";
+  const { app } = await startApp({
+    "translations.agreement": [{ body: { title: "Terms", content } }],
+  });
+  app.screens.dialog("login/policy");
+  await everythingOpened();
+  await tap("[data-language=pol]");
+  expect(texts(".c-card h3")).toEqual(["1. Playing", "Chat"]);
+  expect(texts(".c-card ul > li")).toEqual(["spam;", "threats."]);
+});

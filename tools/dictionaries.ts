@@ -1,0 +1,28 @@
+import type { Plugin } from "vite";
+import type { Dictionary, Translation } from "../client/scripts/models/translation.ts";
+
+/** As long as hundreds of others together, and read by few. */
+const isLong = ({ translation }: Translation) => translation.length > 2000;
+
+function only(isWanted: (text: Translation) => boolean, file: string): string {
+  const { translations, ...dictionary }: Dictionary = JSON.parse(file);
+  return JSON.stringify({ ...dictionary, translations: translations.filter(isWanted) });
+}
+
+/**
+ * Everybody waits for a dictionary before the sign-in, so the built one goes without its long texts. As a
+ * script, which the screens that show those bring with them, it has nothing else.
+ */
+export const dictionaries = (): Plugin => ({
+  name: "dictionaries",
+  enforce: "pre",
+  transform: {
+    filter: { id: /\/translations\/\w+\.json$/ },
+    handler: (file) => only(isLong, file),
+  },
+  generateBundle(_, bundle) {
+    for (const file of Object.values(bundle))
+      if (file.type === "asset" && /\/translations\//.test(file.originalFileNames.join()))
+        file.source = only((text) => !isLong(text), String(file.source));
+  },
+});
