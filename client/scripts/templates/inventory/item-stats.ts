@@ -1,5 +1,6 @@
 import { lasting } from "../../formats/dates";
 import { round } from "../../formats/numbers";
+import { abbreviation } from "../../formats/strings";
 import type { ItemType } from "../../requests/replies/items";
 import { tr } from "../../texts";
 import type { IconName } from "../parts/icon";
@@ -60,7 +61,7 @@ const recoveryOf = (item: ItemType, second: string, manner: Manner) =>
     item.energy_rest_speed_bonus,
     "to accelerate the ERS",
     "energy",
-    ` ${tr(second)}.`,
+    ` ${abbreviation(tr(second))}`,
   );
 
 const ownStats = (item: ItemType, second: string, manner: Manner) => [

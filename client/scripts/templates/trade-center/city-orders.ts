@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { formatCurrency } from "../../formats/money";
+import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { tr, withColon } from "../../texts";
@@ -28,11 +29,14 @@ const order = (
       name: "",
       count: formatCurrency(need - quantity, 2),
     }),
-    price: priceTag({ now: shortMoney(price, currency, 2), unit: `/ ${tr("peaces")}.` }),
+    price: priceTag({
+      now: shortMoney(price, currency, 2),
+      unit: `/ ${abbreviation(tr("peaces"))}`,
+    }),
     about: html`
       <p class="c-offer__about">
         <b>${plain(name)}</b>
-        <span>${withColon(place)} ${held} ${tr("peaces")}.</span>
+        <span>${withColon(place)} ${held} ${abbreviation(tr("peaces"))}</span>
       </p>
     `,
     action: button({

@@ -1,4 +1,5 @@
 import { formatCurrency } from "../../formats/money";
+import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { OwnLot } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
@@ -18,7 +19,10 @@ export const ownItemLots = (lots: readonly OwnLot[]) =>
         name: plain(lot.name),
         count: formatCurrency(lot.number),
       }),
-      price: priceTag({ now: shortMoney(lot.price, lot.currency, 2), unit: `/ ${tr("peaces")}.` }),
+      price: priceTag({
+        now: shortMoney(lot.price, lot.currency, 2),
+        unit: `/ ${abbreviation(tr("peaces"))}`,
+      }),
       hook: "js-lot-settings",
     }),
   );

@@ -1,5 +1,6 @@
 import { formatCurrency } from "../../formats/money";
 import { corporationPicture } from "../../formats/pictures";
+import { abbreviation } from "../../formats/strings";
 import { soldBy } from "../../models/money-lots";
 import type { OwnMoneyLot, OwnShareLot } from "../../requests/replies/exchange";
 import type { OwnLot } from "../../requests/replies/trade-center";
@@ -36,7 +37,10 @@ const shareLot = (lot: OwnShareLot) =>
       name: lot.name,
       count: formatCurrency(lot.number),
     }),
-    price: priceTag({ now: shortMoney(lot.price, lot.currency), unit: `/ ${tr("peaces")}.` }),
+    price: priceTag({
+      now: shortMoney(lot.price, lot.currency),
+      unit: `/ ${abbreviation(tr("peaces"))}`,
+    }),
     hook: "js-stock-lot-settings",
   });
 
