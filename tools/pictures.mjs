@@ -40,14 +40,14 @@ const client = join(import.meta.dirname, "../client");
  * @param {string} place below client/, without its ending
  * @param {string} svg
  * @param {number} width in pixels of the screen, of which phones put two on each of a page
- * @param {number} [colours]
+ * @param {import("sharp").PngOptions} [thrift] for what every visitor waits for
  */
-async function draw(place, svg, width, colours = 256) {
+async function draw(place, svg, width, thrift) {
   const file = join(client, `${place}.png`);
   await mkdir(dirname(file), { recursive: true });
   await sharp(Buffer.from(svg), { density: 288 })
     .resize(width)
-    .png({ palette: true, effort: 10, colours })
+    .png({ palette: true, effort: 10, ...thrift })
     .toFile(file);
 }
 
@@ -88,10 +88,10 @@ await draw(
   "images/login/sing-in-logo",
   await readFile(join(import.meta.dirname, "logo.svg"), "utf8"),
   516,
-  // It is in one ink, and every visitor waits for it.
-  16,
+  // It is in one ink.
+  { colours: 16 },
 );
-await draw("images/login/newcomers", newcomersStrip(), 668);
+await draw("images/login/newcomers", newcomersStrip(), 668, { quality: 60 });
 for (const [place, [name, ground, width = 128]] of Object.entries(signs))
   await draw(place, sign(name, ground), width);
 for (const [category, [name, colour]] of Object.entries(goods))
