@@ -34,6 +34,11 @@ export const translations = new Translations({
     }),
 });
 
+// Screen readers, hyphenation and the shapes of letters go by the language of the page.
+translations.on("changed", () => {
+  document.documentElement.lang = translations.language;
+});
+
 /** The text of a key in the player's language; a key without a text is its own. */
 export const tr = (key: string): string => translations.tr(key);
 

@@ -38,7 +38,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   await tap(page, "Materials");
   await page.getByLabel("Enter the name of the item").fill("Steel");
   await page.getByLabel("Enter the name of the item").blur();
-  await page.getByText("1 Products").waitFor();
+  await page.getByText("1 product").waitFor();
   await tap(page, "Create purchase");
   await page.getByLabel("The number of items").fill("90");
   await page.getByLabel("Price per piece").fill("7");

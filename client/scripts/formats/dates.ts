@@ -31,24 +31,29 @@ export const moment = (time: number): string =>
 
 /** Date and time with the month's name, in the player's language. */
 export const dayAndTime = (time: number): string =>
-  new Intl.DateTimeFormat(translations.getLn(), { dateStyle: "medium", timeStyle: "short" }).format(
-    time * 1000,
-  );
+  new Intl.DateTimeFormat(translations.language, {
+    dateStyle: "medium",
+    timeStyle: "short",
+  }).format(time * 1000);
+
+/** The month in the player's language, as it stands beside a day: Slavic languages decline it. */
+function monthOf(date: Date, month: "long" | "short"): string {
+  const words = new Intl.DateTimeFormat(translations.language, { day: "numeric", month });
+  return words.formatToParts(date).find(({ type }) => type === "month")?.value ?? "";
+}
 
 /** 5 March 2024, 2:05, with the hours of a clock face. */
 export function dateAndClock(time: number): string {
   const date = new Date(time * 1000);
-  const month = new Intl.DateTimeFormat(translations.getLn(), { month: "long" }).format(date);
   const clockTime = `${date.getHours() % 12 || 12}:${twoDigits(date.getMinutes())}`;
-  return `${date.getDate()} ${month} ${date.getFullYear()}, ${clockTime}`;
+  return `${date.getDate()} ${monthOf(date, "long")} ${date.getFullYear()}, ${clockTime}`;
 }
 
 /** As newspapers date their articles, with the month in the player's language: 9:5 22, Dec 26 */
 export function dateline(time: number): string {
   const date = new Date(time * 1000);
-  const month = date.toLocaleString(translations.getLn(), { month: "short" });
   const year = String(date.getFullYear()).slice(-2);
-  return `${date.getHours()}:${date.getMinutes()} ${date.getDate()}, ${month} ${year}`;
+  return `${date.getHours()}:${date.getMinutes()} ${date.getDate()}, ${monthOf(date, "short")} ${year}`;
 }
 
 const minute = 60;
@@ -70,7 +75,7 @@ export function timeAgo(time: number): string {
   // A phone whose clock is slow must not put the past into the future.
   const age = Math.max(1, now() - time);
   const { unit, size } = ages.find(({ size }) => age >= size) ?? { unit: "second", size: 1 };
-  return new Intl.RelativeTimeFormat(translations.getLn()).format(-Math.floor(age / size), unit);
+  return new Intl.RelativeTimeFormat(translations.language).format(-Math.floor(age / size), unit);
 }
 
 export const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");

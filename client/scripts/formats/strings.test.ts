@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { abbreviation, declOfNum, replace, stringReplace, truncate } from "./strings";
+import { abbreviation, replace, stringReplace, truncate } from "./strings";
 
 it.each([
   ["12345", 5, "12345"],
@@ -19,12 +19,4 @@ it("fills placeholders one after the other, and literally", () => {
   expect(replace({ "{{a}}": "{{b}}", "{{b}}": "x" }, "{{a}} {{b}} {{c}}")).toBe("x x {{c}}");
   expect(replace({ ":amount:": "$&", ":icon:": "zg" }, ":amount: :icon:")).toBe("$& zg");
   expect(stringReplace("", "-", "abc")).toBe("a-b-c");
-});
-
-it.each([
-  ["one", [1, 21, 101, 1021]],
-  ["few", [2, 3, 4, 22, 104]],
-  ["many", [0, 5, 11, 12, 14, 19, 20, 25, 111, 114]],
-])("takes the form for %s", (form, counts) => {
-  for (const count of counts) expect(declOfNum(count, ["one", "few", "many"])).toBe(form);
 });

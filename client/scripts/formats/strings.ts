@@ -19,12 +19,3 @@ export const replace = (values: Record<string, string | number>, text: string): 
     (filled, [placeholder, value]) => stringReplace(placeholder, String(value), filled),
     text,
   );
-
-const slavicPlural = new Intl.PluralRules("ru");
-
-/** The form of a word that goes with a count, of the three that Slavic languages have. */
-export function declOfNum(count: number, [one, few, many]: readonly [string, string, string]) {
-  const form = slavicPlural.select(count);
-  if (form === "one") return one;
-  return form === "few" ? few : many;
-}

@@ -1,14 +1,16 @@
 import { tr } from "../texts";
-import { declOfNum, replace } from "./strings";
+import { declOfNum } from "./counts";
+import { replace } from "./strings";
 
 const hour = 60 * 60;
 const day = 24 * hour;
 
-const days = (count: number) => declOfNum(count, ["day:день", "day:дня", "day:дней"]);
-const hours = (count: number) => declOfNum(count, ["hour:час", "hour:часа", "hour:часов"]);
+const days = ["day:день", "day:дня", "day:дней"];
+const hours = ["hour:час", "hour:часа", "hour:часов"];
 
-/** A key without a text says what it means before its colon. */
-function word(key: string): string {
+/** The word for so many of them. A key without a text says what it means before its colon. */
+function word(count: number, keys: readonly string[]): string {
+  const key = declOfNum(count, keys);
   const text = tr(key);
   return text === key ? key.replace(/:.*/, "") : text;
 }
@@ -23,8 +25,8 @@ export function timeLeft(until: number, sentence: string, lessThanAnHour: string
   if (wholeDays + wholeHours === 0) return tr(lessThanAnHour);
   return replace(
     {
-      "{days}": wholeDays > 0 ? `${wholeDays} ${word(days(wholeDays))},` : "",
-      "{hours}": `${wholeHours} ${word(hours(wholeHours))}`,
+      "{days}": wholeDays > 0 ? `${wholeDays} ${word(wholeDays, days)},` : "",
+      "{hours}": `${wholeHours} ${word(wholeHours, hours)}`,
     },
     tr(sentence),
   ).replace("  ", " ");

@@ -105,6 +105,18 @@ it("drops the texts of a load that a newer one has overtaken", async () => {
   expect(translations.tr("Damage")).toBe("Harm");
 });
 
+it.each([
+  ["eng", "en", "en"],
+  ["pol", "pl", "pl"],
+  ["deu", "de", "en"],
+  ["ua", "uk", "en"],
+  ["klingon", "en", "en"],
+])("names the language of %s for the page %s, and %s in links", async (locale, language, ln) => {
+  const translations = translationsWith(async () => []);
+  await translations.setLocaleAndFetch(locale);
+  expect([translations.language, translations.getLn()]).toEqual([language, ln]);
+});
+
 it("takes only what looks like a locale code", async () => {
   const translations = translationsWith(async () => []);
   await translations.setLocaleAndFetch("rus");

@@ -27,8 +27,22 @@ interface Sources {
 
 export const noDictionary: Dictionary = { translationsLastUpdate: 0, translations: [] };
 
+const languages: Readonly<Record<string, string>> = {
+  rus: "ru",
+  eng: "en",
+  pol: "pl",
+  tur: "tr",
+  fr: "fr",
+  deu: "de",
+  ro: "ro",
+  ua: "uk",
+};
+
+/** The language of a locale as browsers name it; English where the game has no texts of its own. */
+export const languageOf = (locale: string): string => languages[locale] ?? "en";
+
 /** The languages that the game's wiki and its links know. */
-const localeToLn: Readonly<Record<string, string>> = { rus: "ru", eng: "en", pol: "pl" };
+const linkLanguages: readonly string[] = ["ru", "en", "pl"];
 
 /** How long players wait for the game server's texts: not for long where they have others to read. */
 const patience = { withPackage: 2_000, withoutPackage: 10_000 };
@@ -61,9 +75,14 @@ export class Translations extends Events<{ changed: undefined }> {
     return this.#locale;
   }
 
-  /** The language for links, dates and relative times, as two letters. */
+  /** The player's language, for dates, word forms and the page itself. */
+  get language(): string {
+    return languageOf(this.#locale ?? "eng");
+  }
+
+  /** The language for links, as two letters. */
   getLn(): string {
-    return localeToLn[this.#locale ?? "eng"] ?? "en";
+    return linkLanguages.includes(this.language) ? this.language : "en";
   }
 
   /**

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../formats/counts";
 import { onServer } from "../models/server-address";
 import type { Currency } from "../requests/contract";
 import type { Home, Homes } from "../requests/replies/house";
@@ -40,7 +41,7 @@ function furniture({ UserHome, HomeItem, furniture_slots_count: count }: Home) {
 
 const moreSlots = (home: Home) =>
   row({
-    title: `${home.furnitureSlotsLevelUpSlotsPerLevel} ${tr("Additional slots")}`,
+    title: counted(home.furnitureSlotsLevelUpSlotsPerLevel, "{count} additional slots"),
     value: payButton({
       hook: "js-levelup-furniture-slots",
       text: tr("Buy"),

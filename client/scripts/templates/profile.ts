@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { counted } from "../formats/counts";
 import { fullAmount } from "../formats/money";
 import { replace } from "../formats/strings";
 import { cloneCounts, clonesSupplied, energyPerClone } from "../models/clone-supplies";
@@ -151,7 +152,7 @@ function moreSlots({ inventory: { max, current, expandInfo } }: Shown) {
   return card([
     row({
       picture: picture({ src: "./images/icons/slots.png", size: 56 }),
-      title: `${step} ${tr("additional slots")}`,
+      title: counted(step, "{count} additional slots"),
       value: priced(fullAmount(cost), currency),
     }),
     panel(actions(payButton({ hook: "js-buy-slots", text: tr("Acquire"), currency }))),

@@ -97,6 +97,6 @@ export function quests({ daily: today, npcs, ...lists }: QuestList) {
     return card(emptyText(tr("All quests are done"), tr("New ones come every day")));
   return html`
     ${today && daily(today)} ${prizes(ended)} ${group("New", fresh)}
-    ${group("Active", active)}
+    ${group("quest:Active", active)}
   `;
 }

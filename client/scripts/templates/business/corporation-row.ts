@@ -1,5 +1,5 @@
+import { counted } from "../../formats/counts";
 import type { OwnCorporations } from "../../requests/replies/corporations";
-import { tr } from "../../texts";
 import { row } from "../parts/row";
 import { corporationLogo } from "./corporation-head";
 
@@ -10,7 +10,7 @@ export const corporationRow = ({ id, img, name, companies_count: companies }: Co
   row({
     picture: corporationLogo(img, 64),
     title: name,
-    text: `${companies} ${tr("companies in the composition")}`,
+    text: counted(companies, "{count} companies in the composition"),
     hook: "js-goto-corporation js-select",
     data: { "corporation-id": id },
   });

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { counted } from "../../formats/counts";
 import { isStaffed, type Workers, type WorkersInfo } from "../../requests/replies/staff";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -89,7 +90,7 @@ export function employees({ companyId, workers, managerId, hiresAbroad }: Shown)
       card([
         row({
           picture: picture({ src: "./images/business/icon-person-clean.png", size: 56 }),
-          title: `${expansion.additional_workplaces} ${tr("work places")}`,
+          title: counted(expansion.additional_workplaces, "{count} work places"),
           text: tr("Increase the limit workers"),
           value: price(expansion),
         }),

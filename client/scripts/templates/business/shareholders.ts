@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import type { Shareholders } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -25,7 +26,7 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
       avatar,
       isOwn,
       name: username,
-      text: `${roleOf(one)} · ${count} ${tr("stocks")}`,
+      text: `${roleOf(one)} · ${counted(count, "{count} stocks")}`,
       value: `${share}%`,
     };
     if (!isBuyout) return personRow({ ...person, id });

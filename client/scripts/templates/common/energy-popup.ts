@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { inWords } from "../../formats/counts";
 import { distanceTo } from "../../formats/dates";
 import type { FoodEffect } from "../../requests/player";
 import { tr } from "../../texts";
@@ -30,7 +31,7 @@ export const energyPopup = ({ recoveryTime, items }: EnergyRecovery) =>
   popup({
     title: tr("Energy recovery time reduced"),
     content: [
-      message(`${tr("And is")} ${recoveryTime} ${tr("seconds")}`),
+      message(`${tr("And is")} ${inWords(recoveryTime, "second")}`),
       section(tr("Due to the product"), items.map(effectCard)),
     ],
     actions: button({ hook: "js-back", text: tr("Close") }),

@@ -3,11 +3,12 @@ import { distanceTo } from "../../formats/dates";
 import { formatCurrency } from "../../formats/money";
 import type { BigFightKick } from "../../requests/replies/events";
 import { tr } from "../../texts";
+import { boldCount } from "../parts/filled";
 import { message } from "../parts/message";
 import { kickPopup } from "./kick-popup";
 
 const points = (damage: number) =>
-  html`<b>${formatCurrency(Math.round(damage))}</b> ${tr("points")}.`;
+  html`${boldCount(damage, "{count} points", formatCurrency(Math.round(damage)))}.`;
 
 export const bigFightKick = ({ kick_report: report }: BigFightKick) =>
   kickPopup({

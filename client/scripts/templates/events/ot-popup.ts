@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { distanceTo } from "../../formats/dates";
 import type { PrestigeWarKick } from "../../requests/replies/events";
 import { tr } from "../../texts";
+import { boldCount } from "../parts/filled";
 import { message } from "../parts/message";
 import { kickPopup } from "./kick-popup";
 
@@ -16,10 +17,10 @@ export const prestigeWarKick = ({ data: { kick_report: report }, name }: Shown) 
     title: tr("Your vote has been saved"),
     content: [
       message(html`
-        ${tr("Option")} «${name}» ${tr("receives")} <b>${report.user_damage}</b> ${tr("points")}.
+        ${tr("Option")} «${name}» ${tr("receives")} ${boldCount(report.user_damage, "{count} points")}.
       `),
       html`
-        <p>${tr("Total you have brought")} <b>${report.total_user_damage}</b> ${tr("points")}.</p>
+        <p>${tr("Total you have brought")} ${boldCount(report.total_user_damage, "{count} points")}.</p>
         <p>
           ${tr("Your Prestigious things lost")} <b>${report.prestige_equipment_lost_points}</b>
           ${tr("unit strength")}.

@@ -1,3 +1,4 @@
+import { inWords } from "../../formats/counts";
 import { lasting } from "../../formats/dates";
 import { round } from "../../formats/numbers";
 import { abbreviation } from "../../formats/strings";
@@ -110,13 +111,13 @@ export function goodsStats(
   const { restored, duration, strength, maxEnergy } = { ...goodsWords, ...words };
   const manner = { damage: "damage", range: "distance", restored, isShown: isSet };
   const recovery = recoveryOf(item, "sec", manner);
-  const hours = String(round(Number(item.energy_rest_speed_expire) / 3600));
+  const hours = round(Number(item.energy_rest_speed_expire) / 3600);
   const uses = item.strength_val;
   return [
     ...statsOf(item, manner),
     ...recovery,
     ...(recovery.length > 0 && duration
-      ? [{ icon: "clock", before: tr(duration), value: hours, label: tr("hours") } as const]
+      ? [{ icon: "clock", before: tr(duration), value: inWords(hours, "hour") } as const]
       : []),
     ...(strength && isSet(uses) ? [stat(`${uses} / ${uses}`, strength, "gear")] : []),
     ...(maxEnergy ? bonusIn(manner)(item.energy_bonus, maxEnergy, "energy") : []),

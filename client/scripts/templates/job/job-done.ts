@@ -4,6 +4,7 @@ import { actionPicture } from "../../formats/pictures";
 import type { WorkDone } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
+import { boldCount } from "../parts/filled";
 import { type Gain, gains } from "../parts/gains";
 import { message } from "../parts/message";
 import { picture } from "../parts/picture";
@@ -44,7 +45,7 @@ export const jobDone = (done: WorkDone["short_work_report"]) =>
       ),
       message(html`
         ${tr("Your total contribution for today")}
-        <strong>${round(done.today_production_points, 0)}</strong> ${tr("production points")}
+        ${boldCount(round(done.today_production_points, 0), "{count} production points")}
       `),
       html`<button type="button" class="c-link c-center js-goto-details">${tr("Read more")}</button>`,
     ],

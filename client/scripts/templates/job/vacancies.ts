@@ -33,7 +33,7 @@ export function vacancies({ info }: Shown) {
       }),
       row({
         title: html`${currencyIcon("zd")} ${CompanyVacancy.salary} / ${tr("pp")}`,
-        text: `${withColon(tr("Required"))} ${ProfessionType.name.toLowerCase()}, ${tr("level")}\u00a0${CompanyVacancy.level}`,
+        text: `${withColon(tr("Required"))} ${ProfessionType.name}, ${tr("level")}\u00a0${CompanyVacancy.level}`,
         value:
           CompanyVacancy.company_id === employer
             ? nothing

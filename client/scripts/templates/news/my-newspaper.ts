@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
@@ -34,7 +35,7 @@ function newspaper({ list }: Shown) {
         head({
           picture: masthead(own.name, true),
           name: own.name,
-          text: `${own.newspaper_subscription_count} ${tr("subscribers")}`,
+          text: counted(own.newspaper_subscription_count, "{count} subscribers"),
           value: roundButton({
             hook: "js-goto-dialog",
             icon: "gear",

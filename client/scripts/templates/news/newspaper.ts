@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import type { NewspaperPage } from "../../requests/replies/news";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
@@ -41,7 +42,7 @@ export function newspaper(shown: Shown) {
       head({
         picture: masthead(name, true),
         name,
-        text: `${subscribers} ${tr("subscribers")}`,
+        text: counted(subscribers, "{count} subscribers"),
       }),
       subscription(shown),
     ]),

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../../formats/counts";
 import type { FoundPost } from "../../requests/replies/news";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -15,7 +16,12 @@ interface Shown {
 const results = (found: readonly FoundPost[]) =>
   found.length > 0
     ? found.map(({ Newspaper: { name, slug }, NewspaperPost: post, NewspaperPostComment: said }) =>
-        postItem({ newspaper: name, slug, post, comments: `${said.length} ${tr("comments")}` }),
+        postItem({
+          newspaper: name,
+          slug,
+          post,
+          comments: counted(said.length, "{count} comments"),
+        }),
       )
     : standIn({
         picture: "telescope",

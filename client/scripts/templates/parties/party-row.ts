@@ -1,5 +1,5 @@
+import { counted } from "../../formats/counts";
 import type { ListedParty } from "../../requests/parties";
-import { tr } from "../../texts";
 import type { Content } from "../parts/content";
 import { row } from "../parts/row";
 import { partyLogo } from "./party-logo";
@@ -15,7 +15,7 @@ export const partyRow = (party: ListedParty, how: PartyRow) =>
   row({
     picture: partyLogo(party.party_file_name),
     title: party.name,
-    text: `${party.members_count} ${tr("participants")}`,
+    text: counted(party.members_count, "{count} participants"),
     data: { "party-id": party.id },
     ...how,
   });

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../../formats/counts";
 import type { ListedSuggestion } from "../../requests/replies/suggestions";
 import { tr } from "../../texts";
 import { data } from "../parts/attributes";
@@ -52,7 +53,7 @@ function suggestion({ Suggestion, User, isFor }: Suggestion, votedIds: Shown["vo
       <strong class="c-news__title">${title}</strong>
       <span class="c-news__foot">
         ${count(true, positive_votes, vote === true)} ${count(false, negative_votes, vote === false)}
-        <span>${comments_count} ${tr("comments")}</span>
+        <span>${counted(comments_count, "{count} comments")}</span>
       </span>
     </button>
   `;

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
@@ -36,7 +37,7 @@ const order = (
     about: html`
       <p class="c-offer__about">
         <b>${plain(name)}</b>
-        <span>${withColon(place)} ${held} ${abbreviation(tr("peaces"))}</span>
+        <span>${withColon(place)} ${abbreviation(counted(held, "{count} pcs"))}</span>
       </p>
     `,
     action: button({

@@ -1,7 +1,7 @@
+import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { paidFor, soldBy } from "../../models/money-lots";
 import type { MoneyOffer, MoneyOffers } from "../../requests/replies/exchange";
-import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { offer } from "../parts/offer";
 import { section } from "../parts/section";
@@ -22,4 +22,7 @@ const lot = (one: MoneyOffer) =>
   });
 
 export const currenciesByType = ({ count, offers }: MoneyOffers) =>
-  section(`${count} ${tr("pcs")}`, card(offers.length > 0 ? offers.map(lot) : nothingOnSale()));
+  section(
+    counted(count, "{count} pcs"),
+    card(offers.length > 0 ? offers.map(lot) : nothingOnSale()),
+  );

@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import { soldBy } from "../../models/money-lots";
 import type { MoneyOnOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
@@ -15,7 +16,7 @@ export const currencies = ({ exchanges }: MoneyOnOffer) =>
       row({
         picture: moneyTile(soldBy(lots)),
         title: tr(exchangeTitle(lots.currency_type)),
-        text: `${count} ${tr("pcs")}`,
+        text: counted(count, "{count} pcs"),
         hook: lots.currency_type === 1 ? "js-goto-zg2zd" : "js-goto-zd2zg",
       }),
     ),

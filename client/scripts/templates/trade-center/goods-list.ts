@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../../formats/counts";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import type { Content } from "../parts/content";
@@ -31,6 +32,6 @@ export const goodsList = ({ name, count, cards }: List) => html`
       }),
     ),
   )}
-  <h2 class="c-title">${count} ${tr("Products")}</h2>
+  <h2 class="c-title">${counted(count, "{count} Products")}</h2>
   ${count === 0 && name ? card(nothingFound()) : cards}
 `;

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
+import { counted } from "../../formats/counts";
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -52,7 +53,7 @@ export const itemsOnSale = ({ items, cheapest, name }: Shown) =>
                     now: shortMoney(lots.min_price, currency, 2),
                     unit: `/ ${tr("peaces")}`,
                   }),
-                  value: `${lots.count} ${tr("lots")}`,
+                  value: counted(lots.count, "{count} lots"),
                   hook: `js-items-lot ${item === cheapest ? "js-tutor-lot" : ""}`,
                   data: { "item-type-id": item.id, currency },
                 }),

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { counted } from "../../formats/counts";
 import { replace } from "../../formats/strings";
 import type { RebelGoods } from "../../requests/replies/rebel-shop";
 import { tr } from "../../texts";
@@ -13,7 +14,7 @@ import { nothingOnSale } from "./nothing-on-sale";
 const loaded = [17, 18, 19];
 
 export const rebelGoods = ({ goods }: RebelGoods) => html`
-  <h2 class="c-title">${goods.length} ${tr("Products")}</h2>
+  <h2 class="c-title">${counted(goods.length, "{count} Products")}</h2>
   ${goods.length === 0 ? card(nothingOnSale()) : nothing}
   ${goods.map(({ price, ...item }) => {
     const { id, name, image, category_id: category } = item;

@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import type { SellableItems } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -12,7 +13,7 @@ export const sellableItems = (items: SellableItems["items"]) =>
         goodsCard({
           item,
           content: row({
-            title: `${item.count} ${tr("pcs")}`,
+            title: counted(item.count, "{count} pcs"),
             value: tr("Sell"),
             hook: "js-items-lot",
             data: { "item-type-id": item.id },

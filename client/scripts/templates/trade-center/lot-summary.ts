@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import type { Content } from "../parts/content";
+import { filled } from "../parts/filled";
 import { currencyIcon } from "../parts/money";
 
 const text =
@@ -16,7 +17,6 @@ export function lotSummary(currency: Currency, amount: number, rate: number) {
     "{{zDollarIcon}}": currencyIcon("zd"),
     "{{zGoldIcon}}": currencyIcon("zg"),
   };
-  const pieces = tr(text).split(/(\{\{\w+\}\})/);
   const isSaid = amount > 0 && rate > 0;
-  return html`<p id="js-help">${isSaid ? pieces.map((piece) => values[piece] ?? piece) : nothing}</p>`;
+  return html`<p id="js-help">${isSaid ? filled(values, tr(text)) : nothing}</p>`;
 }

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
@@ -56,7 +57,7 @@ const listHead = (title: Content, sorts: readonly Sort[]) => html`
 /** What each seller asks for the same thing. */
 export const lots = ({ item_info: thing, offers, sorts, minPrice, hasFullPrices }: Shown) => html`
   <section class="c-section">
-    ${listHead(`${offers.length} ${tr("lots")}`, sorts)}
+    ${listHead(counted(offers.length, "{count} lots"), sorts)}
     ${card(
       offers.length === 0
         ? nothingOnSale()

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { inWords } from "../../formats/counts";
 import { tr } from "../../texts";
 import type { Content } from "../parts/content";
 import { roundButton } from "../parts/person";
@@ -23,10 +24,11 @@ interface OwnLot {
 const timeLeft = ({ expired, ...left }: TimeLeft) =>
   expired
     ? html`<span class="c-own-lot__end">${tr("Lot has expired")}</span>`
-    : html`
-      ${left.time_left_days} ${tr("days")} ${left.time_left_hours} ${tr("hours")}
-      ${left.time_left_minutes} ${tr("minutes")}
-    `;
+    : [
+        inWords(left.time_left_days, "day"),
+        inWords(left.time_left_hours, "hour"),
+        inWords(left.time_left_minutes, "minute"),
+      ].join(" ");
 
 /** Something of one's own that is on the market; it stands in a card. */
 export const ownLot = ({ lot, tile, price, hook }: OwnLot) => html`

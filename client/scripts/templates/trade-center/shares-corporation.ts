@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { corporationPicture } from "../../formats/pictures";
 import { abbreviation } from "../../formats/strings";
@@ -16,7 +17,7 @@ const decimalsOf = (price: string) => (Number(price) < 10 ? 2 : 0);
 
 export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
   section(
-    `${offers.length} ${tr("lotes")}`,
+    counted(offers.length, "{count} offers"),
     card(
       offers.length > 0
         ? offers.map(({ id, number, price, currency, seller, user_id, city }) =>

@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import { corporationPicture } from "../../formats/pictures";
 import type { SharesOnOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
@@ -26,13 +27,13 @@ const corporationCards = ({ corporation, companies_amount, lots }: Offer) =>
       row({
         picture: itemTile({ src: corporationPicture(corporation.logo), name: "" }),
         title: corporation.name,
-        text: `${companies_amount} ${tr("companies in the composition")}`,
+        text: counted(companies_amount, "{count} companies in the composition"),
         hook: "js-corporation-overview",
         data: { "corporation-id": corporation.id },
       }),
       row({
         title: priceTag({ now: priced(min_price, currency), unit: `/ ${tr("share")}` }),
-        value: `${count} ${tr("lots")}`,
+        value: counted(count, "{count} lots"),
         hook: "js-shares-lot",
         data: { "corporation-id": corporation.id, currency },
       }),

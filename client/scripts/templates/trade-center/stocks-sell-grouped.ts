@@ -1,3 +1,4 @@
+import { counted } from "../../formats/counts";
 import { corporationPicture } from "../../formats/pictures";
 import type { SellableShares } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
@@ -26,7 +27,7 @@ export const sharesToSell = ({ stocks }: SellableShares) =>
           row({
             picture: itemTile({ src: corporationPicture(logo), name: "" }),
             title: name,
-            text: `${stock_quantity} ${tr("pcs")}`,
+            text: counted(stock_quantity, "{count} pcs"),
             hook: "js-items-lot",
             data: { "corporation-id": id, amount: stock_quantity, name, logo },
           }),
