@@ -1,3 +1,4 @@
+import { dayAndTime } from "../../formats/dates";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { standIn } from "../parts/stand-in";
@@ -8,6 +9,6 @@ export const blockedWriter = (until: number) =>
     standIn({
       picture: "locked",
       title: tr("Functional of newspapers blocked for you by administrations"),
-      text: `${tr("Until:")}${new Date(until * 1000).toLocaleString()}`,
+      text: `${tr("Until:")} ${dayAndTime(until)}`,
     }),
   );
