@@ -9,9 +9,14 @@ function only(isWanted: (text: Translation) => boolean, file: string): string {
   return JSON.stringify({ ...dictionary, translations: translations.filter(isWanted) });
 }
 
+/** What the client shows without an entry, too. */
+const isItsKey = ({ locale, variable, translation }: Translation) =>
+  locale === "eng" && translation === variable;
+
 /**
- * Everybody waits for a dictionary before the sign-in, so the built one goes without its long texts. As a
- * script, which the screens that show those bring with them, it has nothing else.
+ * Everybody waits for a dictionary before the sign-in, so the built one goes without its long texts and
+ * without English ones that are their own keys. As a script, which the screens that show long texts bring
+ * with them, it has nothing else.
  */
 export const dictionaries = (): Plugin => ({
   name: "dictionaries",
@@ -23,6 +28,6 @@ export const dictionaries = (): Plugin => ({
   generateBundle(_, bundle) {
     for (const file of Object.values(bundle))
       if (file.type === "asset" && /\/translations\//.test(file.originalFileNames.join()))
-        file.source = only((text) => !isLong(text), String(file.source));
+        file.source = only((text) => !isLong(text) && !isItsKey(text), String(file.source));
   },
 });

@@ -1,14 +1,7 @@
 import { expect, it } from "vitest";
-import { importsOf, sources } from "./test-sources";
+import { importsOf, reach, sources } from "./test-sources";
 
 const views = Object.keys(sources).filter((file) => file.startsWith("views/"));
-
-/** A file with all that it leads to. */
-function reach(from: string, next: (file: string) => readonly string[]): Set<string> {
-  const found = new Set([from]);
-  for (const file of found) for (const one of next(file)) found.add(one);
-  return found;
-}
 
 const heardHook = /"(?:click|submit|input|change|keydown|pointerup) ([\w-]+)"/g;
 
@@ -18,7 +11,7 @@ const heardHook = /"(?:click|submit|input|change|keydown|pointerup) ([\w-]+)"/g;
  */
 function drawnBy(view: string): string {
   const screens = reach(view, (file) => views.filter((other) => importsOf(other).includes(file)));
-  const files = new Set([...screens].flatMap((screen) => [...reach(screen, importsOf)]));
+  const files = new Set([...screens].flatMap((screen) => [...reach(screen)]));
   return [...files]
     .filter((file) => /^(views|templates)\//.test(file))
     .map((file) => sources[file]?.replaceAll(heardHook, "").replaceAll(/\bdataset\b.*/g, ""))

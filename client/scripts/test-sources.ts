@@ -26,3 +26,10 @@ const imports = new Map(
 
 /** The files that one needs to run, as its first lines name them. */
 export const importsOf = (file: string): readonly string[] => imports.get(file) ?? [];
+
+/** A file with all that it leads to. */
+export function reach(from: string, next = importsOf): ReadonlySet<string> {
+  const found = new Set([from]);
+  for (const file of found) for (const one of next(file)) found.add(one);
+  return found;
+}

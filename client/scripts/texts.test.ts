@@ -1,18 +1,23 @@
 import { expect, it } from "vitest";
-import type { Dictionary } from "./models/translation";
+import type { Dictionary, Translation } from "./models/translation";
 
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
   query: "?raw",
   import: "default",
   eager: true,
 });
-const code = import.meta.glob<string>(["./**/*.ts", "!./**/*.test.ts"], {
-  query: "?raw",
+
+/** What the local game knows of more languages. */
+const ofGame = import.meta.glob<readonly Translation[]>("../../game/texts/*.json", {
   import: "default",
   eager: true,
 });
 
 const textsOf = (file: string): Dictionary => JSON.parse(dictionaries[file] ?? "");
+
+const english = new Map(
+  textsOf("./translations/eng.json").translations.map((text) => [text.variable, text]),
+);
 
 it.each(Object.keys(dictionaries))("%s has one text a line, each with a key of its own", (file) => {
   const { translationsLastUpdate, translations } = textsOf(file);
@@ -32,12 +37,25 @@ it.each(Object.keys(dictionaries))("%s has one text a line, each with a key of i
   expect(Math.min(...translations.map(({ id }) => id))).toBeGreaterThan(10_000);
 });
 
-it("has an English text for every code that screens look up", () => {
-  const keys = new Set(
-    textsOf("./translations/eng.json").translations.map((text) => text.variable),
+it.each(Object.keys(dictionaries))("%s has a text for every key that English has", (file) => {
+  const keys = new Set(textsOf(file).translations.map(({ variable }) => variable));
+  expect([...english.keys()].filter((key) => !keys.has(key))).toEqual([]);
+});
+
+/** {name}, {{name}}, :name:, %name%, %s and %%; forms for several counts repeat them. */
+const placeholdersOf = (text = "") =>
+  [...new Set(text.match(/\{\{?\w+\}?\}|:\w+:|%\w+%|%[sd%]/g))].toSorted();
+
+it.each([
+  ...Object.keys(dictionaries).map((file) => [file, textsOf(file).translations] as const),
+  ...Object.entries(ofGame),
+])("%s numbers its texts as English does, with the same placeholders", (_, translations) => {
+  const outline = (id: number | undefined, variable: string, text: string | undefined) =>
+    [id, variable, ...placeholdersOf(text)].join(" ");
+  expect(translations.map((one) => outline(one.id, one.variable, one.translation))).toEqual(
+    translations.map(({ variable }) => {
+      const same = english.get(variable);
+      return outline(same?.id, variable, same?.translation);
+    }),
   );
-  const codes = Object.values(code).flatMap((source) =>
-    [...source.matchAll(/\btr\(\s*"([A-Z0-9]+_[A-Z0-9_]+)"/g)].map(([, key = ""]) => key),
-  );
-  expect(codes.filter((key) => !keys.has(key))).toEqual([]);
 });

@@ -4,7 +4,7 @@ import type { ScreenId } from "../screens";
 export interface RatingFilter {
   /** The tab that it is for, by its place. */
   readonly activeTab: number;
-  /** 0: the last 7 days, 1: the last 30. */
+  /** 0: the last 7 days, 1: the last 30, 2: all the time. */
   readonly timeFilter: number;
   /** 0: friends, 1: the party, 2: everybody; -1 leaves it to the game server. */
   readonly usersFilter: number;
@@ -13,6 +13,9 @@ export interface RatingFilter {
   /** A company type's id, 0 for all of them. */
   readonly productionFilter: number;
 }
+
+/** The text keys of the times, by the filter's numbers. */
+export const times = ["filter_time_0", "filter_time_1", "filter_time_2"] as const;
 
 export const ratingTabs = [
   { id: "ratings/players", title: "Players", city: 0 },

@@ -97,6 +97,17 @@ function partisans(shown: Shown) {
   );
 }
 
+/** The text keys of what rebels can train, by its name in the reply. */
+const skills: Readonly<Record<string, string>> = {
+  rush: "statName_rush",
+  hunter: "statName_hunter",
+  stealth: "statName_stealth",
+  preciseStrike: "statName_preciseStrike",
+  strength: "statName_strength",
+  agility: "statName_agility",
+  stamina: "statName_stamina",
+};
+
 const training = (shown: Shown) =>
   card(
     fold({
@@ -112,20 +123,21 @@ const training = (shown: Shown) =>
             priced(numberFormat(shown.cost.toFixed(2)), shown.currency),
           ),
         ]),
-        shown.info.data.clones_stats.flatMap(Object.entries).map(([name, level]) =>
-          row({
-            title: tr(`statName_${name}`),
+        shown.info.data.clones_stats.flatMap(Object.entries).map(([name, level]) => {
+          const title = tr(skills[name] ?? name);
+          return row({
+            title,
             value: html`
               <strong class="c-uprising__level">${level + (shown.raises[name] ?? 0)}</strong>
               ${roundButton({
                 hook: "js-skill-up",
                 icon: "add-amount",
-                label: `${tr(`statName_${name}`)} +1`,
+                label: `${title} +1`,
                 data: { name },
               })}
             `,
-          }),
-        ),
+          });
+        }),
         panel(
           actions(
             button({

@@ -1,11 +1,11 @@
+import { times } from "../../models/rating-filter";
 import { tr } from "../../texts";
 import { FilterView } from "./filter-view";
 
 export default class TimeFilterView extends FilterView {
   protected choices() {
-    return [0, 1].map((time) => ({
-      text: tr(`filter_time_${time}`),
-      change: { timeFilter: time },
-    }));
+    return times
+      .slice(0, 2)
+      .map((text, timeFilter) => ({ text: tr(text), change: { timeFilter } }));
   }
 }

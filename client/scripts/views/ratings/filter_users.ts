@@ -3,9 +3,9 @@ import { FilterView } from "./filter-view";
 
 export default class UsersFilterView extends FilterView {
   protected choices() {
-    return [0, 1, 2].map((users) => ({
-      text: tr(`filter_user_${users}`),
-      change: { usersFilter: users },
+    return ["filter_user_0", "filter_user_1", "filter_user_2"].map((text, usersFilter) => ({
+      text: tr(text),
+      change: { usersFilter },
     }));
   }
 }

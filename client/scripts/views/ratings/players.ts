@@ -2,6 +2,9 @@ import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { RatingView } from "./rating-view";
 
+/** The text keys of those among whom players compare themselves, by the filter's numbers. */
+const groups = ["filter_users_0", "filter_users_1", "filter_users_2"];
+
 export default class PlayersRatingView extends RatingView {
   protected readonly tab = 0;
   override readonly data = load({
@@ -23,7 +26,7 @@ export default class PlayersRatingView extends RatingView {
   }
 
   protected entries() {
-    const users = tr(`filter_users_${Math.max(0, this.filter.usersFilter)}`);
+    const users = tr(groups[Math.max(0, this.filter.usersFilter)] ?? "");
     return [
       this.timeEntry,
       { dialog: "ratings/filter_users", text: users } as const,

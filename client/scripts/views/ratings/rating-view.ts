@@ -1,4 +1,4 @@
-import { filterFor, type RatingFilter } from "../../models/rating-filter";
+import { filterFor, type RatingFilter, times } from "../../models/rating-filter";
 import type { Place, Ratings } from "../../requests/replies/ratings";
 import { type FilterEntry, ratings } from "../../templates/ratings";
 import { tr } from "../../texts";
@@ -55,7 +55,7 @@ export abstract class RatingView extends QMItemView {
   }
 
   protected get timeEntry(): FilterEntry {
-    return { dialog: "ratings/filter_time", text: tr(`filter_time_${this.filter.timeFilter}`) };
+    return { dialog: "ratings/filter_time", text: tr(times[this.filter.timeFilter] ?? "") };
   }
 
   protected get cityEntry(): FilterEntry {

@@ -75,7 +75,7 @@ export function logisticianPanel(bots: Bots): Content {
     type: logistician,
     name: "Logistician",
     level,
-    text: `Logistican description${level}`,
+    text: level > 1 ? "Logistican description2" : "Logistican description1",
     price: priceOf(bots, "createLogistican"),
     settings: ({ values, isUnreadable = false }) =>
       level > 1 ? minimums(bots, values) : wayToNextLevel(bots, isUnreadable),
