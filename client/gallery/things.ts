@@ -56,7 +56,7 @@ const stats = () =>
       statLines([
         { icon: "injury", value: "12 - 18", label: "Damage" },
         { icon: "health", value: "+5", label: "to health" },
-        { icon: "energy", value: "+25%", label: "to restore energy" },
+        { icon: "energy", value: "+25%", label: "of energy restored" },
         { value: "+3%", label: "Wiederherstellungsgeschwindigkeit der Energie" },
         { icon: "clock", value: "01:30", before: "Duration" },
       ]),

@@ -48,7 +48,7 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   await isRefused(page, "The passwords are not the same");
   await repeated.fill("Lantern7");
   await tap(page, "Change your password");
-  await page.getByText("Changed password").waitFor();
+  await page.getByText("The password has been changed").waitFor();
   await startAnew(page);
 
   await openSettings(page, "Change email address");

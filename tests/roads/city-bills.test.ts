@@ -33,7 +33,7 @@ it("raises a tax with the votes of the mayor and of parliament", async () => {
   await page.getByText("10 %").waitFor();
   await page.getByLabel("The new value").fill("14");
   await page.getByLabel("Description").fill("The streets need light");
-  await tap(page, "To introduce a bill");
+  await tap(page, "Introduce a bill");
   await tap(page, "Well done");
   await tap(page, "Back");
 

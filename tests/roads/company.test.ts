@@ -57,7 +57,7 @@ it("finds people who work for a company, and somebody to run it", async () => {
   await tap(page, "Back");
   await page.getByText("14.50").waitFor();
 
-  await tap(page, "To hire foreign workers");
+  await tap(page, "Hire foreign workers");
   await tap(page, "Hire");
   await page.getByText("Hired: 1").waitFor();
   await letPass(page, 2 * minute);

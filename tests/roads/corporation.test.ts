@@ -92,7 +92,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
 
   const before = [await balance(irina), await balance(marek)];
   await propose(irina, "Payment of dividends", () =>
-    irina.getByLabel("Amount per 1 share").fill("0.55"),
+    irina.getByLabel("Amount per share").fill("0.55"),
   );
   await tap(irina, "For");
   await expect.poll(() => irina.getByText("Approved").count()).toBe(2);
@@ -105,6 +105,6 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await tap(irina, "Capital");
   await irina.getByText("450.00").waitFor();
   await tap(irina, "Shareholders");
-  await irina.getByText("Manager · 400 stocks").waitFor();
+  await irina.getByText("Manager · 400 shares").waitFor();
   await screenshot(irina, "corporation-shareholders");
 });

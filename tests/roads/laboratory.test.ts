@@ -59,7 +59,7 @@ const large = Buffer.alloc(1024 * 1024 + 1);
 async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => Promise<unknown>) {
   await enter(page);
   await tap(page, "Logo");
-  await tap(page, "Create Logotype");
+  await tap(page, "Create a logo");
   await page.getByLabel("Number of purchases").fill("0");
   await page.getByLabel("Logo price").fill("10");
   await page.getByLabel("Logo price").hover();
@@ -80,7 +80,7 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await tap(page, "Create");
   await page.getByRole("dialog").getByText("Logo was sent to moderation").waitFor();
   await tap(page, "Well done");
-  await page.getByText("On moderation", { exact: true }).waitFor();
+  await page.getByText("Under moderation", { exact: true }).waitFor();
   const shown = page.locator(".js-list-element img").first();
   await expect
     .poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth))
@@ -110,12 +110,12 @@ it("sells a logotype once, whether the connection or the session has ended", asy
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_|403/] });
   await enter(page);
   await tap(page, "Logo");
-  await page.getByRole("button", { name: "Create Logotype" }).waitFor();
+  await page.getByRole("button", { name: "Create a logo" }).waitFor();
   const logotypes = page.locator(".js-current-screen .js-list-element");
   await logotypes.first().waitFor();
   const before = await logotypes.count();
   const fillIn = async () => {
-    await tap(page, "Create Logotype");
+    await tap(page, "Create a logo");
     await page.getByLabel("Number of purchases").fill("5");
     await page.getByLabel("Logo price").fill("10");
     await tap(page, "Category");

@@ -69,7 +69,7 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await page.getByText("PP sum (2)").click();
   await page.getByRole("dialog").getByText("Marek").waitFor();
   await screenshot(page, "company-report");
-  expect(Number(await figure(page, "Report produced"))).toBeGreaterThan(5);
-  expect(await figure(page, "Report sold")).toBe("4");
+  expect(Number(await figure(page, "Produced"))).toBeGreaterThan(5);
+  expect(await figure(page, "Sold")).toBe("4");
   expect(await figure(page, "Sum")).toBe("56.00");
 });

@@ -37,7 +37,7 @@ it("founds a party, lets somebody in, stands for election and gets into parliame
   // The present election has begun without the party.
   await letPass(page, 7 * minutes);
   await tap(page, "Parliamentary list");
-  await tap(page, "Apply request");
+  await tap(page, "Submit a request");
   await tap(page, "Well done");
   await screenshot(page, "parliamentary-list");
   await letPass(page, 4 * minutes);
@@ -46,7 +46,7 @@ it("founds a party, lets somebody in, stands for election and gets into parliame
   await page.getByRole("button", { name: "Greystone Elections" }).click();
   await page
     .locator(".c-card", { hasText: "Warm Stones" })
-    .getByRole("button", { name: "Give a vote" })
+    .getByRole("button", { name: "Vote" })
     .click();
   await tap(page, "Well done");
 

@@ -57,7 +57,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   expect(Number(await count(page, "Storage"))).toBe(before + 90);
   await screenshot(page, "city-warehouse");
 
-  await tap(page, "Public company");
+  await tap(page, "Public companies");
   await page.getByText("Port Avera Yard").click();
   await tap(page, "Storage");
   await move(page, "City hall warehouse", 300);

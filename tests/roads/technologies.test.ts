@@ -12,7 +12,7 @@ it("researches a technology with the votes of the mayor and of parliament", asyn
   await library.getByRole("button", { name: "Read more" }).click();
   await page.getByText("180 / 150").waitFor();
   await screenshot(page, "technology");
-  await tap(page, "Explore");
+  await tap(page, "Research");
   await page.getByText("The city can vote on it now, among its bills").waitFor();
   await tap(page, "Ok");
   await tap(page, "Back");

@@ -6,7 +6,7 @@ const second = 1000;
 
 async function openMap(page: Page) {
   await openFromMenu(page, "Military", "Military base");
-  await tap(page, "Capture blocks");
+  await tap(page, "Capture districts");
   await tap(page, "To battle");
   await page.getByRole("heading", { name: "Lighthouse Hill" }).waitFor();
 }
