@@ -27,7 +27,8 @@ const [top, belowHeader, bottom] = [0, 76, phone.height - part.height];
 
 /** @param {Page} page */
 const settled = async (page) => {
-  await page.locator(".js-current-screen [aria-busy=true]").waitFor({ state: "detached" });
+  const busy = ".js-current-screen [aria-busy=true]";
+  await page.waitForFunction((busy) => !document.querySelector(busy), busy);
   await page.waitForTimeout(400);
   await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
 };
@@ -205,13 +206,14 @@ async function playAsFisher() {
   await page.getByRole("button", { name: "Country bread" }).click();
   await keepPopup(page, "item");
   await page.getByRole("button", { name: "Close" }).click();
+  const bread = page.locator(".c-card", { hasText: "Country bread" }).locator(".js-items-lot");
   await go(page, "Economy", "Trade center");
   await tap(page, "Food");
-  await page.locator(".js-items-lot").first().click();
+  await bread.click();
   await keep(page, "lots");
   await goBack(page, 2);
   await tap(page, "Sale", "New lot", "Food");
-  await page.locator(".js-items-lot").first().click();
+  await bread.click();
   await page.getByLabel("The number of items").fill("2");
   await page.getByLabel("Price per piece").fill("14.50");
   await keep(page, "new-lot");
@@ -219,7 +221,7 @@ async function playAsFisher() {
   await go(page, "Military", "Stadium");
   await keep(page, "stadium");
   await go(page, "Other", "Port");
-  await tap(page, "To fish");
+  await tap(page, "Go fishing");
   await keepPopup(page, "catch");
   await tap(page, "Well done");
   await go(page, "Housing");
@@ -248,7 +250,7 @@ async function playAsFighter() {
   await go(page, "Military", "Military base");
   await tap(page, "Urban gangs");
   await keep(page, "gangs");
-  await tap(page, "Capture blocks", "To battle");
+  await tap(page, "Capture districts", "To battle");
   await page
     .getByRole("button", { name: /^The post/ })
     .first()

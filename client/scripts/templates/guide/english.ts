@@ -125,7 +125,7 @@ export const english: Guide = {
       texts: [
         "Every ten minutes two cities meet in the Big Fight. The menu says when, and from level 6 on you can take part: each kick brings your city points. The first costs 20 dAdizuro, each one after it 20 more, and from the fifth on 1 zGold.",
         "If your city wins, everybody who has kicked for it gets 300 dAdizuro and two energy drinks, and the best of them 5 zGold, too. So one kick pays in any case, if only your city wins.",
-        "Cities also fight for each other's districts. When yours attacks or is attacked, the menu says so, and from level 8 on you can help: at the military base, “Capture blocks” and “To battle” open the map.",
+        "Cities also fight for each other's districts. When yours attacks or is attacked, the menu says so, and from level 8 on you can help: at the military base, “Capture districts” and “To battle” open the map.",
         "Red posts with a triangle belong to the city that attacks, blue ones with a shield to the city that defends. Tap a yellow one: nobody holds it, and both can send clones there. Each clone takes 20 energy and fights with what you wear.",
         "When the time at the foot of the map is up, the clones fight. Whoever wins a post threatens those next to it. After eight rounds the district goes to the city with more posts.",
       ],
