@@ -2,7 +2,7 @@ import { firstScreen } from "./first-screen";
 import { options } from "./options";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
-import { loadPhoneTexts } from "./texts";
+import { expectFormerLanguage, loadPhoneTexts } from "./texts";
 
 /** The built script waits neither for the styles nor for the end of the page. */
 const pageParsed = new Promise<unknown>((resolve) => {
@@ -16,7 +16,7 @@ async function start(): Promise<void> {
   await bridge.ready;
   await credentials.open();
   const first = firstScreen();
-  const texts = first.id === "login" && loadPhoneTexts();
+  const texts = first.id === "login" ? loadPhoneTexts() : expectFormerLanguage();
   const [{ App }] = await Promise.all([client, pageParsed]);
   const app = new App();
   // Whoever tries the client in the browser's console, or by a script, finds it here.

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import type { Dictionary, Translation } from "./models/translation";
+import { packagedAt } from "./texts";
 
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
   query: "?raw",
@@ -20,13 +21,13 @@ const english = new Map(
 );
 
 it.each(Object.keys(dictionaries))("%s has one text a line, each with a key of its own", (file) => {
-  const { translationsLastUpdate, translations } = textsOf(file);
+  const { translations } = textsOf(file);
   const locale = file.replace(/.*\/|\.json$/g, "");
   const records = translations.map(({ id, variable, translation }) =>
     JSON.stringify({ id, locale, variable, translation }).replaceAll("/", "\\/"),
   );
   expect(dictionaries[file]?.split("\n")).toEqual([
-    `{"translationsLastUpdate":${translationsLastUpdate},"translations":[`,
+    `{"translationsLastUpdate":${packagedAt},"translations":[`,
     ...records.join(",\n").split("\n"),
     "]}",
     "",

@@ -7,6 +7,7 @@ import {
   Translations,
 } from "./models/translation";
 import { bridge } from "./platform/bridge";
+import { store } from "./platform/store";
 
 /** Addresses, not modules: a dictionary is data, and only one language is ever read. */
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
@@ -18,12 +19,29 @@ const dictionaries = import.meta.glob<string>("./translations/*.json", {
 /** What `tools/dictionaries.ts` takes out of them. */
 const longTexts = import.meta.glob<Dictionary>("./translations/*.json", { import: "default" });
 
+async function read(locale: string): Promise<Dictionary> {
+  const address = dictionaries[`./translations/${locale}.json`];
+  if (!address) throw new Error(`No dictionary for ${locale}`);
+  return (await fetch(address)).json();
+}
+
+/** What has been read, or is on its way, by locale. */
+const packages = new Map<string, Promise<Dictionary>>();
+
+function packaged(locale: string): Promise<Dictionary> {
+  const known = packages.get(locale) ?? read(locale);
+  packages.set(locale, known);
+  // The next time it may come.
+  known.catch(() => packages.delete(locale));
+  return known;
+}
+
+/** When all packaged texts were made, in Unix seconds: their files say so, too. */
+export const packagedAt = 1_479_922_323;
+
 export const translations = new Translations({
-  async packaged(locale): Promise<Dictionary> {
-    const address = dictionaries[`./translations/${locale}.json`];
-    if (!address) throw new Error(`No dictionary for ${locale}`);
-    return (await fetch(address)).json();
-  },
+  packaged,
+  packagedAt: (locale) => (dictionaries[`./translations/${locale}.json`] ? packagedAt : 0),
   async longTexts(locale) {
     const load = longTexts[`./translations/${locale}.json`] ?? longTexts["./translations/eng.json"];
     return load?.() ?? noDictionary;
@@ -58,4 +76,13 @@ const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU"
 export async function loadPhoneTexts(): Promise<void> {
   const phone = await bridge.phone.localeName?.().catch(() => undefined);
   await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
+}
+
+/**
+ * Which language a returning player speaks is known only once the game server has let them in. Most likely it
+ * is that of the last time, and so its texts load beside the client.
+ */
+export function expectFormerLanguage(): void {
+  const locale = store.get("recent_locale");
+  if (locale) void packaged(locale).catch(() => {});
 }

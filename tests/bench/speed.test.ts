@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openHome, signIn, startGame, tap } from "../browser";
 import { bundle } from "../bundle";
+import { FakePhone } from "../fake-phone";
 import type {} from "./page";
 
 const ms = (time: number) => `${time.toFixed(2)} ms`;
@@ -45,8 +46,9 @@ async function slowDown(page: Page): Promise<void> {
 }
 
 /** Seconds until a tap on the password field of a page that nobody has opened before reaches it. */
-async function openOnSlowPhone(address: string): Promise<number> {
+async function openOnSlowPhone(address: string, locale: string): Promise<number> {
   const page = await newPage(address);
+  await FakePhone.around(page, { locale });
   await slowDown(page);
   await page.goto("/", { waitUntil: "commit" });
   const milliseconds = await page.evaluate(
@@ -65,15 +67,18 @@ async function openOnSlowPhone(address: string): Promise<number> {
   return milliseconds / 1000;
 }
 
-it("lets players sign in soon on a slow phone", async () => {
-  const address = await startGame();
-  const times: number[] = [];
-  for (let run = 0; run < 7; run += 1) times.push(await openOnSlowPhone(address));
-  // Whatever else the machine does can only make it slower.
-  const time = Math.min(...times);
-  console.log(`First opening on a slow phone: ${time.toFixed(2)} s, at most 1.50 s`);
-  expect(time).toBeLessThanOrEqual(1.5);
-});
+it.each(["en-US", "pl-PL", "ru-RU"])(
+  "lets players sign in soon on a slow phone that speaks %s",
+  async (locale) => {
+    const address = await startGame();
+    const times: number[] = [];
+    for (let run = 0; run < 7; run += 1) times.push(await openOnSlowPhone(address, locale));
+    // Whatever else the machine does can only make it slower.
+    const time = Math.min(...times);
+    console.log(`First opening on a slow phone, ${locale}: ${time.toFixed(2)} s, at most 1.50 s`);
+    expect(time).toBeLessThanOrEqual(1.5);
+  },
+);
 
 it("shows what an entry of the menu leads to after one trip to the server, on a slow phone too", async () => {
   const page = await newPage(await startGame(), { bypassCSP: true });

@@ -11,13 +11,14 @@ const text = (id: number, variable: string, translation: string): Translation =>
 
 const packaged = [text(1, "Damage", "Harm"), text(2, "damage", "hurt"), text(3, "Empty", "")];
 
-/** English is in the package; the server knows what is asked of `changes`. */
+/** English is in the package, Polish only should be; the server knows what is asked of `changes`. */
 function translationsWith(changes: (locale: string, since: number) => Promise<Translation[]>) {
   return new Translations({
     async packaged(locale) {
       if (locale !== "eng") throw new Error("not packaged");
       return { translationsLastUpdate: 1479922323, translations: packaged };
     },
+    packagedAt: (locale) => (["eng", "pol"].includes(locale) ? 1479922323 : 0),
     longTexts: async (locale) => ({
       translationsLastUpdate: 0,
       translations: [text(4, "Rules", `Rules in ${locale}`), text(5, "Terms", "Old terms")],
@@ -62,6 +63,14 @@ it("asks the server for all texts of a language that is not packaged", async () 
   );
   await translations.setLocaleAndFetch("deu");
   expect(translations.tr("Damage")).toBe("Schaden");
+});
+
+it("asks for all texts where the package of a language is missing", async () => {
+  const translations = translationsWith(async (_, since) =>
+    since === 0 ? [text(1, "Damage", "Obrażenia")] : [],
+  );
+  await translations.setLocaleAndFetch("pol");
+  expect(translations.tr("Damage")).toBe("Obrażenia");
 });
 
 it("keeps the former texts until the new ones are here, and reads English where they lack", async () => {

@@ -20,6 +20,8 @@ export interface Dictionary {
 
 interface Sources {
   packaged(locale: string): Promise<Dictionary>;
+  /** When the packaged texts were made, which is known before they are here; 0 where there are none. */
+  packagedAt(locale: string): number;
   /** What `packaged` leaves out, since few players ever read it. */
   longTexts(locale: string): Promise<Dictionary>;
   changes(locale: string, since: number): Promise<readonly Translation[]>;
@@ -107,7 +109,11 @@ export class Translations extends Events<{ changed: undefined }> {
     const load = this.#latestLoad;
     const locale = this.#locale ?? "eng";
     const packaged = (locale: string) => this.#sources.packaged(locale).catch(() => noDictionary);
-    const [{ translations, translationsLastUpdate }, english] = await Promise.all([
+    const changesSince = (time: number) => this.#sources.changes(locale, time).catch(() => []);
+    const packagedAt = this.#sources.packagedAt(locale);
+    // The server answers while the package is on its way.
+    const changes = changesSince(packagedAt);
+    const [{ translations }, english] = await Promise.all([
       packaged(locale),
       locale === "eng" ? noDictionary : packaged("eng"),
       this.#longTexts.size > 0 && this.fetchLongTexts().catch(() => {}),
@@ -116,10 +122,9 @@ export class Translations extends Events<{ changed: undefined }> {
     const known = [...english.translations, ...translations];
     const isPackaged = translations.length > 0;
     if (isPackaged || this.#texts.size === 0) this.#show(load, known);
-    const update = this.#sources
-      .changes(locale, translationsLastUpdate)
-      .catch(() => [])
-      .then((changes) => this.#show(load, [...known, ...changes]));
+    // Where the package is missing after all, the server has the whole language.
+    const newer = isPackaged || packagedAt === 0 ? changes : changesSince(0);
+    const update = newer.then((changed) => this.#show(load, [...known, ...changed]));
     const { withPackage, withoutPackage } = patience;
     await Promise.race([update, pause(isPackaged ? withPackage : withoutPackage)]);
   }
