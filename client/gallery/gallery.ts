@@ -31,6 +31,7 @@ import { tabStrip } from "../scripts/templates/parts/tabs";
 import { tiles } from "../scripts/templates/parts/tiles";
 import { translations } from "../scripts/texts";
 import icons from "../styles/icons.json";
+import { lengthenTexts } from "./long-language";
 import { pages } from "./pages";
 import { people } from "./people";
 import { popups } from "./popups";
@@ -39,8 +40,9 @@ import { things } from "./things";
 const longWord = "Donaudampfschifffahrtsgesellschaftskapitänswitwenrente";
 const fifteenDigits = 999_999_999_999_999;
 
-/** What lies over the gallery; the address can name it: ?shown=Level-up */
-const state = { shown: new URLSearchParams(location.search).get("shown"), on: true, energy: 50 };
+/** The address can name what lies over the gallery, and ask for long texts: ?shown=Level-up&texts=long */
+const address = new URLSearchParams(location.search);
+const state = { shown: address.get("shown"), on: true, energy: 50 };
 
 const avatar = (number: number, size?: number) =>
   picture({ src: `./images/avatars/${number}_avatar.png`, ...(size && { size }) });
@@ -284,6 +286,7 @@ function draw(): void {
     `,
     canvas,
   );
+  if (address.get("texts") === "long") lengthenTexts(canvas);
 }
 
 document.addEventListener("click", ({ target }) => {

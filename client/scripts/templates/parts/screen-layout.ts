@@ -32,7 +32,9 @@ export const headerButton = ({ hook, icon: sign, label, data: values }: HeaderBu
   </button>
 `;
 
-const isLong = (title: Content) => typeof title === "string" && title.length >= 20;
+/** In large letters it would not fit on a phone, and a long word could not be wrapped. */
+const isLong = (title: Content) =>
+  typeof title === "string" && (title.length >= 20 || /\S{16}/.test(title));
 
 const chatButton = (unread: number) => html`
   <button type="button" class="c-header__button js-chat" aria-label=${tr("Chat")}>
