@@ -13,7 +13,7 @@ it("finds an entry in the English dictionary for every key that the client looks
   const missing = [...keys].flatMap(([key, uses]) =>
     hasText.has(key) ? [] : uses.map(({ file, line }) => `${key} (${file}:${line})`),
   );
-  expect(missing).toEqual([]);
+  expect([...new Set(missing)]).toEqual([]);
 });
 
 it("knows what the game server sends to lookups whose keys no code names", () => {
