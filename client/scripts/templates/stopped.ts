@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { tr } from "../texts";
+import { tr, translations } from "../texts";
 import { button } from "./parts/button";
 import { card } from "./parts/card";
 import { standIn } from "./parts/stand-in";
@@ -23,7 +23,7 @@ export const stopped = ({ title, text, time, reconnects, changesAccount }: Stop)
       title: tr(title),
       text: text && tr(text),
       action: [
-        time && html`<time>${time.toLocaleTimeString()}</time>`,
+        time && html`<time>${time.toLocaleTimeString(translations.language)}</time>`,
         reconnects ? button({ hook: "js-reauth", text: tr("Reconnect") }) : null,
         changesAccount ? button({ hook: "js-logout", text: tr("Change account") }) : null,
       ],
