@@ -1,6 +1,6 @@
 import type { App } from "../app";
+import { log } from "../platform/log";
 import { pause } from "../platform/pause";
-import { runSigned } from "../platform/signed-script";
 import type { Pointer } from "../requests";
 import type { LiveEvent, LiveEventOf, LiveEventType } from "../requests/live-events";
 
@@ -39,7 +39,11 @@ const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/
 const questPopupDelay = 1000;
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
-  execute_script: ({ data }, { userId }) => void runSigned(data, userId),
+  execute_script: ({ data }, { userId }) =>
+    void import("../platform/signed-script").then(
+      ({ runSigned }) => runSigned(data, userId),
+      (error: unknown) => log.warn("A signed script could not be checked", error),
+    ),
   ot_notify: reloads("events.ot.silent", "events.ot"),
   bb_notify: reloads("events.bb.silent", "events.bb"),
   mayor_election_notify: reloads(

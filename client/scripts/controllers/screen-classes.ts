@@ -3,7 +3,6 @@ import { onServer } from "../models/server-address";
 import { options as build } from "../options";
 import { bridge } from "../platform/bridge";
 import { log } from "../platform/log";
-import { loadSigned } from "../platform/signed-script";
 import type { ViewClass } from "../screens";
 import type { PatchKit } from "../views/base/patch-kit";
 
@@ -84,10 +83,11 @@ export class ScreenClasses {
   /** The server's newer module for a screen; the packaged one where that may not or cannot run. */
   async #patched(id: string, packaged: Source): Promise<Module> {
     const address = onServer(`/mobile/${build.version.value}/views/${id}.js`);
-    const patch = (await loadSigned(address, id)) as
-      | { default(kit: PatchKit): unknown }
-      | undefined;
     try {
+      const { loadSigned } = await import("../platform/signed-script");
+      const patch = (await loadSigned(address, id)) as
+        | { default(kit: PatchKit): unknown }
+        | undefined;
       if (patch)
         return { default: patch.default((await import("../views/base/patch-kit")).patchKit) };
     } catch (error) {

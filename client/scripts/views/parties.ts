@@ -1,4 +1,4 @@
-import { matchName } from "../formats/names";
+import { matchName } from "../formats/match-name";
 import { parties } from "../templates/parties";
 import { listBones } from "../templates/parts/skeleton";
 import { load } from "./base/data-map";

@@ -1,4 +1,4 @@
-import { matchName } from "../../formats/names";
+import { matchName } from "../../formats/match-name";
 import type { Friend } from "../../requests/replies/friends";
 import { firstFlash } from "../../server/call";
 import { friendsTabs } from "../../templates/friends/friends-tabs";

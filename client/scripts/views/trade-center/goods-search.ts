@@ -1,4 +1,4 @@
-import { matchName } from "../../formats/names";
+import { matchName } from "../../formats/match-name";
 import { fieldValue } from "../base/forms";
 import type { Tap } from "../base/taps";
 
