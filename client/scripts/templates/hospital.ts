@@ -1,4 +1,3 @@
-import { html } from "lit-html";
 import { actionPicture } from "../formats/pictures";
 import type { HospitalService } from "../requests/replies/hospital";
 import { tr } from "../texts";
@@ -53,5 +52,5 @@ export function hospital({ service: { heal_hp_cost, User } }: Shown) {
         data: { "trauma-id": id },
       }),
     );
-  return html`${[firstAid, ...injuries].map((one) => treatment(one))}`;
+  return [firstAid, ...injuries].map(treatment);
 }

@@ -70,7 +70,7 @@ export function house({ userHomes, homeTypeOffers, flatExchange, flatCurrency }:
     section(
       tr("Your property"),
       userHomes.length > 0
-        ? userHomes.map((home) => homeCard(home))
+        ? userHomes.map(homeCard)
         : card(emptyText(tr("You sleep on a friend's sofa"))),
     ),
     userHomes.length < mostHomes && offers.length > 0

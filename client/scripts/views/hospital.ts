@@ -23,8 +23,7 @@ export default class HospitalView extends QMItemView {
 
   async healFullHP() {
     const { heal_hp_price: price } = this.loaded.service.heal_hp_cost.HealCost;
-    const how = { shownBy: this };
-    const reply = await this.send("hospital.service.healFullHP", {}, how);
+    const reply = await this.send("hospital.service.healFullHP", {}, { shownBy: this });
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing health", price);
     if (!this.isDestroyed) this.app.vent.trigger("hospital:full_healed", { data: reply });
@@ -33,8 +32,7 @@ export default class HospitalView extends QMItemView {
   async healTrauma({ element }: Tap) {
     const { traumaId = "" } = element.dataset;
     const price = this.loaded.service.User.traumas[traumaId]?.healCost;
-    const how = { shownBy: this };
-    const reply = await this.send("hospital.service.healTrauma", { traumaId }, how);
+    const reply = await this.send("hospital.service.healTrauma", { traumaId }, { shownBy: this });
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing trauma", price);
     if (!this.isDestroyed) this.app.vent.trigger("hospital:trauma_healed", { data: reply });

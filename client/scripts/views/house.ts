@@ -28,10 +28,7 @@ export default class HouseView extends QMItemView {
   readonly #flatCurrency = new CurrencySwitch(this, () => "zg");
 
   protected template() {
-    return house({
-      ...this.loaded.info,
-      flatCurrency: this.#flatCurrency.current,
-    });
+    return house({ ...this.loaded.info, flatCurrency: this.#flatCurrency.current });
   }
 
   protected override onDataLoaded() {

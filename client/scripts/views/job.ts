@@ -79,8 +79,7 @@ export default class JobView extends QMItemView<Options> {
   }
 
   async #resign(workerId: string) {
-    const how = { shownBy: this };
-    const reply = await this.send("work.current.resign", { workerId }, how);
+    const reply = await this.send("work.current.resign", { workerId }, { shownBy: this });
     if (reply) this.app.vent.trigger("job:fired", { data: reply });
   }
 }

@@ -32,10 +32,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   protected template() {
     const { bridge, socialService } = this.app;
-    return login({
-      isPhone: bridge.isPhoneShell,
-      networks: socialService.networks,
-    });
+    return login({ isPhone: bridge.isPhoneShell, networks: socialService.networks });
   }
 
   override initialize() {

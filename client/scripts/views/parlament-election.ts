@@ -24,8 +24,7 @@ export default class ParliamentElectionView extends QMItemView {
 
   async vote({ element }: Tap) {
     const { partyId = "" } = element.dataset;
-    const how = { shownBy: this };
-    const reply = await this.send("parliament.election.vote", { partyId }, how);
+    const reply = await this.send("parliament.election.vote", { partyId }, { shownBy: this });
     if (reply) this.showSuccess(reply);
   }
 }

@@ -23,8 +23,7 @@ export default class PortView extends QMItemView {
 
   async fish() {
     const { energy } = this.loaded.port.fishing;
-    const how = { shownBy: this.app.shortInfo.view };
-    const reply = await this.send("port.fish", {}, how);
+    const reply = await this.send("port.fish", {}, { shownBy: this.app.shortInfo.view });
     if (!reply) return;
     this.app.ga("send", "event", "port", "fishing", "", energy);
     this.app.screens.modal("port/fishing-popup", { data: reply, repeat: () => this.fish() });

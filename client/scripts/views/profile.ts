@@ -159,8 +159,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   async #buy(size: number) {
-    const how = { shownBy: this };
-    const reply = await this.send("inventory.buySlots", { size }, how);
+    const reply = await this.send("inventory.buySlots", { size }, { shownBy: this });
     if (!reply) return;
     this.showSuccess(reply, "Well done");
   }

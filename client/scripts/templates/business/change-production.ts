@@ -61,4 +61,4 @@ const nothingToMake = () =>
   );
 
 export const changeProduction = (all: ProductionList["company_productions"]) =>
-  all.length > 0 ? all.map((one) => product(one)) : nothingToMake();
+  all.length > 0 ? all.map(product) : nothingToMake();

@@ -37,7 +37,7 @@ export function itemPopup({ item, itemType }: Shown) {
           : html`<p><strong>${itemStrength} / ${strengthStart}</strong> ${tr("strength")}</p>`,
     }),
     actions: [
-      action ? button({ ...action }) : null,
+      action ? button(action) : null,
       button({ hook: "js-throw", text: tr("Throw"), kind: "secondary" }),
       button({ hook: "js-close", text: tr("Close"), kind: "quiet" }),
     ],

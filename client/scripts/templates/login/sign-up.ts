@@ -79,12 +79,7 @@ export function signUp({ draft, errors, ...choices }: Shown) {
         </button>
       </p>
       ${screenFooter(
-        button({
-          hook: "js-sign-up-submit",
-          type: "submit",
-          text: tr("Sign up"),
-          isBig: true,
-        }),
+        button({ hook: "js-sign-up-submit", type: "submit", text: tr("Sign up"), isBig: true }),
       )}
     </form>
   `;

@@ -39,11 +39,7 @@ const image = (file: string) => media(`img/items/${file}`);
 
 const nextStage = ({ info }: Shown) =>
   info.status === rebelStatus.AGITATION
-    ? button({
-        hook: "js-start-arming",
-        text: tr("Begin Arming"),
-        busyText: tr("Begin Arming"),
-      })
+    ? button({ hook: "js-start-arming", text: tr("Begin Arming"), busyText: tr("Begin Arming") })
     : button({
         hook: "js-start-combat",
         text: tr("Begin Combat"),
@@ -140,11 +136,7 @@ const training = (shown: Shown) =>
         }),
         panel(
           actions(
-            button({
-              hook: "js-train-rebels",
-              text: tr("Save stats"),
-              busyText: tr("Updating"),
-            }),
+            button({ hook: "js-train-rebels", text: tr("Save stats"), busyText: tr("Updating") }),
           ),
         ),
       ],

@@ -33,7 +33,7 @@ const cell = 48.5;
 const cellsPerTile = 4;
 
 /** "A" to "Z", then "AA" and so on. */
-export const columnName = (index: number): string =>
+const columnName = (index: number): string =>
   (index < 26 ? "" : columnName(Math.floor(index / 26) - 1)) +
   String.fromCharCode("A".charCodeAt(0) + (index % 26));
 

@@ -17,11 +17,5 @@ export const managePartyForm = ({ isOpen, ...form }: Shown) => [
     tr("Welcome to the party"),
     card(panel(switchControl({ hook: "", text: tr("Take automatically"), on: isOpen }))),
   ),
-  screenFooter(
-    button({
-      hook: "js-apply",
-      text: tr("Apply changes"),
-      isBig: true,
-    }),
-  ),
+  screenFooter(button({ hook: "js-apply", text: tr("Apply changes"), isBig: true })),
 ];

@@ -21,11 +21,7 @@ interface Shown extends ParliamentaryList {
 
 function registration({ has_request: stands }: Shown) {
   return stands
-    ? button({
-        hook: "js-remove-request",
-        text: tr("Cancel the request"),
-        kind: "secondary",
-      })
+    ? button({ hook: "js-remove-request", text: tr("Cancel the request"), kind: "secondary" })
     : payButton({ hook: "js-add-request", text: tr("Apply request"), currency: "zg" });
 }
 

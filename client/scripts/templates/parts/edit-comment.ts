@@ -15,12 +15,7 @@ export const editComment = ({ text }: Shown) => [
     panel(areaField({ label: tr("Edit comment"), name: "body", hook: "js-comment", value: text })),
   ),
   screenFooter([
-    button({
-      hook: "js-delete",
-      text: tr("Delete"),
-      label: tr("Delete comment"),
-      kind: "danger",
-    }),
+    button({ hook: "js-delete", text: tr("Delete"), label: tr("Delete comment"), kind: "danger" }),
     button({ hook: "js-save", text: tr("Save") }),
   ]),
 ];

@@ -24,12 +24,7 @@ export const changeEmail = ({ email }: Shown) => html`
       ),
     )}
     ${screenFooter(
-      button({
-        hook: "js-change-email",
-        type: "submit",
-        text: tr("Change E-mail"),
-        isBig: true,
-      }),
+      button({ hook: "js-change-email", type: "submit", text: tr("Change E-mail"), isBig: true }),
     )}
   </form>
 `;

@@ -12,7 +12,7 @@ import { priceField } from "./price-field";
 import { sumLine } from "./sum-line";
 
 /** A lot of one's own, of things or of shares. */
-export interface LotToChange {
+interface LotToChange {
   readonly id: number;
   readonly name: string;
   readonly number: number;

@@ -24,8 +24,7 @@ export default class FlightPopupView extends QMItemView<Options> {
   /** The popup stays until the answer has come, so that nobody pays for a second flight meanwhile. */
   async fly() {
     const { cityId, fromCityId } = this.options;
-    const how = { doesNotReload: true };
-    const reply = await this.send("airport.flyToCity", { cityId }, how);
+    const reply = await this.send("airport.flyToCity", { cityId }, { doesNotReload: true });
     this.back();
     if (!reply) return;
     this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));

@@ -21,7 +21,7 @@ function startList(...answers: Answer<"user.search">[]) {
   const fetch = vi.spyOn(globalThis, "fetch");
   const told: string[] = [];
   const showFailure = (reason: CallError) => void told.push(wordsOf(reason));
-  const host = { app: { server }, render() {}, showFailure };
+  const host = { app: { server }, isDestroyed: false, render() {}, showFailure };
   const list = new PagedList(host, {
     request: (page) => (name ? { pointer: "user.search", page, name } : undefined),
     items: ({ users = [] }) => users.map(({ User }) => User.username),
@@ -29,7 +29,7 @@ function startList(...answers: Answer<"user.search">[]) {
   /** The page numbers that the server was asked for. */
   const asked = () =>
     fetch.mock.calls.map(([address]) => Number(new URL(String(address)).searchParams.get("page")));
-  return { list, told, asked };
+  return { host, list, told, asked };
 }
 
 /** What the player looks for. */
@@ -130,6 +130,16 @@ it("tells in a popup why a list that shows did not start anew, and then starts a
   await settled();
   expect(list.pages).toEqual([["Bob"]]);
   expect(asked()).toEqual([1, 1, 1]);
+});
+
+it("tells nothing once its screen has gone", async () => {
+  const { host, list, told } = startList(first, refusal("Too many searches"));
+  list.start();
+  await settled();
+  list.start();
+  host.isDestroyed = true;
+  await settled();
+  expect(told).toEqual([]);
 });
 
 it("empties without a request when there is nothing to look for", async () => {

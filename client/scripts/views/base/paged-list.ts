@@ -7,6 +7,7 @@ import type { DataEntry, ReplyTo } from "./data-map";
 /** What the list needs of its screen. */
 interface Host {
   readonly app: Pick<App, "server">;
+  readonly isDestroyed: boolean;
   render(): void;
   showFailure(reason: CallError): void;
 }
@@ -110,7 +111,8 @@ export class PagedList<const Entry extends DataEntry, Item> {
   /** What has failed adds nothing. */
   #fail(reason: CallError): void {
     // The list says so at its end, out of sight of a player who has just started it anew.
-    if (this.#asked.from === 1 && this.pages[0]?.length) this.#host.showFailure(reason);
+    const isOutOfSight = this.#asked.from === 1 && this.pages[0]?.length;
+    if (isOutOfSight && !this.#host.isDestroyed) this.#host.showFailure(reason);
     this.#settle(reason);
   }
 

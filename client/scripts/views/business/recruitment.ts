@@ -87,8 +87,7 @@ export default class RecruitmentView extends QMItemView<Options> {
     if (!salary || !level) return this.showMessage(tr("All fields are required"));
     if (isNoSum(salary)) return this.showMessage(tr("The amount may consist only of digits"));
     const vacancy = { companyId, salary: withPoint(salary), level, is_hiring: isHiring };
-    const how = { shownBy: this };
-    if (!(await this.send("business.saveVacancy", vacancy, how))) return;
+    if (!(await this.send("business.saveVacancy", vacancy, { shownBy: this }))) return;
     this.#changes = {};
     this.render();
     if (isHiring) this.app.ga("send", "event", "business", "hire", salary);

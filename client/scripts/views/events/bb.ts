@@ -36,8 +36,7 @@ export default class BBView extends EventView {
   }
 
   async #kick(bbId: number) {
-    const how = { shownBy: this.app.shortInfo.view };
-    const data = await this.send("events.bb.kick", { bbId }, how);
+    const data = await this.send("events.bb.kick", { bbId }, { shownBy: this.app.shortInfo.view });
     if (!data) return undefined;
     const { bigFight, bigFightMember } = this.loaded.bb;
     const city = String(bigFightMember.BigFightMember.city_id);

@@ -95,9 +95,7 @@ export default class ItemPopupView extends QMItemView<Options> {
 
   async #use(msg?: string) {
     const options = { itemId: this.options.itemId, cityId: -1, typeId: -1 };
-    const reply = await this.send("inventory.use", options, {
-      fallback: "Something went wrong!",
-    });
+    const reply = await this.send("inventory.use", options, { fallback: "Something went wrong!" });
     if (!reply) return this.back();
     this.app.vent.trigger("inventory:item_used", { data: this.loaded.item });
     this.#tellChange(reply);

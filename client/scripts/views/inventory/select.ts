@@ -14,8 +14,7 @@ export default class SelectUseView extends UseChoiceView {
 
   protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
     const options = { itemId: this.loaded.item.currentItem.UserItem.id, ...choice };
-    const how = { fallback: "Something went wrong!" };
-    const reply = await this.send("inventory.use", options, how);
+    const reply = await this.send("inventory.use", options, { fallback: "Something went wrong!" });
     this.close();
     if (!reply) return;
     if (reply.add_free_company)

@@ -29,10 +29,7 @@ export default class UseBlueprintView extends QMItemView<Options> {
     const chosen = this.options.companies.find(
       ({ Company }) => Company.id === this.#selectedCompanyId,
     );
-    return useBlueprint({
-      item: this.options.productionItem,
-      company: chosen?.Company.name,
-    });
+    return useBlueprint({ item: this.options.productionItem, company: chosen?.Company.name });
   }
 
   selectCompany() {

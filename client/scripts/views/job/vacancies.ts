@@ -61,8 +61,7 @@ export default class VacanciesView extends QMItemView<Options> {
   }
 
   #accept(vacancyId: string) {
-    const how = { doesNotReload: true };
-    return this.send("work.vacancies.accept", { vacancyId }, how);
+    return this.send("work.vacancies.accept", { vacancyId }, { doesNotReload: true });
   }
 
   protected override sendGAView() {

@@ -21,8 +21,7 @@ export default class GovernmentView extends CityHallTab {
 
   async snapElection({ element }: Tap) {
     const { type = "" } = element.dataset;
-    const how = { shownBy: this };
-    const reply = await this.send("cityHall.snapElection.vote", { type }, how);
+    const reply = await this.send("cityHall.snapElection.vote", { type }, { shownBy: this });
     // Without a word of the server the button tells enough: it has been redrawn.
     const msg = reply && firstFlash(reply);
     if (msg) this.showMessage(msg);

@@ -125,8 +125,7 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   startArming() {
-    const how = { reloads: true };
-    return this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, how);
+    return this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, { reloads: true });
   }
 
   startCombat() {
@@ -155,8 +154,7 @@ export default class RebelWar extends QMItemView<Options> {
       Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
     );
     const training = { rebelWarId: this.#id, stats, currency: this.#currency.current };
-    const how = { reloads: true };
-    const reply = await this.send("military.rebelWar.trainRebels", training, how);
+    const reply = await this.send("military.rebelWar.trainRebels", training, { reloads: true });
     this.#forgetTraining();
     this.render();
     if (!reply) this.reload(false);

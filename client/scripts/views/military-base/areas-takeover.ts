@@ -4,7 +4,7 @@ import type { EventMap, Tap } from "../base/taps";
 import { gateTo } from "../components/gate";
 import { BaseView } from "./base-view";
 
-export const rebelWarTypeId = 2;
+const rebelWarTypeId = 2;
 
 /** The wars for districts that the player's city fights and has fought. */
 export default class AreasTakeoverView extends BaseView {

@@ -2,7 +2,7 @@ import type { Side } from "../../models/duel";
 import type { Duel } from "../../requests/replies/duels";
 import { QMItemView } from "../base/item-view";
 
-export interface DuelOptions extends Duel {
+interface DuelOptions extends Duel {
   readonly fightType?: "pvp";
   /** Whose equipment the player has looked at last. */
   readonly to_show?: Side;

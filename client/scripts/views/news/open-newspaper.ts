@@ -20,10 +20,7 @@ export default class OpenNewspaper extends QMItemView {
     const { price, blocks } = this.loaded;
     const { newspapers } = blocks.UserBlocks;
     if (newspapers) return blockedWriter(newspapers.end_timestamp);
-    return openNewspaper({
-      name: this.#name.text,
-      price: price.open_newspaper.dadizuro,
-    });
+    return openNewspaper({ name: this.#name.text, price: price.open_newspaper.dadizuro });
   }
 
   async open() {

@@ -5,10 +5,7 @@ import { PartyTab, requestsCount } from "./party-tab";
 
 /** The money of the player's party, and where it has come from. */
 export default class PartyBudgetView extends PartyTab {
-  override readonly data = load({
-    treasure: "party.treasure",
-    ...requestsCount,
-  });
+  override readonly data = load({ treasure: "party.treasure", ...requestsCount });
   override get events(): EventMap {
     return { "click js-donate": this.donate };
   }

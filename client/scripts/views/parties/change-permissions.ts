@@ -29,9 +29,7 @@ export default class ChangePermissionsView extends PartyView<Options> {
     const { memberId } = this.options;
     const change = { memberId, permission, action: state === "yes" ? "remove" : "add" };
     this.#turned = permission;
-    const reply = await this.send("party.rights.change", change, {
-      shownBy: this,
-    });
+    const reply = await this.send("party.rights.change", change, { shownBy: this });
     this.#turned = undefined;
     this.render();
     if (reply) this.showSuccess(reply);

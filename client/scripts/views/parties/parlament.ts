@@ -9,10 +9,7 @@ const savedAfter = 800;
 
 /** Who stands for parliament for the player's party, and in which order. */
 export default class ParliamentaryListView extends PartyTab {
-  override readonly data = load({
-    list: "party.parliamentary",
-    ...requestsCount,
-  });
+  override readonly data = load({ list: "party.parliamentary", ...requestsCount });
   override get events(): EventMap {
     return {
       "click js-add-request": this.addRequest,

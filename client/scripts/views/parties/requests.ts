@@ -5,10 +5,7 @@ import { PartyTab, requestsCount } from "./party-tab";
 
 /** Who would like to join the player's party. */
 export default class PartyRequestsView extends PartyTab {
-  override readonly data = load({
-    requests: "party.requests",
-    ...requestsCount,
-  });
+  override readonly data = load({ requests: "party.requests", ...requestsCount });
   override get events(): EventMap {
     return {
       "click js-accept": ({ element }) => this.#answer("party.request.accept", element),

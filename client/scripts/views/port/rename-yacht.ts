@@ -21,8 +21,7 @@ export default class RenameYachtView extends QMItemView {
     const name = typedIn(tap, "name").trim();
     if (!name) return this.showMessage(tr("Specify the name"));
     const shipId = this.loaded.port.user.UserShip[0]?.id ?? 0;
-    const how = { doesNotReload: true };
-    const reply = await this.send("port.ship.rename", { shipId, name }, how);
+    const reply = await this.send("port.ship.rename", { shipId, name }, { doesNotReload: true });
     if (!reply) return;
     // Only then has the yacht its new name.
     if (reply.error === 0) this.back();

@@ -32,8 +32,7 @@ export default class QuestView extends QMItemView<Options> {
 
   async collectPrize() {
     const { questId } = this.options;
-    const how = { doesNotReload: true };
-    if (!(await this.send("quests.completeQuest", { questId }, how))) return;
+    if (!(await this.send("quests.completeQuest", { questId }, { doesNotReload: true }))) return;
     this.app.shortInfo.receive(this);
     this.#goOn("quests:quest_completed");
   }

@@ -29,8 +29,7 @@ export default class NotificationsView extends QMItemView {
     const { type = "" } = element.dataset;
     const isOn = element.getAttribute("aria-checked") !== "true";
     const settings = { [type]: isOn ? 1 : 0 };
-    const how = { shownBy: this };
-    const reply = await this.send("user.setNotificationSettings", { settings }, how);
+    const reply = await this.send("user.setNotificationSettings", { settings }, { shownBy: this });
     if (!reply) return;
     this.#switched.set(type, isOn);
     this.render();

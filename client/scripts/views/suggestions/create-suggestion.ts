@@ -17,7 +17,7 @@ export default class CreateSuggestionView extends QMItemView {
   #texts = { title: "", description: "" };
 
   protected template() {
-    return createSuggestion({ ...this.#texts });
+    return createSuggestion(this.#texts);
   }
 
   override initialize() {
