@@ -28,7 +28,10 @@ export default class ParliamentaryListView extends PartyTab {
       parliamentaries: this.#people,
       sorting: {
         moved: (from, to, isStep) => this.#move(from, to, isStep),
-        swiped: (row) => this.#askToRemove(row),
+        swiped: (row) => {
+          this.#forgetTap();
+          this.#askToRemove(row);
+        },
       },
     });
   }
@@ -76,9 +79,15 @@ export default class ParliamentaryListView extends PartyTab {
     this.#saving = setTimeout(() => this.run(() => this.#saveOrder()), isStep ? savedAfter : 0);
   }
 
+  /** Whoever moves a row has tapped no button, and none must show what comes of it. */
+  #forgetTap() {
+    this.tapped = undefined;
+  }
+
   async #saveOrder() {
     clearTimeout(this.#saving);
     this.#saving = undefined;
+    this.#forgetTap();
     const reply = await this.send(
       "party.parliament.reorder",
       { ids: this.#order ?? [] },

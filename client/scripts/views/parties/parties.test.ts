@@ -202,6 +202,23 @@ describe("the parliamentary list", () => {
     expect(names()).toEqual(["Member 1", "Member 2", "Member 3"]);
   });
 
+  it("shows by no button that was tapped earlier what comes of sorting and swiping", async () => {
+    const { body } = listed(1, 2, 3);
+    await open({
+      "party.parliamentary": [{ body: { ...body, has_request: true } }],
+      "party.parliament.remove": [refusal("No")],
+      "party.parliament.reorder": [fine],
+      "party.member.parliament.remove": [fine],
+    });
+    await tap(".js-remove-request");
+    await tap(".js-ok");
+    await sort();
+    expect(shown(".c-btn__done")).toEqual([]);
+    await swipe(shown(".c-sortable .js-list-element")[1]);
+    await tap(".js-confirm");
+    expect(shown(".c-btn__done")).toEqual([]);
+  });
+
   it("loses who was swiped, though the server has saved another order", async () => {
     const { call } = await open({
       "party.parliamentary": [listed(1, 2, 3), listed(3, 1, 2)],
