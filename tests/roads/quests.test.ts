@@ -15,6 +15,8 @@ it("leads from a quest over what it asks for to its prize", async () => {
   await page.getByRole("textbox", { name: "Message" }).fill("Hello, neighbours!");
   await page.keyboard.press("Enter");
   await page.locator("#q-popup", { hasText: "Write in the chat" }).waitFor();
+  // Over the chat's title, not over what is said.
+  expect(await page.locator("#quests-progress").boundingBox()).toMatchObject({ y: 0 });
   await tap(page, "Close");
 
   // The list below the chat has heard of it.
