@@ -13,7 +13,6 @@ import { sumLine } from "./sum-line";
 
 /** A lot of one's own, of things or of shares. */
 interface LotToChange {
-  readonly id: number;
   readonly name: string;
   readonly number: number;
   readonly price: string;

@@ -4,7 +4,10 @@ import { fileService } from "../../services/file";
 import { tr } from "../../texts";
 import type { QMItemView } from "../base/item-view";
 
-type Screen = Pick<QMItemView, "app" | "act" | "render" | "showFailure" | "showMessage">;
+type Screen = Pick<
+  QMItemView,
+  "app" | "isDestroyed" | "act" | "render" | "showFailure" | "showMessage"
+>;
 
 /** The logo of a form, which is uploaded as soon as the player has picked it. */
 export class LogoUpload {
@@ -23,6 +26,7 @@ export class LogoUpload {
   readonly selectAndUploadImage = async (): Promise<void> => {
     const screen = this.#screen;
     const picture = await fileService.selectFile();
+    if (screen.isDestroyed) return picture?.destroy();
     if (!picture) return screen.showMessage(tr("Image is not chosen"));
     const upload = () => fileService.upload(picture, requests[this.#request]);
     const { reply, error } = await screen.act(() => screen.app.server.inSession(upload));

@@ -149,6 +149,22 @@ describe("the members", () => {
   });
 });
 
+it("uploads no logo that was picked for a form which has gone", async () => {
+  const { app } = await start({
+    "party.create.price": [{ body: { price: { currency: "zg", amount: "20" } } }],
+  });
+  const upload = vi.spyOn(fileService, "upload").mockClear();
+  vi.spyOn(fileService, "selectFile").mockImplementation(async () => {
+    app.screens.back();
+    return { destroy() {} } as Awaited<ReturnType<typeof fileService.selectFile>>;
+  });
+  app.screens.main("parties");
+  app.screens.dialog("parties/create-party");
+  await everythingOpened();
+  await tap(".js-select-image");
+  expect(upload).not.toHaveBeenCalled();
+});
+
 describe("the parliamentary list", () => {
   const listed = (...ids: number[]) => ({
     body: {
