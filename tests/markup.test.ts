@@ -10,9 +10,11 @@ const script = await bundle("markup-page.ts", {
 let page: Page;
 
 beforeEach(async () => {
-  page = await newPage("about:blank");
-  // Whether a picture is missed before the test ends would be a matter of luck.
-  await page.route("https://**", (route) => route.fulfill());
+  page = await newPage("https://game.example/");
+  // Whether the network misses a picture before the test ends would be a matter of luck. The browser lets
+  // nobody answer in its place before a page has come from somewhere.
+  await page.route("**", (route) => route.fulfill());
+  await page.goto("/");
   await page.addScriptTag({ content: script });
 });
 
