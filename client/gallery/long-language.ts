@@ -13,7 +13,7 @@ const grown = (word: string): string =>
  * A text in a made-up language in which everything takes more room than in most real ones: texts are longer
  * by 40 %, and labels of two or three words are one word.
  */
-export function inLongLanguage(text: string): string {
+function inLongLanguage(text: string): string {
   const label = codes.test(text) ? null : /^(\s*)(\p{L}+(?: \p{L}+){0,2})(\W*)$/u.exec(text);
   const joined = label?.[2]?.replaceAll(" ", "") ?? "";
   if (label && joined.length <= longestWord) return `${label[1]}${grown(joined)}${label[3]}`;

@@ -105,8 +105,7 @@ export class FileService {
       // A page that stands in for the game server knows nothing of what took place.
       if (status >= 500 && !(said instanceof Object)) return { status, error: noAnswer() };
       const reply = readReply(said);
-      if (status === 200 && said instanceof Object && Number(reply.error) !== 1)
-        return { status, reply };
+      if (status === 200 && said instanceof Object && reply.error !== 1) return { status, reply };
       return { status, error: { ...reply, error: reply.error || 1 } };
     } catch {
       return { status: 0, error: noAnswer() };
