@@ -167,3 +167,31 @@ it("comes back from an article to as many pages as before", async () => {
   expect(texts(".c-news__title")).toEqual(["Post 3", "Post 1"]);
   expect(shown(".js-tutor-news-latest")).toHaveLength(1);
 });
+
+it("shows what players have left once they have paid for a newspaper, and for an article", async () => {
+  const purse = (zd_balance: number) => ({ body: { user: { User: { zd_balance } } } });
+  const { app } = await startApp({
+    "user.info.short": [purse(9000), purse(4000), purse(3000)],
+    "news.getOpenPrice": [{ body: { open_newspaper: { dadizuro: 5000 } } }],
+    "user.blocks": [fine],
+    "news.openNewspaper": [fine],
+    "news.post": [post("Bread")],
+    "news.donate": [fine],
+  });
+  app.shortInfo.init();
+  await everythingOpened();
+  const left = () => document.querySelector("[data-figure=zd] .js-currency")?.textContent;
+  expect(left()).toBe("9000");
+  app.screens.dialog("news/open-newspaper");
+  await everythingOpened();
+  await type(".js-name", "Quay Post");
+  await tap(".js-open");
+  expect(left()).toBe("4000");
+  app.screens.closeCurrentModals();
+  app.screens.dialog("news/article", { postId: 12 });
+  await everythingOpened();
+  await tap(".js-donate");
+  await type("[name=zdollar]", "1000");
+  await tap(".js-donate");
+  expect(left()).toBe("3000");
+});

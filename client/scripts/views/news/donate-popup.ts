@@ -45,6 +45,8 @@ export default class DonatePopup extends QMItemView<Options> {
     const { reply, error } = await this.outcomeOf("news.donate", { user_id, zgold, zdollar });
     this.close();
     if (error) this.showFailure(error);
-    if (reply) this.showSuccess(reply, "Well done");
+    if (!reply) return;
+    this.app.shortInfo.refresh();
+    this.showSuccess(reply, "Well done");
   }
 }
