@@ -30,6 +30,21 @@ it("finds friends by the beginning of a name, and removes them once the server a
   expect(texts(".js-go-to-profile b")).toEqual(["Jan", "Mira"]);
 });
 
+it("removes whom the player taps, though the tap itself narrows the list", async () => {
+  const friends = [player(1, "Mira"), player(2, "Anna"), player(3, "Annette")];
+  const { app } = await startApp({
+    "friends.list": [{ body: { friends } }],
+    "friends.remove_friend": [fine],
+  });
+  app.screens.main("friends");
+  await everythingOpened();
+  const [, anna] = shown(".js-remove");
+  await type(".js-name", "Ann");
+  anna?.click();
+  await everythingOpened();
+  expect(texts(".js-go-to-profile b")).toEqual(["Annette"]);
+});
+
 it("marks whom the player has asked, and tells a failed search from one without result", async () => {
   const { app } = await startApp({
     "friends.requests_count": [{ body: { requests_count: 0 } }],
