@@ -1,4 +1,5 @@
 import { pvpRating } from "../../templates/ratings/pvp";
+import { ratingsTabs } from "../../templates/ratings/ratings-tabs";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
@@ -19,6 +20,10 @@ export default class PvpRatingView extends QMItemView {
   protected template() {
     const { topUsersInfo: fighters, expand: canExpand } = this.loaded.ratings;
     return pvpRating({ fighters, canExpand, isExpanded: this.#isExpanded });
+  }
+
+  protected override skeleton() {
+    return [ratingsTabs(this.id), super.skeleton()];
   }
 
   override get leadsToMenu() {

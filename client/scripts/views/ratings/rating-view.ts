@@ -1,6 +1,7 @@
 import { filterFor, type RatingFilter, times } from "../../models/rating-filter";
 import type { Place, Ratings } from "../../requests/replies/ratings";
 import { type FilterEntry, ratings } from "../../templates/ratings";
+import { ratingsTabs } from "../../templates/ratings/ratings-tabs";
 import { tr } from "../../texts";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -48,6 +49,10 @@ export abstract class RatingView extends QMItemView {
       entries: this.entries(),
       open: this.#open,
     });
+  }
+
+  protected override skeleton() {
+    return [ratingsTabs(this.id, this.filter), super.skeleton()];
   }
 
   override get leadsToMenu() {

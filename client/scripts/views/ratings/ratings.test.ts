@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import type { Part } from "../../controllers/test-server";
+import { later, type Part } from "../../controllers/test-server";
 import type { Place, Ratings } from "../../requests/replies/ratings";
 import { everythingOpened, shown, startApp, texts } from "../../test-app";
 
@@ -22,6 +22,16 @@ it.each([
   app.screens.main("ratings/players");
   await everythingOpened();
   expect(texts(".c-filters__one")[1]).toBe(label);
+});
+
+it.each([
+  ["ratings/players", "Players"],
+  ["ratings/pvp", "PVP rating"],
+] as const)("keeps the tabs in reach while %s is on its way", async (id, tab) => {
+  const answers = { "ratings.player": [later().said], "ratings.pvp": [later().said] };
+  const { app } = await startApp(answers);
+  app.screens.main(id);
+  await vi.waitFor(() => expect(texts(".c-tabs [aria-current=page]")).toEqual([tab]));
 });
 
 it("opens one list at a time and leads to the player's own companies as their owner", async () => {
