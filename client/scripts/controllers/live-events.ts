@@ -78,12 +78,14 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
-  async quest_popup({ data }, { questProgress, screens, vent }) {
+  async quest_popup({ data }, app) {
+    const { questProgress, screens, userId, vent } = app;
     vent.trigger("quests:quest_progressed");
     if (!data?.title) return;
     do await pause(questPopupDelay);
     while (screens.current?.type === "modal");
-    questProgress.show(data);
+    // Nobody else has got further.
+    if (app.userId === userId) questProgress.show(data);
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {

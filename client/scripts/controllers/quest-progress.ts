@@ -8,7 +8,7 @@ import { goalBar, goalValue } from "../templates/parts/goal";
 const moveFor = 1000;
 const stayFor = 1500;
 
-/** Slides in below the tabs of a screen when the player gets further with a quest. */
+/** Slides in over the title of a screen when the player gets further with a quest. */
 export class QuestProgressPopup {
   readonly #element: HTMLElement;
   /**

@@ -94,8 +94,12 @@ describe("the list of quests", () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  it("tells of a step once no popup lies over the screen", async () => {
+  it.each([
+    ["tells of a step once no popup lies over the screen", 7, 1],
+    ["tells nobody of a step once the player has signed out", 0, 0],
+  ])("%s", async (_title, userId, times) => {
     const { app } = await startAtHome();
+    app.userId = 7;
     const show = vi.spyOn(app.questProgress, "show").mockReturnValue();
     app.screens.modal("common/info-popup", { msg: "Good job!" });
     await everythingOpened();
@@ -104,10 +108,11 @@ describe("the list of quests", () => {
     reactTo({ type: "quest_popup", data }, app);
     await vi.advanceTimersByTimeAsync(5000);
     expect(show).not.toHaveBeenCalled();
+    app.userId = userId;
     app.screens.close();
     await vi.advanceTimersByTimeAsync(1000);
     vi.useRealTimers();
-    expect(show).toHaveBeenCalledOnce();
+    expect(show).toHaveBeenCalledTimes(times);
   });
 
   it("says so when there is nothing to do", async () => {
