@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { quoted } from "../formats/punctuation";
 import { options } from "../options";
 import type { PartyList } from "../requests/parties";
 import type { NotificationBadges, ShortInfo } from "../requests/player";
@@ -80,7 +81,7 @@ const latest = {
       html`
         <span class="menu-latest js-tutor-quest" data-quest-id=${quest.id}>
           ${portrait && questGiver(`menu/${portrait}`, 40)}
-          <span>«${quest.name}»</span>
+          <span>${quoted(quest.name)}</span>
         </span>
       `
     );
@@ -90,7 +91,7 @@ const latest = {
       post?.NewspaperPost.title &&
       html`
         <span class="menu-latest">
-          <span>${post.Newspaper.name}<br />«${post.NewspaperPost.title}»</span>
+          <span>${post.Newspaper.name}<br />${quoted(post.NewspaperPost.title)}</span>
         </span>
       `
     );

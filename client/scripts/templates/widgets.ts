@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { exclaimed } from "../formats/punctuation";
 import type { ReplyOf } from "../requests";
 import type { EventPhases } from "../requests/events";
 import type { Plank } from "../requests/player";
@@ -55,14 +56,14 @@ function parliamentElection({ info, election }: News): Widget | undefined {
 type PhaseTexts = Readonly<Record<keyof EventPhases, () => string>>;
 
 const bigFightTexts: PhaseTexts = {
-  is_announce: () => `${tr("Prepare for Big Fight")}!`,
+  is_announce: () => exclaimed(tr("Prepare for Big Fight")),
   is_result: () => tr("The results of the Big Fight"),
   is_wait: () => tr("Calculations are made of the results"),
-  is_fight: () => `${tr("Big Fight in the middle")}!`,
+  is_fight: () => exclaimed(tr("Big Fight in the middle")),
 };
 
 const titansTexts: PhaseTexts = {
-  is_announce: () => `${tr("Get ready for the Survey of the Titans")}!`,
+  is_announce: () => exclaimed(tr("Get ready for the Survey of the Titans")),
   is_result: () => tr("The Results Of A Survey Of The Titans"),
   is_wait: () => tr("Calculations are made of the results"),
   is_fight: () => tr("A Survey Of The Titans in process"),
@@ -83,7 +84,7 @@ function takeoverText({ at, at_result }: News, now: number): string | undefined 
   if (takeover) return tr("The capture of the Quarter in full swing!");
   const finished = at_result?.areas[0]?.AreasTakeover.finished ?? 0;
   const isFresh = finished > Math.floor(now / 1000) - resultsStay;
-  return isFresh ? `${tr("The Results Of The Capture Of The Quarter")}!` : undefined;
+  return isFresh ? exclaimed(tr("The Results Of The Capture Of The Quarter")) : undefined;
 }
 
 const bigFight = ({ bb }: News): Widget | undefined =>

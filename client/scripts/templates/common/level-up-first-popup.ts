@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { exclaimed } from "../../formats/punctuation";
 import { onServer } from "../../models/server-address";
 import type { LevelFeature, LevelUp } from "../../requests/bonuses";
 import { tr } from "../../texts";
@@ -25,7 +25,7 @@ export function levelUpFirstPopup({ level, bonuses, opened }: LevelUp) {
   return rewardPopup({
     kind: "level",
     sun: level,
-    title: html`${tr("You have reached")} ${tr("level")} ${level}!`,
+    title: exclaimed(`${tr("You have reached")} ${tr("level")} ${level}`),
     content: [
       section(
         tr("You get"),

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { distanceTo } from "../../formats/dates";
+import { quoted } from "../../formats/punctuation";
 import type { PrestigeWarKick } from "../../requests/replies/events";
 import { tr } from "../../texts";
 import { boldCount } from "../parts/filled";
@@ -17,7 +18,7 @@ export const prestigeWarKick = ({ data: { kick_report: report }, name }: Shown) 
     title: tr("Your vote has been saved"),
     content: [
       message(html`
-        ${tr("Option")} «${name}» ${tr("receives")} ${boldCount(report.user_damage, "{count} points")}.
+        ${tr("Option")} ${quoted(name)} ${tr("receives")} ${boldCount(report.user_damage, "{count} points")}.
       `),
       html`
         <p>${tr("Total you have brought")} ${boldCount(report.total_user_damage, "{count} points")}.</p>

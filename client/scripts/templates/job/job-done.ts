@@ -1,19 +1,21 @@
 import { html } from "lit-html";
 import { round } from "../../formats/numbers";
 import { actionPicture } from "../../formats/pictures";
+import { exclaimed } from "../../formats/punctuation";
 import type { WorkDone } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { boldCount } from "../parts/filled";
 import { type Gain, gains } from "../parts/gains";
 import { message } from "../parts/message";
+import { currencyName } from "../parts/money";
 import { picture } from "../parts/picture";
 import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
 
 const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({
   src: actionPicture("money"),
-  name: "dAdizuro",
+  name: currencyName("zd"),
   amount: `+${round(amount, 0)}`,
   figure: "zd",
   isMain: true,
@@ -22,7 +24,7 @@ const salary = ({ salary: amount }: WorkDone["short_work_report"]): Gain => ({
 export const jobDone = (done: WorkDone["short_work_report"]) =>
   rewardPopup({
     sun: picture({ src: actionPicture("pay"), size: 112 }),
-    title: `${tr("Good job")}!`,
+    title: exclaimed(tr("Good job")),
     content: [
       section(
         tr("You get"),

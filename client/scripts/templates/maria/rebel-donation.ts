@@ -4,6 +4,7 @@ import { tr } from "../../texts";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
 import type { Content } from "../parts/content";
+import { currencyName } from "../parts/money";
 
 /** As it was typed. */
 export interface TypedSums {
@@ -29,7 +30,7 @@ export const rebelDonation = ({ warId, status, typed, texts, goldStep, more }: D
   const [text, busyText] = texts;
   return html`
     ${amountField({
-      label: "dAdizuro",
+      label: currencyName("zd"),
       name: `zd-${warId}`,
       hook: "js-rebel-amount",
       value: typed.zd,
@@ -38,7 +39,7 @@ export const rebelDonation = ({ warId, status, typed, texts, goldStep, more }: D
       data: { ...war, currency: "zd" },
     })}
     ${amountField({
-      label: "zGold",
+      label: currencyName("zg"),
       name: `zg-${warId}`,
       hook: "js-rebel-amount",
       value: typed.zg,

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import type { MayorElection } from "../../requests/replies/elections";
 import { tr, withColon } from "../../texts";
 import { card } from "../parts/card";
+import { filled } from "../parts/filled";
 import { head } from "../parts/head";
 import type { LevelGate } from "../parts/level-gate";
 import { money } from "../parts/money";
@@ -26,7 +27,10 @@ export function addCandidate({ info, gate }: Shown) {
         picture: face({ avatar: user.User.avatar, size: 96 }),
         name: tr("Registration is open"),
         text: gate
-          ? html`${tr("You can offer a candidate from")} <b>${gate.from}</b> ${tr("level")}`
+          ? filled(
+              { "{level}": html`<b>${gate.from}</b>` },
+              tr("You can participate from level {level}"),
+            )
           : tr("You can offer a candidate"),
       }),
     ]),

@@ -140,7 +140,7 @@ function finished({ CitiesArea: district, AreasTakeover: war }: FinishedTakeover
   return card([
     row({
       title: `${tr("Fight for")} ${district.name} (${cities[district.city_id]})`,
-      text: `${withColon(tr("Finished at"))}${endOf(war.finished)}`,
+      text: `${withColon(tr("Finished at"))} ${endOf(war.finished)}`,
     }),
     side("assailants", tr("Attacked"), war.assailants_win),
     side("defenders", tr("Defended"), !war.assailants_win),

@@ -9,6 +9,7 @@ import { fold } from "../parts/fold";
 import { gains } from "../parts/gains";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
+import { currencyName } from "../parts/money";
 import { popup } from "../parts/popup";
 import { row } from "../parts/row";
 import { fightSides } from "./fight-sides";
@@ -28,7 +29,7 @@ const gained = ({ experienceEarned, causedDamage, zdEarned }: GangFight["result"
     { src: "./images/quests/icon-3.png", name: tr("Caused damage"), amount: `+${causedDamage}` },
     {
       src: actionPicture("money"),
-      name: "dAdizuro",
+      name: currencyName("zd"),
       amount: `+${zdEarned}`,
       ...(zdEarned > 0 && { figure: "zd" }),
     },

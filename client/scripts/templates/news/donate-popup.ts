@@ -5,7 +5,7 @@ import type { DonateTax } from "../../requests/replies/news";
 import { tr, withColon } from "../../texts";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
-import { currencyIcon } from "../parts/money";
+import { currencyIcon, currencyName } from "../parts/money";
 import { popup } from "../parts/popup";
 import { sum } from "../parts/sum";
 
@@ -28,14 +28,14 @@ export function donatePopup({ amounts: { zgold, zdollar }, tax, isWrong }: Shown
       <p>${tr("Donate taxed")}</p>
       ${amountField({
         ...amount,
-        label: html`${currencyIcon("zg")} zGold`,
+        label: html`${currencyIcon("zg")} ${currencyName("zg")}`,
         name: "zgold",
         value: zgold,
         step: 0.01,
       })}
       ${amountField({
         ...amount,
-        label: html`${currencyIcon("zd")} dAdizuro`,
+        label: html`${currencyIcon("zd")} ${currencyName("zd")}`,
         name: "zdollar",
         value: zdollar,
         step: 0.1,

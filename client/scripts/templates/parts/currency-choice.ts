@@ -3,7 +3,7 @@ import type { Currency } from "../../requests/contract";
 import { tr } from "../../texts";
 import { buttonGroup } from "./button-group";
 import type { Content } from "./content";
-import { currencyIcon, currencyNames } from "./money";
+import { currencyIcon, currencyName } from "./money";
 
 interface CurrencyChoice {
   readonly selected: Currency;
@@ -28,7 +28,7 @@ export const currencyChoice = ({ selected, balances, disabled = false }: Currenc
             : `o-switcher ${selected === "zg" ? "o-switcher--active" : ""}`,
         text: html`
           ${currencyIcon(currency)}
-          <span>${currencyNames[currency]}${balances ? html`<small>${balances[currency]}</small>` : nothing}</span>
+          <span>${currencyName(currency)}${balances ? html`<small>${balances[currency]}</small>` : nothing}</span>
         `,
       })),
     })}

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { tr } from "../../texts";
+import { filled } from "./filled";
 import { progressBar } from "./progress-bar";
 import { standIn } from "./stand-in";
 
@@ -16,7 +17,7 @@ export interface LevelGate {
 
 /** Says from which level on something is open. */
 export const opensFrom = ({ from }: Pick<LevelGate, "from">) =>
-  html`${tr("It will be available from")} <strong>${from}</strong> ${tr("level")}`;
+  filled({ "{level}": html`<strong>${from}</strong>` }, tr("Available from level {level}"));
 
 /** Stands in a place that opens later, and shows how near that is. */
 export const levelGate = ({ level, done = 0, from, title }: LevelGate) =>

@@ -1,9 +1,14 @@
 import { html, type TemplateResult } from "lit-html";
 import { formatCurrency, fullAmount } from "../../formats/money";
+import type { Currency } from "../../requests/contract";
+import { tr } from "../../texts";
 import type { Content } from "./content";
 import { ready } from "./ready";
 
-export const currencyNames = { zd: "dAdizuro", zg: "zGold" } as const;
+const names = { zd: "dAdizuro", zg: "zGold" } as const;
+
+/** Some languages have names of their own for the money of this world. */
+export const currencyName = (currency: Currency) => tr(names[currency]);
 
 /** The game server names the currencies in two ways; whatever is not gold is dAdizuro. */
 export const isGold = (currency: string) => currency === "zg" || currency === "zgold";

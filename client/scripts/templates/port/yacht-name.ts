@@ -1,3 +1,4 @@
+import { quoted } from "../../formats/punctuation";
 import { tr } from "../../texts";
 
-export const yachtName = ({ name }: { readonly name: string }) => `«${name || tr("My yacht")}»`;
+export const yachtName = ({ name }: { readonly name: string }) => quoted(name || tr("My yacht"));

@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { corporationPicture } from "../../formats/pictures";
+import { quoted } from "../../formats/punctuation";
 import type { OwnCompanies } from "../../requests/replies/businesses";
 import type { OwnCorporations } from "../../requests/replies/corporations";
 import type { ProfileInfo } from "../../requests/replies/profile";
@@ -38,7 +39,7 @@ const corporation = ({ id, img, name, companies_count }: OwnCorporations["corpor
 const yacht = ({ name }: NonNullable<ProfileInfo["userShip"]>) =>
   row({
     picture: picture({ src: "./images/img-card-ship.png", size: 96 }),
-    title: `«${name || tr("My yacht")}»`,
+    title: quoted(name || tr("My yacht")),
     text: tr("Yacht"),
     hook: "js-goto-dialog js-goto-port",
     data: to("port"),

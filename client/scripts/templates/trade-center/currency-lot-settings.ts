@@ -5,7 +5,7 @@ import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
-import { currencyNames } from "../parts/money";
+import { currencyName } from "../parts/money";
 import { screenFooter } from "../parts/screen-layout";
 import { lotSummary } from "./lot-summary";
 import { moneyTile } from "./money-tile";
@@ -23,7 +23,7 @@ export function currencyLotSettings({ lot, price }: Shown) {
     card([
       head({
         picture: moneyTile(currency),
-        name: currencyNames[currency],
+        name: currencyName(currency),
         text: `${withColon(tr("The number of items"))} ${lot.number.toFixed(2)}`,
       }),
       panel([rateField(price), lotSummary(currency, lot.number, priceIn(price))]),

@@ -2,7 +2,7 @@ import { actionPicture } from "../../formats/pictures";
 import type { Currency } from "../../requests/contract";
 import type { Content } from "../parts/content";
 import { itemTile } from "../parts/item-tile";
-import { currencyNames } from "../parts/money";
+import { currencyName } from "../parts/money";
 
 const pictures = { zd: "money", zg: "zgold" } as const;
 
@@ -10,4 +10,4 @@ export const moneyPicture = (currency: Currency) => actionPicture(pictures[curre
 
 /** Money that is for sale, like any other thing. */
 export const moneyTile = (currency: Currency, count?: Content) =>
-  itemTile({ src: moneyPicture(currency), name: currencyNames[currency], count });
+  itemTile({ src: moneyPicture(currency), name: currencyName(currency), count });

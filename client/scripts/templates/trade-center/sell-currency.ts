@@ -3,7 +3,7 @@ import type { Currency } from "../../requests/contract";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { head } from "../parts/head";
-import { currencyNames } from "../parts/money";
+import { currencyName } from "../parts/money";
 import { lotSummary } from "./lot-summary";
 import { moneyTile } from "./money-tile";
 import { amountOnSale, createLotButton } from "./new-lot";
@@ -34,7 +34,7 @@ export function sellCurrency(shown: Shown) {
     card([
       head({
         picture: moneyTile(currency),
-        name: currencyNames[currency],
+        name: currencyName(currency),
         text: `${withColon(tr("Available"))} ${formatCurrency(available, 2)}`,
       }),
       panel([

@@ -1,5 +1,6 @@
 import { nothing } from "lit-html";
 import { corporationPicture } from "../../formats/pictures";
+import { quoted } from "../../formats/punctuation";
 import type { PublicProfile } from "../../requests/replies/public-profile";
 import { tr } from "../../texts";
 import { tradePicture } from "../job/trade";
@@ -32,7 +33,7 @@ export const property = ({ info, open }: Shown) => {
         ship
           ? possession(
               "./images/img-card-ship.png",
-              `«${ship.name || tr("My yacht")}»`,
+              quoted(ship.name || tr("My yacht")),
               tr("Yacht"),
             )
           : nothing,

@@ -1,3 +1,4 @@
+import { textFor } from "../../formats/counts";
 import type { LicenceShop } from "../../requests/replies/licences";
 import { hospitalTabs } from "../../templates/hospital/hospital-tabs";
 import type { LicenceOffer } from "../../templates/licence-shop";
@@ -19,7 +20,7 @@ export default class DoctorLicencesView extends LicenceShopView {
       ...type,
       price: type.cost,
       lines: [
-        { value: type.can_cure, label: tr("patients") },
+        { value: type.can_cure, label: textFor(type.can_cure, "patients") },
         { value: `x${type.experience_coefficient}`, label: tr("experience") },
       ],
     }));

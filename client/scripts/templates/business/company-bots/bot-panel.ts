@@ -32,7 +32,7 @@ interface Bot {
 const who = ({ name, level }: Bot) => html`
   <span class="c-row">
     ${picture({ src: `./images/business/${name.toLowerCase()}.png` })}
-    <span class="c-row__texts c-row__title">${tr(name)} (${level} ${tr("Level")})</span>
+    <span class="c-row__texts c-row__title">${tr(name)} (${tr("Level")} ${level})</span>
   </span>
 `;
 

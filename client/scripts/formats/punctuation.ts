@@ -1,0 +1,11 @@
+import { tr } from "../texts";
+import { replace } from "./strings";
+
+const filled = (text: string, key: string) => replace({ "{text}": text }, tr(key));
+
+/** "Good job!" Some texts of some languages bring the sign along. */
+export const exclaimed = (text: string): string =>
+  /!\s*$/.test(text) ? text : filled(text, "{text}!");
+
+/** A name that somebody has given to a thing, in the quotation marks of the player's language. */
+export const quoted = (name: string): string => filled(name, "«{text}»");
