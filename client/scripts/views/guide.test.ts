@@ -1,10 +1,16 @@
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { afterEach, expect, it, vi } from "vitest";
+import type { Dictionary } from "../models/translation";
 import { options } from "../options";
+import { russian } from "../templates/guide/russian";
 import { everythingOpened, shown, startApp, tap } from "../test-app";
+import { translations } from "../texts";
 
 const { wikiURL } = options;
-afterEach(() => Object.assign(options, { wikiURL }));
+afterEach(() => {
+  Object.assign(options, { wikiURL });
+  vi.restoreAllMocks();
+});
 
 async function openGuide() {
   const client = await startApp();
@@ -13,11 +19,30 @@ async function openGuide() {
   return client;
 }
 
-it("has all the pictures that it shows", async () => {
-  await openGuide();
-  const files = shown("#guide-container img").map((image) => image.getAttribute("src") ?? "");
-  expect(files).not.toEqual([]);
-  expect(files.filter((file) => !existsSync(`client/${file}`))).toEqual([]);
+it.each([
+  ["en", "Welcome to the city!"],
+  ["ru", "Добро пожаловать в город!"],
+  ["pl", "Welcome to the city!"],
+])(
+  "greets players who speak %s with “%s”, and has all its pictures",
+  async (language, greeting) => {
+    vi.spyOn(translations, "language", "get").mockReturnValue(language);
+    await openGuide();
+    expect(shown("#guide-container h2").map(({ textContent }) => textContent)).toEqual([greeting]);
+    const files = shown("#guide-container img").map((image) => image.getAttribute("src") ?? "");
+    expect(files).not.toEqual([]);
+    expect(files.filter((file) => !existsSync(`client/${file}`))).toEqual([]);
+  },
+);
+
+it("calls everything in Russian as the screens do", () => {
+  const dictionary: Dictionary = JSON.parse(
+    readFileSync("client/scripts/translations/rus.json", "utf8"),
+  );
+  const texts = new Set(dictionary.translations.map(({ translation }) => translation));
+  const names = [...JSON.stringify(russian).matchAll(/«(.+?)»/g)].map(([, name]) => name ?? "");
+  expect(names).not.toEqual([]);
+  expect(names.filter((name) => !texts.has(name))).toEqual([]);
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { wikiAddress } from "../formats/wiki";
 import { options } from "../options";
 import { guide } from "../templates/guide";
 import { english } from "../templates/guide/english";
+import { russian } from "../templates/guide/russian";
 import { QMItemView } from "./base/item-view";
 import type { EventMap } from "./base/taps";
 
@@ -13,7 +14,8 @@ export default class GuideView extends QMItemView {
   }
 
   protected template() {
-    return guide({ guide: english, wiki: options.wikiURL });
+    const { language } = this.app.translations;
+    return guide({ guide: language === "ru" ? russian : english, wiki: options.wikiURL });
   }
 
   openWikiUrl() {
