@@ -92,5 +92,5 @@ it("speaks another language once the server has agreed, and after a new start", 
   await page.getByRole("heading", { name: "Einstellungen" }).waitFor();
   await screenshot(page, "settings-german");
   await page.reload();
-  await page.getByRole("heading", { name: "Aufgaben" }).waitFor();
+  await page.getByRole("heading", { name: "Neu" }).waitFor();
 });
