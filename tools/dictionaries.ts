@@ -4,9 +4,21 @@ import type { Dictionary, Translation } from "../client/scripts/models/translati
 /** As long as hundreds of others together, and read by few. */
 const isLong = ({ translation }: Translation) => translation.length > 2000;
 
+/** What stays on one line, by locale: French signs with their words, and the short words of Romanian. */
+const joined: Readonly<Record<string, (text: string) => string>> = {
+  fr: (text) => text.replaceAll(/ (?=[?!:;»])|(?<=«) /g, "\u00a0"),
+  ro: (text) => text.replaceAll(/(?<=\p{L}-)(?=\p{L})/gu, "\u2060"),
+};
+
+const join = ({ translation, ...text }: Translation): Translation => ({
+  ...text,
+  translation: joined[text.locale]?.(translation) ?? translation,
+});
+
 function only(isWanted: (text: Translation) => boolean, file: string): string {
   const { translations, ...dictionary }: Dictionary = JSON.parse(file);
-  return JSON.stringify({ ...dictionary, translations: translations.filter(isWanted) });
+  const texts = translations.filter(isWanted).map(join);
+  return JSON.stringify({ ...dictionary, translations: texts });
 }
 
 /** What the client shows without an entry, too. */

@@ -58,7 +58,7 @@ it("buys flour for a bakery on the market, and sells its bread there", async () 
 
 it("sells bread to the city, as much as there is", async () => {
   const page = await openMenu("Trade center", "Sale", "List of the city's purchases");
-  await page.getByText("City purchases Port Avera").waitFor();
+  await page.getByText("City purchases: Port Avera").waitFor();
   const order = page.locator(".c-offer").filter({ hasText: "Country bread" });
   await order.getByText("In the inventory: 2 pcs").waitFor();
   await screenshot(page, "city-orders");

@@ -1,4 +1,4 @@
-import { counted } from "../../formats/counts";
+import { counted, textFor } from "../../formats/counts";
 import type { Shareholders } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -37,7 +37,11 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
   const isAlone = shown.listStockholders.every(({ id }) => id === userId);
   return [
     statLines([
-      { icon: "users", value: shown.totalHolders, label: tr("Shareholders") },
+      {
+        icon: "users",
+        value: shown.totalHolders,
+        label: textFor(shown.totalHolders, "shareholders"),
+      },
       { value: shown.totalStocks, label: tr("Total shares") },
     ]),
     section(

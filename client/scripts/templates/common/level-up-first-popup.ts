@@ -1,4 +1,5 @@
 import { exclaimed } from "../../formats/punctuation";
+import { replace } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { LevelFeature, LevelUp } from "../../requests/bonuses";
 import { tr } from "../../texts";
@@ -25,7 +26,7 @@ export function levelUpFirstPopup({ level, bonuses, opened }: LevelUp) {
   return rewardPopup({
     kind: "level",
     sun: level,
-    title: exclaimed(`${tr("You have reached")} ${tr("level")} ${level}`),
+    title: exclaimed(replace({ "{level}": level }, tr("You have reached level {level}"))),
     content: [
       section(
         tr("You get"),

@@ -1,4 +1,5 @@
 import { nothing } from "lit-html";
+import { replace } from "../../formats/strings";
 import type { HomeCity } from "../../requests/sign-in";
 import { tr } from "../../texts";
 import type { Content } from "../parts/content";
@@ -14,7 +15,10 @@ interface Shown {
 
 /** The languages' texts may end in a comma or a full stop. */
 export const spokenIn = ({ localization }: HomeCity) =>
-  `${tr("The city mainly speak")} ${tr(localization).replace(/[,.]\s*$/, "")}, ${tr("keep this in mind when choosing")}`;
+  replace(
+    { "{language}": tr(localization).replace(/[,.]\s*$/, "") },
+    tr("The city mainly speaks {language}, keep this in mind when choosing"),
+  );
 
 /** Where a new player will live, and what is spoken there. */
 export function homeCity({ cities, chosen, ...rest }: Shown) {

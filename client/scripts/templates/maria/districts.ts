@@ -187,7 +187,7 @@ export const districts = (shown: Shown) => html`
     shown.combats_count,
   )}
   ${section(
-    `${tr("Districts")} ${shown.city.City.name}`,
+    `${withColon(tr("Districts"))} ${shown.city.City.name}`,
     shown.areas.map((district) => ownDistrict(district, shown)),
   )}
   ${

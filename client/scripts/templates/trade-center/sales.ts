@@ -1,4 +1,4 @@
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
@@ -21,7 +21,7 @@ interface Sales {
 /** What somebody sells, and who buys at once. */
 export const sales = ({ city = "", toOrders, toNewLot, lots }: Sales) => [
   section(
-    `${tr("Purchasing city hall")} ${city}`,
+    city ? `${withColon(tr("Purchasing city hall"))} ${city}` : tr("Purchasing city hall"),
     card(
       row({
         picture: picture({ src: "./images/menu/menu-maria.png" }),

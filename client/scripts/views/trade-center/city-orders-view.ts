@@ -2,7 +2,7 @@ import { replace } from "../../formats/strings";
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { plain } from "../../templates/inventory/stored-item";
 import { cityOrders } from "../../templates/trade-center/city-orders";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -31,7 +31,7 @@ export abstract class CityOrdersView<Options extends object> extends QMItemView<
   }
 
   protected override loadedTitle() {
-    return `${tr("Purchasing city hall")} ${this.loaded.orders.city}`;
+    return `${withColon(tr("Purchasing city hall"))} ${this.loaded.orders.city}`;
   }
 
   sell({ element }: Tap) {
