@@ -1,7 +1,7 @@
 import { tr } from "../texts";
 import { replace } from "./strings";
 
-const filled = (text: string, key: string) => replace({ "{text}": text }, tr(key));
+const filled = (text: string | number, key: string) => replace({ "{text}": text }, tr(key));
 
 /** "Good job!" Some texts of some languages bring the sign along. */
 export const exclaimed = (text: string): string =>
@@ -9,3 +9,6 @@ export const exclaimed = (text: string): string =>
 
 /** A name that somebody has given to a thing, in the quotation marks of the player's language. */
 export const quoted = (name: string): string => filled(name, "«{text}»");
+
+/** 5%, or %5 where the sign stands first. */
+export const percent = (figure: string | number): string => filled(figure, "{text}%");

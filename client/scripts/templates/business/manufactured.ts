@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import { onServer } from "../../models/server-address";
 import type { Product } from "../../requests/replies/companies";
 import { tr, withColon } from "../../texts";
@@ -30,16 +31,16 @@ interface Progress {
 
 /** What a company makes, and how much of the next one is done. */
 export function productRow({ product, status, button }: Progress) {
-  const percent = Math.min(100, Math.round(product.production_progress));
+  const done = Math.min(100, Math.round(product.production_progress));
   return panel(html`
     <div class="c-product">
       <span class="c-item">${picture({ src: onServer(product.img), size: 64 })}</span>
       <span class="c-product__progress">
         <b>${plain(product.name)}</b>
-        ${progressBar({ value: percent, max: 100 })}
+        ${progressBar({ value: done, max: 100 })}
         ${status ? html`<small class="c-row__text">${tr(status)}</small>` : nothing}
       </span>
-      <strong>${percent}%</strong>
+      <strong>${percent(done)}</strong>
       ${button}
     </div>
   `);

@@ -1,4 +1,5 @@
 import { counted, textFor } from "../../formats/counts";
+import { percent } from "../../formats/punctuation";
 import type { Shareholders } from "../../requests/replies/corporations";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -27,7 +28,7 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
       isOwn,
       name: username,
       text: `${roleOf(one)} · ${counted(count, "{count} stocks")}`,
-      value: `${share}%`,
+      value: percent(share),
     };
     if (!isBuyout) return personRow({ ...person, id });
     if (isOwn) return personRow(person);

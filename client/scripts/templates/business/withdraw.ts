@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import { tr } from "../../texts";
 import { priced } from "../parts/money";
 import { sum } from "../parts/sum";
@@ -14,7 +15,7 @@ export const withdraw = (funds: Funds, { rate, taxes }: Tax) =>
   fundsForm(funds, {
     label: "Amount",
     result: sum(
-      `${tr("Taxes")} (${rate}%)`,
+      `${tr("Taxes")} (${percent(rate)})`,
       priced(html`<span class="withdraw">${taxes}</span>`, funds.currency),
     ),
     action: "Withdraw",

@@ -1,3 +1,4 @@
+import { percent } from "../../formats/punctuation";
 import type { Injuries } from "../../requests/player";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -37,7 +38,7 @@ export const injuryPopup = ({ injured, traumasEffect }: Weakness) =>
             tr("Your parameters are reduced"),
             card(
               ["Damage", "Dodge", "Max. energy"].map((text) =>
-                row({ title: tr(text), value: `- ${traumasEffect}%` }),
+                row({ title: tr(text), value: `- ${percent(traumasEffect)}` }),
               ),
             ),
           )

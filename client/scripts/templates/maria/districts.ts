@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { formatCurrency } from "../../formats/money";
+import { percent } from "../../formats/punctuation";
 import { timeLeft } from "../../formats/time-left";
 import { rebelStatus } from "../../models/rebel-status";
 import type { Currency } from "../../requests/contract";
@@ -105,7 +106,7 @@ function financePanel(areaId: number, { financing, payment }: Shown) {
     content: () =>
       panel(html`
         <div class="c-uprising">
-          ${sum(tr("Chance of rebel"), `${Math.trunc(chance)}%`)}
+          ${sum(tr("Chance of rebel"), percent(Math.trunc(chance)))}
           ${progressBar({ value: chance, max: 100 })}
           <strong>${tr("Rebel payment")}</strong>
           ${chosen && payments(areaId, chosen, financing)}

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import type { GangChoice } from "../../models/gang-choice";
 import { onServer } from "../../models/server-address";
 import type { Bandit, Gang, GangLevel, Grade } from "../../requests/replies/military";
@@ -110,8 +111,8 @@ const banditCard = (bandit: Bandit, gang: Gang) =>
           before: tr("Distance"),
           value: `${Math.max(bandit.firstMaxRange, bandit.secondMaxRange)} ${tr("m")}`,
         },
-        { before: tr("Crit chance"), value: `${bandit.critical}%` },
-        { before: tr("Dodge"), value: `${bandit.dodge}%` },
+        { before: tr("Crit chance"), value: percent(bandit.critical) },
+        { before: tr("Dodge"), value: percent(bandit.dodge) },
       ]),
       bandit.gadgets.length > 0
         ? html`

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import { tr } from "../../texts";
 import { type Button, button } from "./button";
 import type { Content } from "./content";
@@ -24,7 +25,7 @@ export const priceTag = ({ now, unit, before, discount, isTooDear }: Price) => h
     ${before === undefined ? nothing : html`<s class="c-price__before">${before}</s>`}
     <span>${now}</span>
     ${unit ? html`<small>${unit}</small>` : nothing}
-    ${discount ? html`<b class="c-price__discount">-${discount}%</b>` : nothing}
+    ${discount ? html`<b class="c-price__discount">-${percent(discount)}</b>` : nothing}
   </span>
 `;
 

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import type { ProfileInfo } from "../../requests/replies/profile";
 import { tr } from "../../texts";
 import { itemStats } from "../inventory/item-stats";
@@ -41,11 +42,11 @@ type Fighter = Pick<
 
 export const fightStats = (user: Fighter): readonly StatLine[] => [
   { icon: "sword", value: `${user.min_damage} - ${user.max_damage}`, label: tr("Damage") },
-  { icon: "aim", value: `${user.critical}%`, label: tr("Crit") },
-  { icon: "shield", value: `${user.anticritical}%`, label: tr("Anti crit") },
-  { icon: "dodge", value: `${user.dodge}%`, label: tr("Dodge") },
-  { icon: "aim", value: `${user.antidodge}%`, label: tr("Anti dodge") },
-  { icon: "shield", value: `${user.dmg_absorb}%`, label: tr("Damage absorption") },
+  { icon: "aim", value: percent(user.critical), label: tr("Crit") },
+  { icon: "shield", value: percent(user.anticritical), label: tr("Anti crit") },
+  { icon: "dodge", value: percent(user.dodge), label: tr("Dodge") },
+  { icon: "aim", value: percent(user.antidodge), label: tr("Anti dodge") },
+  { icon: "shield", value: percent(user.dmg_absorb), label: tr("Damage absorption") },
 ];
 
 const explanation = ({ combatSkills }: ProfileInfo) =>

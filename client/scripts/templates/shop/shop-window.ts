@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { countdown } from "../../formats/dates";
 import { fullAmount } from "../../formats/money";
+import { percent } from "../../formats/punctuation";
 import { onServer } from "../../models/server-address";
 import type { Goods } from "../../requests/replies/shop";
 import { tr, withColon } from "../../texts";
@@ -45,7 +46,7 @@ function ware(goods: Goods, currency: string) {
       ${goods.is_special ? specialOffer(goods.published_end) : nothing}
       <div class="c-ware__picture">
         ${itemTile({ src: onServer(goods.image), name: "", count: goods.quantity })}
-        ${discount > 0 ? html`<b class="c-price__discount">-${discount}%</b>` : nothing}
+        ${discount > 0 ? html`<b class="c-price__discount">-${percent(discount)}</b>` : nothing}
       </div>
       <h3 class="c-ware__title">${goods.title}</h3>
       <p class="c-row__text">${goods.description}</p>

@@ -1,3 +1,4 @@
+import { percent } from "../../formats/punctuation";
 import type { Trained } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -23,7 +24,7 @@ export const injuryShortPopup = ({ traumasEffect }: Trained) =>
         weakened.map(({ name, src }) => ({
           src,
           name: tr(name),
-          amount: `-${traumasEffect}%`,
+          amount: `-${percent(traumasEffect)}`,
           isLoss: true,
         })),
       ),

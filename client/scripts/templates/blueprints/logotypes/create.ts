@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { percent } from "../../../formats/punctuation";
 import { type LogotypeForm, payout, priceIn } from "../../../models/blueprints/logotype";
 import type { LogotypeConfig } from "../../../requests/replies/blueprints";
 import { tr, withColon } from "../../../texts";
@@ -39,7 +40,7 @@ const quantityHint = ({ create_max_quantity: most }: LogotypeConfig) =>
 function priceHint({ config: { min_price: least, comission: rate }, typed }: Shown) {
   const price = priceIn(typed);
   if (price === 0) return `${withColon(tr("min"))} ${least}.`;
-  const commission = `${tr("Comission")} ${Math.round(100 * rate)}%.`;
+  const commission = `${tr("Comission")} ${percent(Math.round(100 * rate))}.`;
   return `${commission} ${tr("You will get")} ${payout(price, rate)}`;
 }
 
