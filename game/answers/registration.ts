@@ -15,10 +15,10 @@ export const portraits: readonly Portrait[] = Array.from({ length: 24 }, (_, ind
 
 export const registration: OpenAnswers = {
   "user.registrationInfo": (_, { world }) => ({
-    cities: Object.values(world.cities).map(({ id, name, language }) => ({
+    cities: Object.values(world.cities).map(({ id, name, locale }) => ({
       id,
       title: name,
-      localization: language,
+      localization: locale,
     })),
     avatars: Object.fromEntries(portraits.map((portrait) => [portrait.id, portrait])),
   }),

@@ -7,9 +7,7 @@ import { Stock } from "./stock";
 interface Facts {
   readonly id: number;
   readonly name: string;
-  /** The text key of what most people speak there. */
-  readonly language: string;
-  /** The language of the game's texts there. */
+  /** What most people speak there; the game's texts follow it. */
   readonly locale: string;
   /** What it has been known for ever since. */
   readonly character: CityEffect;
@@ -19,7 +17,6 @@ const facts = {
   lindholm: {
     id: 1,
     name: "Lindholm",
-    language: "English",
     locale: "eng",
     character: {
       id: 11,
@@ -32,7 +29,6 @@ const facts = {
   portAvera: {
     id: 2,
     name: "Port Avera",
-    language: "French",
     locale: "fr",
     character: {
       id: 12,
@@ -45,7 +41,6 @@ const facts = {
   greystone: {
     id: 3,
     name: "Greystone",
-    language: "German",
     locale: "deu",
     character: {
       id: 13,

@@ -132,7 +132,7 @@ function finished({ CitiesArea: district, AreasTakeover: war }: FinishedTakeover
       picture: postSign(name),
       title: cities[war[`${name}_city_id`]],
       text: html`
-        ${text}. ${tr("Fighters")} ${war[`${name}_clones_number`]}, ${tr("Damage")}
+        ${text}. ${tr("Fighters")} ${war[`${name}_clones_number`]} · ${tr("Damage")}
         ${war[`${name}_total_caused_damage`]}
       `,
       value: html`<strong>${tr(hasWon ? "Victory" : "Defeat")}</strong>`,
