@@ -5,6 +5,7 @@ import { deployment, local } from "./client/configurations.ts";
 import { compressedFiles } from "./tools/compressed-files.ts";
 import { dictionaries } from "./tools/dictionaries.ts";
 import { localGame } from "./tools/local-game.ts";
+import { serverDictionaries } from "./tools/server-dictionaries.ts";
 import { startPage } from "./tools/start-page.ts";
 
 const client = join(import.meta.dirname, "client");
@@ -54,6 +55,7 @@ export default defineConfig(({ mode }) => {
       startPage(options, isPhone),
       pictures,
       dictionaries(),
+      serverDictionaries(),
       localGame(),
       // A phone's package has no web server that could choose among them.
       !isPhone && compressedFiles(),

@@ -4,11 +4,9 @@ import { expect, it } from "vitest";
 import type { Dictionary, Translation } from "../client/scripts/models/translation.ts";
 import { packagedAt } from "../client/scripts/texts.ts";
 import agreedTexts from "./agreed-texts.json";
+import { completeDictionaries, folders } from "./server-dictionaries.ts";
 
 const root = join(import.meta.dirname, "..");
-
-/** What screens look up, and what only the game server says. */
-const folders = ["client/scripts/translations", "server-texts"];
 
 const files = folders.flatMap((folder) =>
   readdirSync(join(root, folder)).map((name) => join(folder, name)),
@@ -32,6 +30,23 @@ it.each(files)("%s has one text a line", (file) => {
     "]}",
     "",
   ]);
+});
+
+it("hands the game server all texts of a language in one file, as they stand", async () => {
+  const linesOf = (file: string) =>
+    file
+      .split("\n")
+      .slice(1, -2)
+      .map((line) => line.replace(/,$/, ""));
+  const complete = await completeDictionaries();
+  expect([...complete.keys()].toSorted()).toEqual(
+    [...new Set(files.map((f) => basename(f)))].toSorted(),
+  );
+  for (const [name, written] of complete) {
+    const sources = files.filter((file) => basename(file) === name);
+    expect(linesOf(written)).toEqual(sources.flatMap((file) => linesOf(read(file))));
+    expect(JSON.parse(written)).toMatchObject({ translationsLastUpdate: packagedAt });
+  }
 });
 
 it("gives each key one number, and none that the game server has given", () => {
