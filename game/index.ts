@@ -35,7 +35,7 @@ function requestBehind(method = "GET", address: URL, form: URLSearchParams) {
     return match(method, address, form);
   } catch {
     // A malformed escape in the address.
-    throw new Refusal("Something went wrong", 400);
+    throw new Refusal(undefined, 400);
   }
 }
 
@@ -136,7 +136,7 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
       try {
         return await respond(request, response);
       } catch (failure) {
-        sendFailure(response, failure);
+        sendFailure(response, failure, sessions.localeOf(request));
         return true;
       }
     },

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { openTown, TestDevice, type Town } from "../test-device";
+import { type Said, said, translated } from "../words/said";
 
 let clock: Town["clock"];
 let address: string;
@@ -89,4 +90,23 @@ it("lets guests go on who have linked a network", async () => {
   guest.gainExperience(guest.experienceToNextLevel);
   await device.call("social.linkAccount", { provider: "fb", token: "fb-501", socialUser: {} });
   expect(await isAskedWho(device)).toBe(false);
+});
+
+it("tells players in their own language what is refused, done, fought and new", async () => {
+  anna.level = 3;
+  await phone.call("user.setLanguage", { localization: "tur" });
+  const { log } = await phone.call("military.pve.fight", { bandId: 1, complexity: 1, rank: 1 });
+  anna.energy.change(-anna.energy.max);
+  const refused = await phone.call("stadium.train", { energy: 10, skillId: 1 });
+  const done = await phone.call("friends.add_request", { friendId: 2 });
+  anna.gainExperience(anna.experienceToNextLevel);
+  const { events } = await phone.call("groupFeed", { group: "personal", subgroup: "" });
+
+  const inTurkish = (what: Said) => translated(what, "tur");
+  expect([refused.setFlash, done.setFlash, events[0]?.event]).toEqual([
+    [{ msg: inTurkish(said("Not enough energy")) }],
+    [{ msg: inTurkish(said("FRIENDS_REQUEST_CREATED")) }],
+    inTurkish(said("YOU_LEVELED_UP_TO_{{level}}", { level: 4 })),
+  ]);
+  expect(log.at(-1)?.message).toContain(inTurkish(said("FIGHTS_DAMAGE_LOG")));
 });

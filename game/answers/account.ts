@@ -52,7 +52,7 @@ export const account: Answers = {
   }),
 
   "user.setNotificationSettings"({ settings: changes }, { settings }) {
-    if (typeof changes !== "object") throw new Refusal("Something went wrong");
+    if (typeof changes !== "object") throw new Refusal();
     for (const [type, isOn] of Object.entries(changes))
       if (settings.notices.has(type)) settings.notices.set(type, isOn === "1");
     return {};

@@ -1,4 +1,5 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
+import { said } from "../words/said";
 import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
@@ -40,7 +41,7 @@ export const bonuses: Answers = {
     player.awards = [];
     player.receive(award);
     player.did({ awarded: 1 });
-    return told(`You get ${inWords(award)}`);
+    return told([said("ITEMS_YOU_GOT"), ` ${inWords(award)}`]);
   },
 
   "user.registrationBonus": (_, { welcomeGifts }) => ({

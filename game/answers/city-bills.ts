@@ -1,5 +1,6 @@
 import type { Bill as SentBill } from "../../client/scripts/requests/replies/city-bills";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Ballot } from "../world/city-hall/ballot";
 import type { Bill } from "../world/city-hall/bill";
 import { lawNames, laws } from "../world/city-hall/laws";
@@ -87,7 +88,7 @@ export const cityBills: Answers = {
     if (!law) throw new Refusal("Choose what is to change");
     const draft = { law, value: figure(amount), explanation: text(description) };
     player.world.bills.propose(player, draft);
-    return told("The city can vote on it now");
+    return told(said("CITY_HALL_SUCCESS_BILL_TO_VOTING"));
   },
 
   "cityHall.initiative"({ billId }, player) {
@@ -135,14 +136,14 @@ export const cityBills: Answers = {
   },
   "cityHall.comment.delete"({ billId, commentId }, player) {
     player.world.bills.seenBy(player, whole(billId)).deleteComment(player, whole(commentId));
-    return told("Your comment is gone");
+    return told(said("NEWSPAPERS_COMMENT_DELETED"));
   },
 };
 
 /** A new value; what is no number is refused. */
 function figure(sent: Received | undefined): number {
   const typed = text(sent).trim();
-  if (!typed || Number.isNaN(Number(typed))) throw new Refusal("Say how much it is to be");
+  if (!typed || Number.isNaN(Number(typed))) throw new Refusal(said("CIP_ERROR_NEED_NUMERIC"));
   return Number(typed);
 }
 

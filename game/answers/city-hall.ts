@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { lawNames, laws } from "../world/city-hall/laws";
 import { citizensOf } from "../world/city-hall/pay";
 import type { Player } from "../world/player";
@@ -28,9 +29,9 @@ export const cityHall: Answers = {
   "cityHall.donate"({ cityId, amount, currency }, { city, purse }) {
     if (whole(cityId) !== city.id) throw new Refusal("You live in another city now");
     const price = { currency: currency === "zg" ? "zg" : "zd", amount: money(amount) } as const;
-    if (price.amount === 0) throw new Refusal("Something went wrong");
+    if (price.amount === 0) throw new Refusal();
     purse.pay(city.purse, price);
-    return told(`${city.name} thanks you`);
+    return told(said("CITY_MONEY_TRANSFERED"));
   },
 
   "cityHall.government"(_, player) {

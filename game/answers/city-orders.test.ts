@@ -30,8 +30,8 @@ it("buys what the player brings, for what the city has promised", async () => {
 });
 
 it.each([
-  { number: 3, why: "You don't have as many" },
-  { number: 61, why: "The city doesn't need as many any more" },
+  { number: 3, why: "You do not have so many items." },
+  { number: 61, why: "The city does not need so many items. Please enter a smaller number." },
   { number: 0, why: "Something went wrong" },
   { number: 0.5, why: "Something went wrong" },
   { number: 1, city: "greystone", why: "Your city doesn't buy this" } as const,
@@ -76,7 +76,7 @@ it("buys what players have proposed once the council has talked about it", async
   const flour = exchanges.find(({ name }) => name === "Flour");
   const wish = { itemTypeId: flour?.id ?? 0, amount: 500, price: "0.50", currency: "dadizuro" };
   expect(await phone.call("cityHall.buyout", { ...wish, amount: 9_000_000 })).toMatchObject({
-    setFlash: [{ msg: "The city can't afford this" }],
+    setFlash: [{ msg: "The city budget does not have enough money." }],
   });
   expect(await phone.call("cityHall.buyout", wish)).toEqual({});
   const orders = async () =>
@@ -102,7 +102,7 @@ it("lets only the mayor stop a purchase, and buys nothing meanwhile", async () =
 
   const { government } = irina.city;
   government.mayor = undefined;
-  const refused = "Only the mayor of the city decides about this";
+  const refused = "Only the mayor can do this.";
   expect(await toggle()).toMatchObject({ setFlash: [{ msg: refused }] });
   government.mayor = irina;
   expect(await toggle()).toEqual({});

@@ -3,6 +3,7 @@ import type {
   CityOrder as SentOrder,
 } from "../../client/scripts/requests/replies/city-orders";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
+import { said } from "../words/said";
 import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
 import { materials } from "../world/materials";
@@ -41,7 +42,7 @@ export const cityOrders: Answers = {
 
   "cityHall.buyout"({ itemTypeId, amount, ...offered }, { world, city }) {
     const type = everything.find(({ id }) => id === whole(itemTypeId));
-    if (!type) throw new Refusal("Nobody knows such a thing");
+    if (!type) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
     world.cityOrders.propose(city, { type, need: whole(amount), price: priceIn(offered) });
     return {};
   },

@@ -60,7 +60,7 @@ describe("a new bakery", () => {
     for (const thing of stock.things) stock.remove(thing, thing.quantity);
     expect(await phone.call("work.beginWork", { companyId, energy: 10 })).toEqual({
       error: 1,
-      setFlash: [{ msg: "There is not enough flour" }],
+      setFlash: [{ msg: "The company has no raw materials. (Flour)" }],
     });
     expect(marek.energy.level).toBe(energy);
     expect((await infoOf(companyId)).company.can_start_production).toBe(false);
@@ -144,7 +144,7 @@ it("goes to a corporation with all that it has, and is run by its managers", asy
   const load = stock.load;
   company.manager = marek;
   const { setFlash } = await phone.call("business.company.transfer", { companyId, corporationId });
-  expect(setFlash?.[0]?.msg).toContain(company.name);
+  expect(setFlash).toEqual([{ msg: "The company has been moved to the corporation." }]);
   const corporation = marek.world.corporation(corporationId);
   expect([company.owner, company.manager]).toEqual([corporation, corporation.managers[0]]);
   expect(stock.load).toBe(load);

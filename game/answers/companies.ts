@@ -1,5 +1,6 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
+import { said } from "../words/said";
 import { nameFor } from "../world/company/founding";
 import { cityOf } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
@@ -71,7 +72,7 @@ export const companies: Answers = {
   "cityHall.addFunds": addFunds("zd"),
   "cityHall.takeFunds"(asked, player) {
     takeFunds("zd")(asked, player);
-    return told("The money is in the treasury");
+    return told(said("CITY_MONEY_TRANSFERED"));
   },
   "business.corporative_company.addFundsZd": addFunds("zd"),
   "business.corporative_company.addFundsZg": addFunds("zg"),
@@ -86,7 +87,7 @@ export const companies: Answers = {
 
   "business.editCompanyName"({ companyId, name }, player) {
     ownCompany(player, companyId).name = nameFor(text(name));
-    return told("The new name is on the sign");
+    return told(said("COMPANIES_NAME_CHANGED"));
   },
 
   "business.company.transfer"({ companyId, corporationId }, player) {
@@ -94,6 +95,6 @@ export const companies: Answers = {
     const corporation = player.world.corporation(whole(corporationId));
     if (corporation.sharesOf(player) === 0) throw new Refusal("You have no share in it");
     company.handOver(corporation);
-    return told(`${company.name} belongs to ${corporation.name} now`);
+    return told(said("COMPANIES_TRANSFER_COMPLETED"));
   },
 };

@@ -1,6 +1,7 @@
 import type { CompanyInfo } from "../../client/scripts/requests/replies/companies";
 import { accountant, logistician } from "../../client/scripts/requests/replies/company-bots";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import { type Bots, botPrices } from "../world/company/bots";
 import { workplacesPerLevel } from "../world/company/staff";
 import { companyOf } from "../world/market/on-behalf";
@@ -25,7 +26,7 @@ export const companyBots: Answers = {
   "business.toggleActive"({ companyId, botType }, player) {
     const bots = botsIn(companyId, player);
     const bot = botType === accountant ? bots.accountant : bots.logistician;
-    if (!bot) throw new Refusal("You have to hire it first");
+    if (!bot) throw new Refusal(said("YOU DONT HAVE THIS BOT"));
     bot.isActive = !bot.isActive;
     return {};
   },

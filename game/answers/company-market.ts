@@ -1,7 +1,15 @@
 import { corporationOf } from "../world/market/on-behalf";
 import { type Answers, told, whole } from "./answer";
 import { ownCompany } from "./company-reply";
-import { itemsOnSale, lotsOnOffer, ownLots, putUp, shelfNames, storedGoods } from "./item-lots";
+import {
+  bought,
+  itemsOnSale,
+  lotsOnOffer,
+  ownLots,
+  putUp,
+  shelfNames,
+  storedGoods,
+} from "./item-lots";
 import { priceIn } from "./lots";
 
 /** Where companies and corporations buy and sell things. */
@@ -18,7 +26,7 @@ export const companyMarket: Answers = {
     const company = ownCompany(player, companyId);
     const count = whole(number);
     const { type } = player.world.itemMarket.buy(company, whole(exchangeId), count);
-    return told(`${company.name} has bought ${count} × ${type.name}`);
+    return told(bought(company, count, type));
   },
 
   "tradeCenter.lotsCompany"({ companyId }, player) {

@@ -4,6 +4,7 @@ import type {
   CompanyShortInfo,
 } from "../../client/scripts/requests/replies/companies";
 import type { Received } from "../http/read-form";
+import { translated } from "../words/said";
 import type { Company, Owner } from "../world/company";
 import { reportTypes } from "../world/company/report";
 import { paysWages } from "../world/company/working-hours";
@@ -48,7 +49,8 @@ const outOfMoney = "Нет средств";
 /** Why a company makes nothing now. */
 function standstillOf(company: Company): string | undefined {
   const { production, staff } = company;
-  return production.obstacle ?? (staff.isAtWork && !paysWages(company) ? outOfMoney : undefined);
+  if (production.obstacle) return translated(production.obstacle);
+  return staff.isAtWork && !paysWages(company) ? outOfMoney : undefined;
 }
 
 const identityOf = (company: Company) => ({

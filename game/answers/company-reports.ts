@@ -12,7 +12,7 @@ import { ownCompany } from "./company-reply";
 export const companyReports: Answers = {
   "business.generateReport"({ companyId, reportType }, player) {
     const type = whole(reportType);
-    if (!(type in reportTypes)) throw new Refusal("Something went wrong");
+    if (!(type in reportTypes)) throw new Refusal();
     const report = ownCompany(player, companyId).report(type as ReportType, player);
     return { report: reportReply(report) };
   },

@@ -2,6 +2,7 @@ import type { ItemDetails } from "../../client/scripts/requests/replies/items";
 import type { CompanyStorage } from "../../client/scripts/requests/replies/storage";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Warehouse } from "../world/company/warehouse";
 import { deliver } from "../world/deliveries";
 import type { Player } from "../world/player";
@@ -51,7 +52,7 @@ function enlarge({ companyId }: ReceivedOptions<"business.upStorageLevel">, play
   if (!stock.growth) throw new Refusal(largest);
   ownerOf(company).purse.pay(player.world.bank, stock.growth.price);
   stock.level += 1;
-  return told(`There is room for ${stock.capacity} things now`);
+  return told(said("COMPANIES_STORAGE_LEVEL_UP_SUCCESS"));
 }
 
 const largest = "No storage is larger than this";

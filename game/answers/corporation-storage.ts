@@ -1,4 +1,5 @@
 import type { CorporationStorage } from "../../client/scripts/requests/replies/corporations";
+import { said } from "../words/said";
 import { Corporation } from "../world/corporation";
 import { permittedTypes, usePermit } from "../world/corporation/permits";
 import type { Player } from "../world/player";
@@ -32,8 +33,8 @@ export const corporationStorage: Answers = {
     const type = companyTypes[whole(id) - 1];
     const city = Object.values(player.world.cities).find((one) => one.id === whole(cityId));
     if (!type || !city) throw new Refusal("Choose what to open, and where");
-    const { name } = usePermit(player, corporation, type, city);
-    return told(`${name} is open in ${city.name}`);
+    usePermit(player, corporation, type, city);
+    return told(said("CORPORATION_COMPANY_OPEN_SUCCESS"));
   },
 
   "corporation.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.corporations, itemTypeId),

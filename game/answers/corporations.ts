@@ -1,4 +1,5 @@
 import type { CompanySummary } from "../../client/scripts/requests/replies/corporations";
+import { said } from "../words/said";
 import type { Company } from "../world/company";
 import type { Corporation } from "../world/corporation";
 import { firstLogo, foundCorporation, openingPrice } from "../world/corporation/founding";
@@ -41,8 +42,8 @@ export const corporations: Answers = {
 
   "business.createCorporation"({ name_en, logo }, player) {
     const [file = firstLogo] = text(logo).split("/").slice(-1);
-    const { name } = foundCorporation(player, text(name_en).trim(), file);
-    return told(`${name} is founded, and all its shares are yours`);
+    foundCorporation(player, text(name_en).trim(), file);
+    return told(said("CORPORATION_REGISTRY_SUCCESS"));
   },
 
   "business.corporationInfo"({ corporationId, page, limit }, player) {

@@ -1,4 +1,5 @@
 import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
+import { said } from "../words/said";
 import { Refusal } from "../world/refusal";
 import type { District } from "../world/war/district";
 import { type Answers, inSeconds, told, whole } from "./answer";
@@ -55,7 +56,7 @@ export const districts: Answers = {
   "military.at.register"({ areaId }, player) {
     const { city, world } = player;
     const { takeovers, warBills } = world;
-    if (player !== city.government.mayor) throw new Refusal("Only the mayor can propose a war");
+    if (player !== city.government.mayor) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
     const plan = { district: takeovers.district(whole(areaId)), assailant: city };
     const obstacle = takeovers.obstacle(plan);
     if (obstacle) throw new Refusal(obstacle);
@@ -69,7 +70,7 @@ export const districts: Answers = {
       pleases: () => city.purse.has(price),
       carryOut: () => takeovers.declare(plan),
     });
-    return told("The city can vote on it now");
+    return told(said("CITY_HALL_SUCCESS_BILL_TO_VOTING"));
   },
 };
 

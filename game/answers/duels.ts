@@ -3,7 +3,7 @@ import { isInPocket } from "../world/belongings";
 import { type Duellist, energyPerDuel } from "../world/combat/duels";
 import type { ItemType } from "../world/item-types";
 import type { Answers } from "./answer";
-import { outcomeOf } from "./military";
+import { inLanguageOf, outcomeOf } from "./military";
 
 /** Fights between players. */
 export const duels: Answers = {
@@ -21,7 +21,7 @@ export const duels: Answers = {
       userWin: duel.hasWon,
       clone: { name: own.player.name, avatar: own.player.avatar },
       enemy: { name: other.player.name, avatar: `${other.player.avatar}.png` },
-      log: duel.log,
+      log: inLanguageOf(player, duel.log),
       result: {
         ...outcomeOf(duel, duel.outcome, duel.experience),
         medalsEarned: duel.tokens,

@@ -1,4 +1,5 @@
 import type { PartyVotes } from "../../client/scripts/requests/replies/elections";
+import { said } from "../words/said";
 import type { Outcome } from "../world/elections/election";
 import type { Party } from "../world/parties/party";
 import type { Player } from "../world/player";
@@ -32,14 +33,14 @@ export const elections: Answers = {
 
   "cityHall.mayorElectionAddCandidate"(_, player) {
     mayorElectionOf(player).stand(player);
-    return told("You are a candidate now");
+    return told(said("CITY_HALL_SUCCESS_CANDIDATE"));
   },
 
   "cityHall.mayorElection.vote"({ candidateId }, player) {
     const election = mayorElectionOf(player);
     const candidate = election.candidates.find(({ id }) => id === whole(candidateId));
     election.vote(player, candidate);
-    return told(`${candidate?.name} has your vote`);
+    return told(said("CITY_HALL_SUCCESS_VOTED"));
   },
 
   "cityHall.snapElection.vote"({ type }, player) {
@@ -62,7 +63,7 @@ export const elections: Answers = {
   "parliament.election.vote"({ partyId }, player) {
     const party = player.world.parties.party(whole(partyId));
     player.world.elections.in(player.city).parliament.vote(player, party);
-    return told(`${party.name} has your vote`);
+    return told(said("PARTY_ELECTION_VOTE_ADDED"));
   },
 
   "parliament.election.result"({ direction }, { city, world }) {

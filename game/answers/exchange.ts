@@ -1,5 +1,6 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
+import { said } from "../words/said";
 import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
@@ -35,7 +36,7 @@ export const exchange: Answers = {
   "tradeCenter.buyCurrencyLot"({ exchangeId, number }, player) {
     const deal = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
     const [got, paid] = deal.map(inWords);
-    return told(`You have got ${got} for ${paid}`);
+    return told([said("EXCHANGES_CURRENCY_BOUGHT"), ` ${got} / ${paid}`]);
   },
 
   "tradeCenter.availableCurrency": (_, { purse }) => ({
@@ -99,8 +100,12 @@ export const exchange: Answers = {
   "tradeCenter.buySharesLot"({ exchangeId, number }, player) {
     const count = whole(number);
     const { corporation } = player.world.shareMarket.buy(player, whole(exchangeId), count);
-    const own = corporation.sharesOf(player);
-    return told(`You own ${own} shares of ${corporation.name} now`);
+    return told(
+      said("STOCKS_YOU_BOUGHT_{{amount}}_STOCKS_OF_{{corporation}}", {
+        amount: count,
+        corporation: corporation.name,
+      }),
+    );
   },
 
   "tradeCenter.availableStock": (_, player) => ({

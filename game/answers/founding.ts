@@ -1,4 +1,5 @@
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Owner } from "../world/company";
 import { foundCompany, type Plan, tiers, tiersFor } from "../world/company/founding";
 import { cityOf, corporationOf } from "../world/market/on-behalf";
@@ -38,7 +39,7 @@ export const founding: Answers = {
     return {
       company_id: company.id,
       company_price: { cost: String(cost) },
-      ...told(`${company.name} is open. Now it needs money, and your hands`),
+      ...told(said("COMPANIES_COMPANY_OPEN_SUCCESS")),
     };
   },
 
@@ -49,8 +50,8 @@ export const founding: Answers = {
 };
 
 function foundFor(owner: Owner, player: Player, wishes: Wishes) {
-  const { name } = foundCompany(player, planIn(wishes), owner);
-  return told(`${name} is open. Now it needs money, and people`);
+  foundCompany(player, planIn(wishes), owner);
+  return told(said("COMPANIES_COMPANY_OPEN_SUCCESS"));
 }
 
 interface Wishes {

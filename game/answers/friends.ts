@@ -1,3 +1,5 @@
+import { said } from "../words/said";
+import { areFriends } from "../world/friendships";
 import type { Player } from "../world/player";
 import { type Answers, text, told, whole } from "./answer";
 
@@ -51,7 +53,7 @@ export const friends: Answers = {
     const asked = player.world.player(whole(friendId));
     friendships.ask(player, asked);
     const isMutual = friendships.between(player, asked)?.isAccepted;
-    return told(isMutual ? areFriends(asked) : `${asked.name} will hear of it`);
+    return told(isMutual ? areFriends(asked) : said("FRIENDS_REQUEST_CREATED"));
   },
 
   "friends.accept_request"({ friendId }, player) {
@@ -75,8 +77,6 @@ export const friends: Answers = {
     return {};
   },
 };
-
-const areFriends = ({ name }: Player) => `You and ${name} are friends now`;
 
 /** A player as lists of people show them. */
 export const listed = ({ id, name, avatar, city, isOnline }: Player) => ({

@@ -1,5 +1,6 @@
 import type { Reply } from "../../client/scripts/requests/contract";
 import type { ReceivedRequest } from "../http/match";
+import { translated } from "../words/said";
 import { Refusal } from "../world/refusal";
 import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
@@ -119,7 +120,7 @@ const forPlayers: Answers = {
   ...work,
 };
 
-/** The reply to a request; throws a `Refusal` where the game says no. */
+/** The reply to a request, in the player's language; throws a `Refusal` where the game says no. */
 export async function answer(
   { pointer, options }: ReceivedRequest,
   visitor: Visitor,
@@ -127,7 +128,15 @@ export async function answer(
   const openAnswer = forEveryone[pointer];
   if (openAnswer) return openAnswer(options, visitor);
   const playersAnswer = forPlayers[pointer];
-  if (playersAnswer) return playersAnswer(options, visitor.player);
+  if (playersAnswer) {
+    const { player } = visitor;
+    const { setFlash, ...reply } = await playersAnswer(options, player);
+    if (!setFlash) return reply;
+    return {
+      ...reply,
+      setFlash: setFlash.map(({ msg }) => ({ msg: translated(msg, player.locale) })),
+    };
+  }
   console.info(`The local game has no answer to ${pointer} yet`);
   throw new Refusal("This part of the city is still closed");
 }

@@ -49,7 +49,7 @@ it.each([
   [itemTypes.blueprint, {}, "Only a company can make something of it"],
   [itemTypes.advertisement, {}, "Choose where people shall read it"],
   [itemTypes.advertisement, { typeId: 2, cityId: 3 }, undefined],
-  [itemTypes.helmet, {}, "You can't use this"],
+  [itemTypes.helmet, {}, "You cannot use this item."],
 ])("uses up $name only where that does something", async (type, choice, refused) => {
   const before = anna.belongings.count(type) + 1;
   const reply = await phone.call("inventory.use", {

@@ -5,6 +5,7 @@ import {
   type Storage,
   type StoredItem,
 } from "../../client/scripts/requests/replies/items";
+import { said } from "../words/said";
 import type { Belongings } from "../world/belongings";
 import { Corporation } from "../world/corporation";
 import {
@@ -34,7 +35,7 @@ export const inventory: Answers = {
 
   "inventory.buySlots"({ size }, { belongings }) {
     belongings.expand(whole(size));
-    return told("Your backpack has grown");
+    return told(said("INV_SIZE_ADD"));
   },
 
   "inventory.itemInfo"({ itemId }, { belongings }) {
@@ -55,7 +56,7 @@ export const inventory: Answers = {
   "inventory.itemTypeInfo"({ itemTypeId }, { world }) {
     const id = whole(itemTypeId);
     const type = itemTypeWith(id) ?? world.inventions.itemType(id);
-    if (!type) throw new Refusal("Nobody knows such a thing");
+    if (!type) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
     return { itemInfo: details(type) };
   },
 

@@ -1,9 +1,11 @@
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
+import { type Said, said } from "../words/said";
 import { Company } from "../world/company";
 import { Corporation } from "../world/corporation";
 import type { ItemType } from "../world/item-types";
 import { type ItemLot, leftOf } from "../world/market/item-market";
+import { addressed } from "../world/market/on-behalf";
 import { allShelves, type Shelf, shelfOf } from "../world/market/shelves";
 import { usualPrice } from "../world/market/usual-prices";
 import { Refusal } from "../world/refusal";
@@ -17,7 +19,7 @@ import { type Asked, currencyNamed, priceIn, pricesByCurrency, timeLeft } from "
 
 function ownType({ stock }: Trader, id: Received | undefined): ItemType {
   const thing = stock.things.find(({ type }) => type.id === whole(id));
-  if (!thing) throw new Refusal("Choose what you want to sell");
+  if (!thing) throw new Refusal(said("EXCHANGES_SELECT_ITEM"));
   return thing.type;
 }
 
@@ -156,3 +158,7 @@ export function putUp(seller: Trader, world: World, { itemTypeId, amount, ...ask
   world.itemMarket.offer(seller, ownType(seller, itemTypeId), whole(amount), priceIn(asked));
   return {};
 }
+
+/** What a buyer has got. */
+export const bought = (buyer: Trader, count: number, { name }: ItemType): Said =>
+  addressed(buyer, [said("EXCHANGES_BOUGHT_SUCCESS"), ` ${count} × ${name}`]);

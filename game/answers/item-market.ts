@@ -1,6 +1,7 @@
 import { corporationOf } from "../world/market/on-behalf";
 import { type Answers, told, whole } from "./answer";
 import {
+  bought,
   itemsOnSale,
   lotsOnOffer,
   ownLots,
@@ -28,8 +29,7 @@ export const itemMarket: Answers = {
     const buyer = id > 0 ? corporationOf(player, id) : player;
     const count = whole(number);
     const { type } = player.world.itemMarket.buy(buyer, whole(exchangeId), count);
-    const who = buyer === player ? "You have" : `${buyer.name} has`;
-    return told(`${who} bought ${count} × ${type.name}`);
+    return told(bought(buyer, count, type));
   },
 
   "tradeCenter.userLots": (_, player) => ownLots(player, player.world),

@@ -89,7 +89,7 @@ describe("a design", () => {
     const { irina } = town;
     irina.pay({ currency: "zd", amount: irina.purse.zd });
     const { zg } = irina.purse;
-    expect(await order()).toEqual(refused("You can't afford this"));
+    expect(await order()).toEqual(refused("You do not have enough money for this."));
     expect(irina.purse.zg).toBe(zg);
   });
 });

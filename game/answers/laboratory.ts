@@ -35,7 +35,7 @@ function orderIn(sent: Received | undefined) {
   try {
     return order(JSON.parse(text(sent)));
   } catch {
-    throw new Refusal("Something went wrong");
+    throw new Refusal();
   }
 }
 

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { type Answers, inSeconds, text, told, whole } from "./answer";
 
@@ -42,12 +43,12 @@ export const letters: Answers = {
 
   "messages.hideDialog"({ userId }, player) {
     player.world.letters.hide(player, player.world.player(whole(userId)));
-    return told("It comes back with the next message");
+    return told(said("MESSAGES_HIDDEN"));
   },
 
   "messages.deleteDialog"({ userId }, player) {
     player.world.letters.burn(player, player.world.player(whole(userId)));
-    return told("The conversation is gone");
+    return told(said("MESSAGES_DELETED"));
   },
 };
 

@@ -6,6 +6,7 @@ import type {
   MilitaryInfo,
   outcome,
 } from "../../client/scripts/requests/replies/military";
+import { type Said, translated } from "../words/said";
 import type { Aftermath } from "../world/combat/aftermath";
 import type { Outcome } from "../world/combat/fight";
 import { armsLength, type Fighter } from "../world/combat/fighter";
@@ -44,7 +45,7 @@ export const military: Answers = {
       info: infoOf(player),
       clone: { name: player.name, avatar: player.avatar },
       enemies: fought.challenge.fighters.map(({ name }) => ({ name, avatar: `${picture}.png` })),
-      log: fought.log,
+      log: inLanguageOf(player, fought.log),
       result: resultOf(fought),
     };
   },
@@ -73,6 +74,12 @@ function infoOf(player: Player): MilitaryInfo {
     level: player.level,
   };
 }
+
+/** A fight as its reader understands it. */
+export const inLanguageOf = <Line extends { readonly message: Said }>(
+  { locale }: Player,
+  log: readonly Line[],
+) => log.map((line) => ({ ...line, message: translated(line.message, locale) }));
 
 /** What every fight has changed for a player. */
 export const outcomeOf = (

@@ -1,5 +1,6 @@
 import type { PartyRight } from "../../client/scripts/models/party-rights";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import { foundingPrice } from "../world/parties/parties";
 import type { Looks, Member, Party } from "../world/parties/party";
 import type { Player } from "../world/player";
@@ -52,30 +53,29 @@ export const parties: Answers = {
   },
 
   "party.create"(form, player) {
-    const { name } = player.world.parties.found(player, looksIn(form));
-    return told(`${name} is founded. Now it needs people`);
+    player.world.parties.found(player, looksIn(form));
+    return told(said("PARTY_REGISTRATION_SUCCESS"));
   },
 
   "party.update"({ auto, ...form }, player) {
     player.world.parties.edit(player, looksIn(form), text(auto) === "1");
-    return told("Settings saved");
+    return told(said("PARTY_INFO_SAVED"));
   },
 
   "party.disband"(_, player) {
-    const { name } = player.world.parties.disband(player);
-    return told(`${name} is no more`);
+    player.world.parties.disband(player);
+    return told(said("PARTY_DISBAND_SUCCESS"));
   },
 
   "party.join"({ partyId }, player) {
     const party = player.world.parties.party(whole(partyId));
     const isMember = player.world.parties.askToJoin(player, party);
-    return told(isMember ? `Welcome to ${party.name}!` : `${party.name} will decide soon`);
+    return told(said(isMember ? "PARTY_REQUEST_AUTOACCEPTED" : "PARTY_REQUEST_CREATED"));
   },
 
   "party.leave"(_, player) {
-    const { name } = player.world.parties.own(player);
     player.world.parties.leave(player);
-    return told(`You have left ${name}`);
+    return told(said("PARTY_LEAVE_SUCCESS"));
   },
 
   "party.friends"({ partyId }, player) {
@@ -104,13 +104,13 @@ export const parties: Answers = {
   "party.friends.add"({ partyId }, player) {
     const friend = player.world.parties.party(whole(partyId));
     player.world.parties.own(player).befriend(player, friend, true);
-    return told(`${friend.name} is a friend of your party now`);
+    return told(said("PARTY_FRIEND_ADDED"));
   },
 
   "party.friends.remove"({ partyId }, player) {
     const friend = player.world.parties.party(whole(partyId));
     player.world.parties.own(player).befriend(player, friend, false);
-    return told(`${friend.name} is no friend of your party any more`);
+    return told(said("PARTY_FRIEND_DELETED"));
   },
 
   "party.treasure"(_, player) {
@@ -131,7 +131,7 @@ export const parties: Answers = {
       currency: text(currency) === "zg" ? "zg" : "zd",
     } as const;
     party.donate(player, price);
-    return told(`${party.name} thanks you`);
+    return told(said("PARTY_MONEY_TRANSFERED"));
   },
 
   "party.level.up.price"({ partyId }, { world }) {
@@ -142,7 +142,7 @@ export const parties: Answers = {
   "party.level.up"(_, player) {
     const party = player.world.parties.own(player);
     party.levelUp(player);
-    return told(`There is room for ${party.places} members now`);
+    return told(said("PARTIES_LEVEL_UP"));
   },
 };
 

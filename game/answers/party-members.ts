@@ -1,5 +1,6 @@
 import { type PartyRight, partyRights } from "../../client/scripts/models/party-rights";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Member, Party } from "../world/parties/party";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -53,13 +54,13 @@ export const partyMembers: Answers = {
     const party = player.world.parties.own(player);
     party.demand(player, "party_chief");
     party.leader = memberBehind(memberId, player).player;
-    return told(`${party.leader.name} leads the party now`);
+    return told(said("PARTY_MASTER_SET"));
   },
 
   "party.member.remove"({ memberId }, player) {
     const member = memberBehind(memberId, player);
     player.world.parties.exclude(player, member);
-    return told(`${member.player.name} is no member any more`);
+    return told(said("PARTY_MEMBER_EXCLUDED"));
   },
 
   "party.rights.get": ({ memberId }, player) => ({
@@ -73,14 +74,14 @@ export const partyMembers: Answers = {
     const member = memberBehind(memberId, player);
     const others = [...member.rights].filter((one) => one !== right);
     member.rights = new Set(text(action) === "add" ? [...others, right] : others);
-    return told("The rights are changed");
+    return told(said("PARTY_DEPETY_CHANGED"));
   },
 
   "party.rights.remove.all"({ memberId }, player) {
     player.world.parties.own(player).demandLeader(player);
     const member = memberBehind(memberId, player);
     member.rights = new Set();
-    return told(`${member.player.name} is an ordinary member again`);
+    return told(said("PARTY_DEPETY_DELETED"));
   },
 
   "party.requests"(_, player) {
@@ -100,13 +101,13 @@ export const partyMembers: Answers = {
   }),
 
   "party.request.accept"({ requestId }, player) {
-    const applicant = player.world.parties.decide(player, whole(requestId), true);
-    return told(`${applicant.player.name} is a member now`);
+    player.world.parties.decide(player, whole(requestId), true);
+    return told(said("PARTY_REQUEST_ACCEPTED"));
   },
 
   "party.request.decline"({ requestId }, player) {
-    const applicant = player.world.parties.decide(player, whole(requestId), false);
-    return told(`${applicant.player.name} has got your answer`);
+    player.world.parties.decide(player, whole(requestId), false);
+    return told(said("PARTY_REQUEST_DECLINED"));
   },
 
   "party.parliamentary"(_, player) {
@@ -135,32 +136,32 @@ export const partyMembers: Answers = {
   "party.member.parliament.add"({ memberId }, player) {
     const { player: one } = memberBehind(memberId, player);
     player.world.parties.own(player).nominate(player, one, true);
-    return told(`${one.name} is on the list`);
+    return told(said("PARTY_PARLIAMENTARY_ADDED"));
   },
 
   "party.member.parliament.remove"({ userId }, player) {
     const one = player.world.player(whole(userId));
     player.world.parties.own(player).nominate(player, one, false);
-    return told(`${one.name} is off the list`);
+    return told(said("PARTY_PARLIAMENTARY_DELETED"));
   },
 
   "party.parliament.reorder"({ ids }, player) {
     const list = Object.values(Object(ids)).map((id) => player.world.player(Number(id)));
     player.world.parties.own(player).sort(player, list);
-    return told("The new order is saved");
+    return told(said("PARTY_PARLIAMENTARY_SORTED"));
   },
 
   "party.parliament.add"(_, player) {
     const party = player.world.parties.own(player);
     const { parliament } = player.world.elections.in(party.city);
     parliament.stand(player, party);
-    return { ...told(`${party.name} stands for election`), price: parliament.price.amount };
+    return { ...told(said("PARTY_PARLIAMENTARY_REQUEST_ADDED")), price: parliament.price.amount };
   },
 
   "party.parliament.remove"(_, player) {
     const party = player.world.parties.own(player);
     player.world.elections.in(party.city).parliament.withdraw(player, party);
-    return told(`${party.name} doesn't stand any more`);
+    return told(said("PARTY_PARLIAMENTARY_REQUEST_REMOVED"));
   },
 };
 

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { energyPerFishing, yachtOnSale } from "../world/angler";
 import type { City } from "../world/city";
 import { flatOnSale, type Home, homeTypes, slotsOnSale } from "../world/homes";
@@ -32,7 +33,7 @@ export const places: Answers = {
 
   "port.ship.rename"({ shipId, name }, { angler }) {
     angler.rename(whole(shipId), text(name));
-    return { error: 0, ...told("The paint is still wet") };
+    return { error: 0, ...told(said("SHIP_RENAMED")) };
   },
 
   "airport.flights": (_, { level, city, world }) => ({
@@ -52,7 +53,7 @@ export const places: Answers = {
 
   "airport.flyToCity"({ cityId }, player) {
     fly(player, cityWith(whole(cityId), player));
-    return { locale: player.locale, ...told(`Welcome to ${player.city.name}`) };
+    return { locale: player.locale, ...told(said("USERS_TRANSFER_SUCCESS")) };
   },
 
   "house.info": (_, { homes, world }) => ({
@@ -87,12 +88,12 @@ export const places: Answers = {
 
   "house.removeFurniture"({ homeId, placeSlot }, { homes }) {
     homes.clear(homes.homeAt(whole(homeId)), text(placeSlot));
-    return told("It stands in your backpack now");
+    return told(said("ITEMS_WERE_MOVED_TO_USER"));
   },
 
   "house.levelUpFurnitureSlots"({ UserHomeId }, { homes }) {
     homes.grow(homes.homeAt(whole(UserHomeId)));
-    return told("There is room for more now");
+    return told(said("FURNITURE_SLOTS_LEVEL_UP_SUCCESS"));
   },
 
   "inventory.furniture": (_, { belongings }) => ({
@@ -105,7 +106,7 @@ export const places: Answers = {
 
 function cityWith(id: number, { world }: Player): City {
   const city = Object.values(world.cities).find((one) => one.id === id);
-  if (!city) throw new Refusal("No plane flies there");
+  if (!city) throw new Refusal(said("USERS_MOVING_CITY_NOT_FOUND"));
   return city;
 }
 

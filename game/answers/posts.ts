@@ -1,9 +1,11 @@
 import type { Side } from "../../client/scripts/requests/replies/takeovers";
+import { said } from "../words/said";
 import { demandStrength, sendClones, sendPartisans } from "../world/war/clones";
 import type { Post } from "../world/war/posts";
 import type { Round } from "../world/war/round";
 import { scoutPrice } from "../world/war/scouts";
 import { type Answers, inSeconds, told, whole } from "./answer";
+import { inLanguageOf } from "./military";
 import { tacticsFrom } from "./tactics";
 import { citiesOf, takeoverIn } from "./takeovers";
 
@@ -63,7 +65,7 @@ export const posts: Answers = {
       count: whole(count),
       tactics: tacticsFrom(tactics),
     });
-    return told("The partisans are on their way");
+    return told(said("REBEL_WARS_SUCCESS_SEND_CLONES"));
   },
 
   "military.at.roundResult"({ roundId }, { world }) {
@@ -81,16 +83,17 @@ export const posts: Answers = {
     };
   },
 
-  "military.at.postResult"({ roundId, postId }, { world }) {
-    const { takeover, round } = world.takeovers.round(whole(roundId));
+  "military.at.postResult"({ roundId, postId }, player) {
+    const { takeover, round } = player.world.takeovers.round(whole(roundId));
     const post: Post = takeover.post(whole(postId));
+    const { log = [] } = round.results.find((result) => result.post === post) ?? {};
     return {
       nameRu: post.name,
       roundIndex: round.index,
       ...citiesOf(takeover),
       assailantsPostsNumber: heldAfter(round, "assailants"),
       defendersPostsNumber: heldAfter(round, "defenders"),
-      results: { log: round.results.find((result) => result.post === post)?.log ?? [] },
+      results: { log: inLanguageOf(player, log) },
     };
   },
 };

@@ -1,4 +1,5 @@
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Comment } from "../world/discussion";
 import type { Player } from "../world/player";
 import type { Post, Texts } from "../world/press/newspaper";
@@ -221,9 +222,10 @@ export const press: Answers = {
       { currency: "zg", amount: money(zgold) },
       { currency: "zd", amount: money(zdollar) },
     ] as const;
-    if (!gifts.every((gift) => player.purse.has(gift))) throw new Refusal("You can't afford this");
+    if (!gifts.every((gift) => player.purse.has(gift)))
+      throw new Refusal(said("NOT_ENOUGHT_MONEY"));
     for (const gift of gifts) press.donate(player, owner, gift);
-    return told(`${owner.name} thanks you`);
+    return told(said("NEWSPAPER_DONATE_SUCCESS"));
   },
 
   "news.getOpenPrice": () => ({ open_newspaper: { dadizuro: openingPrice } }),

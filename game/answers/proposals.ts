@@ -1,5 +1,6 @@
 import type { Proposal as Sent } from "../../client/scripts/requests/replies/corporations";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Corporation } from "../world/corporation";
 import * as plans from "../world/corporation/plans";
 import type { Plan, Proposal } from "../world/corporation/proposal";
@@ -75,10 +76,7 @@ function propose(
 ) {
   const corporation = player.world.corporation(whole(corporationId));
   const { offer } = corporation.propose(player, plan(corporation)).plan;
-  const msg = offer
-    ? `${offer.holder.name} has got your offer`
-    : "The shareholders can vote on it now";
-  return told(msg);
+  return told(offer ? `${offer.holder.name} has got your offer` : said("CORPORATION_PROPOSE_OPEN"));
 }
 
 interface Ids {

@@ -89,6 +89,7 @@ describe("a quest", () => {
     expect(replies.filter(({ error }) => !error)).toHaveLength(1);
     expect([anna.purse.zd - zd, anna.experience - experience]).toEqual([100, 40]);
     expect(news().map(brief)).toEqual([
+      "User.Feed.newMessageCount.update",
       "quest_available strong_hands",
       "quest_available growing_up",
     ]);

@@ -5,6 +5,7 @@ import type {
   QuestCard,
   QuestPrize,
 } from "../../client/scripts/requests/quests";
+import { said } from "../words/said";
 import type { Gift } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
@@ -64,8 +65,8 @@ export const quests: Answers = {
 
   "quests.completeQuest"({ questId }, player) {
     const taken = underWay(player, whole(questId));
-    if (!taken) throw new Refusal("You have collected this prize already");
-    if (!taken.isFinished) throw new Refusal("You have not met all conditions yet");
+    if (!taken) throw new Refusal(said("QUEST_ALREADY_COMPLETE"));
+    if (!taken.isFinished) throw new Refusal(said("QUEST_NOT_COMPLETED"));
     player.quests.complete(taken);
     return {};
   },

@@ -1,4 +1,5 @@
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import { itemTypes } from "../world/item-types";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -89,6 +90,6 @@ function warOf({ city, world }: Player, id: Received | undefined): RebelWar {
 
 function ledWar(player: Player, id: Received | undefined): RebelWar {
   const war = warOf(player, id);
-  if (player !== war.city.government.mayor) throw new Refusal("Only the mayor leads the rebels");
+  if (player !== war.city.government.mayor) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
   return war;
 }

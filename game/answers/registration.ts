@@ -1,6 +1,7 @@
 import { local } from "../../client/configurations";
 import { registrationHash } from "../../client/scripts/models/registration-hash";
 import type { Portrait } from "../../client/scripts/requests/sign-in";
+import { said, translated } from "../words/said";
 import { problemOfEmail, problemOfName, problemOfPassword } from "../world/account-rules";
 import { Refusal } from "../world/refusal";
 import { type OpenAnswers, text } from "./answer";
@@ -29,24 +30,23 @@ export const registration: OpenAnswers = {
   ) {
     const account = { username: text(username), email: text(email), passwd: text(passwd) };
     const portrait = portraits.find(({ avatar_data }) => avatar_data === text(chosen.avatar));
-    if (text(hash) !== registrationHash(account, local.regSalt) || !portrait)
-      throw new Refusal("Something went wrong");
+    if (text(hash) !== registrationHash(account, local.regSalt) || !portrait) throw new Refusal();
 
     const name = account.username.trim();
     const city = Object.values(world.cities).find(({ id }) => String(id) === text(chosen.city_id));
     const code = text(ref_id).trim();
     const friend = world.players.find(({ id }) => String(id) === code);
     const problems = {
-      city_id: city ? undefined : "Choose a city to live in, please",
+      city_id: city ? undefined : said("CITY_EMPTY_CITY_ERROR"),
       username: problemOfName(name, world),
       email: problemOfEmail(account.email, world),
       passwd: problemOfPassword(account.passwd),
       passwd_confirm:
-        account.passwd === text(passwd_confirm) ? undefined : "The passwords are not the same",
-      ref_id: code && !friend ? "Nobody has this code" : undefined,
+        account.passwd === text(passwd_confirm) ? undefined : said("USERS_PASSWORD_MATCH_ERROR"),
+      ref_id: code && !friend ? said("REFERRAL_INVALID") : undefined,
     };
     const found = Object.entries(problems).flatMap(([field, problem]) =>
-      problem ? [[field, [problem]] as const] : [],
+      problem ? [[field, [translated(problem)]] as const] : [],
     );
     if (!city || found.length > 0) return { error: 1, validationErrors: Object.fromEntries(found) };
 

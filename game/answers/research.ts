@@ -1,3 +1,4 @@
+import { said, translated } from "../words/said";
 import {
   fieldNames,
   fields,
@@ -63,7 +64,7 @@ export const research: Answers = {
     ),
   }),
 
-  "cityHall.evolutionInfo"({ evolutionId }, { city, world }) {
+  "cityHall.evolutionInfo"({ evolutionId }, { city, locale, world }) {
     const technology = world.research.technology(whole(evolutionId));
     const obstacle = world.research.obstacle(city, technology);
     const { description, needs } = technology;
@@ -71,7 +72,7 @@ export const research: Answers = {
       evolution: {
         Evolution: {
           ...evolution(technology),
-          description: obstacle ? `${description}. ${obstacle}.` : description,
+          description: obstacle ? `${description}. ${translated(obstacle, locale)}` : description,
         },
         EvolutionItem: needs.map(([{ id, name }, quantity]) => ({
           ItemType: { id, name },
@@ -86,6 +87,6 @@ export const research: Answers = {
   "cityHall.evolutionStartVoting"({ evolutionId }, player) {
     const { research } = player.world;
     research.propose(player, research.technology(whole(evolutionId)));
-    return told("The city can vote on it now, among its bills");
+    return told(said("EVO_BEGIN_VOTING"));
   },
 };

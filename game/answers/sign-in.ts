@@ -1,4 +1,5 @@
 import type { ReplyOf } from "../../client/scripts/requests";
+import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type OpenAnswers, text, type Visitor } from "./answer";
@@ -6,7 +7,7 @@ import { type OpenAnswers, text, type Visitor } from "./answer";
 export const signIn: OpenAnswers = {
   auth({ login, password }, visitor) {
     const player = visitor.world.playerNamed(text(login));
-    if (player?.password !== text(password)) throw new Refusal("Incorrect login or password");
+    if (player?.password !== text(password)) throw new Refusal(said("COMMON_WRONG_AUTH"));
     return welcome(player, visitor);
   },
 
@@ -18,7 +19,7 @@ export const signIn: OpenAnswers = {
 
   quickStart({ device_uuid }, { world }) {
     const device = text(device_uuid);
-    if (!device) throw new Refusal("Something went wrong");
+    if (!device) throw new Refusal();
     const { name, password } = world.guestOn(device);
     return { user_login: name, user_pass: password };
   },

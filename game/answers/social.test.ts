@@ -32,7 +32,7 @@ it.each([
   const { phone } = await openTown();
   const reply = await phone.call("social.register", sent(differences));
   expect(reply).toMatchObject({ error_code: "INVALID_FIELDS" });
-  expect(Object.keys(reply.error_message ?? {})).toEqual([field]);
+  expect(reply.error_message).toEqual({ [field]: expect.any(String) });
 });
 
 it("links an account at a network to one player only", async () => {

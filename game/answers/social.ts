@@ -1,5 +1,6 @@
 import { local } from "../../client/configurations";
 import { registrationHash } from "../../client/scripts/models/registration-hash";
+import { said, translated } from "../words/said";
 import { problemOfEmail, problemOfName } from "../world/account-rules";
 import { personBehind } from "../world/network-people";
 import type { Player } from "../world/player";
@@ -31,16 +32,16 @@ export const social: OpenAnswers = {
     const { username = "", email = "", city_id, avatar, ref_id: code } = typed;
     const passwd = text(provider) + text(token);
     if (text(hash) !== registrationHash({ username, email, passwd }, local.regSalt))
-      throw new Refusal("Something went wrong");
+      throw new Refusal();
 
     const city = Object.values(world.cities).find(({ id }) => String(id) === city_id);
     const friend = world.players.find(({ id }) => String(id) === code);
     const problems = Object.entries({
       username: problemOfName(username.trim(), world),
       email: problemOfEmail(email, world),
-      city_id: city ? undefined : "Choose a city to live in, please",
-      ref_id: code && !friend ? "Nobody has this code" : undefined,
-    }).filter(([, problem]) => problem);
+      city_id: city ? undefined : said("CITY_EMPTY_CITY_ERROR"),
+      ref_id: code && !friend ? said("REFERRAL_INVALID") : undefined,
+    }).flatMap(([field, problem]) => (problem ? [[field, translated(problem)] as const] : []));
     if (!city || problems.length > 0)
       return refused("INVALID_FIELDS", Object.fromEntries(problems));
 

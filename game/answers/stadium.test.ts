@@ -36,7 +36,7 @@ describe("training", () => {
   });
 
   it.each([
-    [50, 1, strength, "Come back at level 2"],
+    [50, 1, strength, "Available from level 2"],
     [50, 5, 9, "Something went wrong"],
     [20, 5, strength, "Something went wrong"],
     [100, 5, strength, "Not enough energy"],
@@ -135,8 +135,8 @@ describe("a licence on sale", () => {
   });
 
   it.each([
-    [3, 8, "You can't afford this"],
-    [1, 7, "Come back at level 8"],
+    [3, 8, "You do not have enough money for this."],
+    [1, 7, "Available from level 8"],
     [9, 8, "Nobody sells this licence"],
   ])("is refused: number %s at level %s", async (id, level, msg) => {
     marek.level = level;

@@ -1,6 +1,7 @@
 import type { Employee, Specialist } from "../../client/scripts/requests/replies/staff";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
 import { appoint, canManage } from "../world/company/managers";
 import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
@@ -129,7 +130,7 @@ function addWorkplaces({ companyId }: ReceivedOptions<"business.upLevel">, playe
   const { staff: people } = company;
   ownerOf(company).purse.pay(player.world.bank, people.growth);
   people.level += 1;
-  return told(`There are ${people.workplaces} workplaces now`);
+  return told(said("COMPANIES_LEVEL_UP_SUCCESS"));
 }
 
 function setManager(

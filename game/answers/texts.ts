@@ -1,6 +1,5 @@
-import { readFileSync } from "node:fs";
-import type { Dictionary } from "../../client/scripts/models/translation";
 import type { TextPage } from "../../client/scripts/requests/texts";
+import { dictionary } from "../words/dictionary";
 import { Refusal } from "../world/refusal";
 import { type OpenAnswers, text } from "./answer";
 
@@ -13,21 +12,8 @@ export const texts: OpenAnswers = {
 };
 
 function page(locale: string, titleKey: string, contentKey: string): TextPage {
-  const translations = dictionary(locale || "eng");
-  const textOf = (key: string) =>
-    translations.find(({ variable }) => variable === key)?.translation;
-  const content = textOf(contentKey);
+  const texts = dictionary(locale || "eng");
+  const content = texts.get(contentKey);
   if (!content) throw new Refusal("This text is not translated yet");
-  return { title: textOf(titleKey) ?? "", content };
-}
-
-function dictionary(locale: string): Dictionary["translations"] {
-  if (!/^[a-z]{2,5}$/.test(locale)) return [];
-  try {
-    const file = readFileSync(`client/scripts/translations/${locale}.json`, "utf8");
-    const { translations }: Dictionary = JSON.parse(file);
-    return translations;
-  } catch {
-    return [];
-  }
+  return { title: texts.get(titleKey) ?? "", content };
 }

@@ -1,5 +1,6 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
+import { said } from "../words/said";
 import type { Career, Shift } from "../world/career";
 import type { Vacancy } from "../world/company/staff";
 import type { Player } from "../world/player";
@@ -54,7 +55,7 @@ export const work: Answers = {
   },
 
   "work.current.resign"({ workerId }, { career }) {
-    if (career.job?.id !== whole(workerId)) throw new Refusal("You have left this job already");
+    if (career.job?.id !== whole(workerId)) throw new Refusal(said("USERS_YOU_NOT_WORK"));
     career.resign();
     return {};
   },

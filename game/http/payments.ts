@@ -1,3 +1,4 @@
+import { translated } from "../words/said";
 import { type Payment, type Payments, packages } from "../world/payments";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -93,6 +94,6 @@ export function answerPayment({ answer }: PaymentAnswer, asked: Asked): object {
     return answer(asked);
   } catch (failure) {
     if (!(failure instanceof Refusal)) throw failure;
-    return { error: { code: "REFUSED", message: failure.message } };
+    return { error: { code: "REFUSED", message: translated(failure.reason, asked.player.locale) } };
   }
 }

@@ -1,5 +1,6 @@
 import type { ServerResponse } from "node:http";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
+import { translated } from "../words/said";
 import { Refusal } from "../world/refusal";
 
 /**
@@ -28,9 +29,9 @@ export const sendEvent = (response: ServerResponse, data: LiveEvent) =>
   sendJson(response, JSON.stringify({ data }));
 
 /** Tells the player what was refused; anything else that was thrown is a fault of the game. */
-export function sendFailure(response: ServerResponse, failure: unknown): void {
+export function sendFailure(response: ServerResponse, failure: unknown, locale?: string): void {
   const isRefusal = failure instanceof Refusal;
   if (!isRefusal) console.error(failure);
-  const msg = isRefusal ? failure.message : "Something went wrong";
-  send(response, { error: 1, setFlash: [{ msg }] }, isRefusal ? failure.status : 500);
+  const { reason, status } = isRefusal ? failure : new Refusal(undefined, 500);
+  send(response, { error: 1, setFlash: [{ msg: translated(reason, locale) }] }, status);
 }

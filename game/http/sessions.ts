@@ -13,6 +13,11 @@ export class Sessions {
   readonly #players = new Map<string, Player>();
   readonly #latest = new Map<Player, string>();
 
+  /** The language of whoever sends a request, as far as that is known. */
+  localeOf(request: IncomingMessage): string | undefined {
+    return this.#players.get(keyIn(request))?.locale;
+  }
+
   playerOf(request: IncomingMessage): Player {
     const key = keyIn(request);
     const player = this.#players.get(key);

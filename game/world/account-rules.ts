@@ -1,23 +1,24 @@
 import { filterUsername } from "../../client/scripts/formats/names";
+import { type Said, said } from "../words/said";
 import type { Player } from "./player";
 import type { World } from "./world";
 
 // Why a name, an address or a password can't be had; nothing where it can.
 
 /** Players may write their own name in another way. */
-export function problemOfName(name: string, world: World, player?: Player): string | undefined {
+export function problemOfName(name: string, world: World, player?: Player): Said | undefined {
   if (name.length < 3) return "At least 3 characters, please";
   if (name.length > 20) return "At most 20 characters, please";
-  if (filterUsername(name) !== name) return "Only letters, digits, dots and spaces, please";
+  if (filterUsername(name) !== name) return said("USERS_SPECIALCHARS_USERNAME_ERROR");
   if (name === player?.name) return "This is your name already";
   const owner = world.playerNamed(name);
-  return owner && owner !== player ? "This name is taken" : undefined;
+  return owner && owner !== player ? said("USERS_BUSY_USERNAME_ERROR") : undefined;
 }
 
-export function problemOfEmail(email: string, world: World): string | undefined {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return "A valid e-mail address, please";
-  return world.playerNamed(email) && "Somebody plays with this address already";
+export function problemOfEmail(email: string, world: World): Said | undefined {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return said("USERS_EMAIL_FORMAT_ERROR");
+  return world.playerNamed(email) && said("USERS_EMAIL_BUSY_ERROR");
 }
 
 export const problemOfPassword = (password: string) =>
-  password.length < 6 ? "At least 6 characters, please" : undefined;
+  password.length < 6 ? said("Mimimum 6 characters long") : undefined;

@@ -1,3 +1,4 @@
+import { type Said, said } from "../words/said";
 import { problemOfEmail, problemOfName, problemOfPassword } from "./account-rules";
 import type { Player } from "./player";
 import type { Price } from "./purse";
@@ -7,11 +8,16 @@ const free: Price = { currency: "zg", amount: 0 };
 const laterChange: Price = { currency: "zg", amount: 10 };
 const mailTakes = 30_000;
 
-/** The languages in which somebody in the game speaks. */
+/** The languages of the game's texts, each in its own words. */
 export const languages: Readonly<Record<string, string>> = {
   eng: "English",
-  fr: "Français",
   deu: "Deutsch",
+  fr: "Français",
+  pol: "Polski",
+  ro: "Română",
+  rus: "Русский",
+  tur: "Türkçe",
+  ua: "Українська",
 };
 
 /** What a player can change about their own account. */
@@ -67,7 +73,7 @@ export class AccountSettings {
     const isKnown = !this.madeUp.has("password");
     if (isKnown && old !== this.#player.password) refuse("This is not your password");
     refuse(problemOfPassword(password));
-    if (password !== repeated) refuse("The passwords are not the same");
+    if (password !== repeated) refuse(said("USERS_PASSWORD_MATCH_ERROR"));
     this.#player.password = password;
     this.madeUp.delete("password");
   }
@@ -88,6 +94,6 @@ export class AccountSettings {
   }
 }
 
-function refuse(problem: string | undefined): void {
+function refuse(problem: Said | undefined): void {
   if (problem) throw new Refusal(problem);
 }

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { demandLevel } from "./features";
 import { itemTypes } from "./item-types";
 import type { Player } from "./player";
@@ -51,7 +52,7 @@ export class Angler {
 
   buyYacht(): void {
     demandLevel(this.#player.level, "UserBuyShip");
-    if (this.yacht) throw new Refusal("You have a yacht already");
+    if (this.yacht) throw new Refusal(said("USERS_YOU_HAVE_SHIP"));
     this.#player.pay(yachtOnSale.price);
     this.yacht = { id: this.#player.id, name: "", prestige: yachtOnSale.prestige };
   }

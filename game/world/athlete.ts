@@ -58,7 +58,7 @@ export class Athlete {
     const player = this.#player;
     demandLevel(player.level, "UserTraining");
     const sport = sports.find(({ id }) => id === sportId);
-    if (!sport || !energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
+    if (!sport || !energyAmounts.includes(energy)) throw new Refusal();
     player.demandEnergy(energy);
     trainer?.teach(player, energy);
 

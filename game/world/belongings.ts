@@ -1,4 +1,5 @@
 import { slotsFor } from "../../client/scripts/models/item-slots";
+import { said } from "../words/said";
 import { type Effect, type ItemType, itemTypes } from "./item-types";
 import { useOf } from "./item-uses";
 import type { Player } from "./player";
@@ -64,7 +65,7 @@ export class Belongings extends Stock {
   eat(id: number): void {
     const thing = this.thing(id);
     const { type } = thing;
-    if (type.type !== "food") throw new Refusal("That would not taste good");
+    if (type.type !== "food") throw new Refusal(said("ITEMS_NO_EATABLE"));
     this.#consume(thing, 1);
     const { energy_rest_speed_expire: seconds = 0 } = type.effects;
     if (seconds === 0) return;
@@ -80,8 +81,7 @@ export class Belongings extends Stock {
   /** Energy drinks work at once, however many. */
   drink(id: number, count: number): void {
     const thing = this.thing(id);
-    if (thing.type !== itemTypes.energyDrink || count === 0)
-      throw new Refusal("Something went wrong");
+    if (thing.type !== itemTypes.energyDrink || count === 0) throw new Refusal();
     this.#consume(thing, count);
   }
 
@@ -89,7 +89,7 @@ export class Belongings extends Stock {
   use(id: number, choice: { readonly type: string; readonly city: string }): string {
     const thing = this.thing(id);
     const told = useOf(thing.type)?.use(this.#owner, choice);
-    if (!told) throw new Refusal("You can't use this");
+    if (!told) throw new Refusal(said("ITEMS_CANT_USE"));
     this.remove(thing);
     return told;
   }
@@ -104,12 +104,12 @@ export class Belongings extends Stock {
   override demandRoom(type: ItemType): void {
     const carried = this.things.filter(({ slot }) => !slot);
     if (carried.length >= this.size && !carried.some((one) => one.type === type))
-      throw new Refusal("Your backpack is full");
+      throw new Refusal(said("INV_FULL"));
   }
 
   expand(size: number): void {
     if (size !== this.size + slotsPerPurchase || size > this.maxSize)
-      throw new Refusal("Your backpack can't grow any more");
+      throw new Refusal(said("ALREADY MAX LVL"));
     this.#owner.pay(this.expansion.price);
     this.size = size;
   }

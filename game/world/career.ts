@@ -1,4 +1,5 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
+import { said } from "../words/said";
 import type { Company } from "./company";
 import type { Vacancy } from "./company/staff";
 import type { Player } from "./player";
@@ -62,12 +63,17 @@ export class Career {
   }
 
   take(vacancyId: number): void {
-    if (this.#job) throw new Refusal("You already have a job");
+    if (this.#job) throw new Refusal(said("VACANCIES_ALREADY_HAVE_WORK"));
     const vacancy = this.#open.find(({ id }) => id === vacancyId);
-    if (!vacancy) throw new Refusal("Somebody else has got this job");
+    if (!vacancy) throw new Refusal(said("VACANCIES_NO_SUCH_VACANCY"));
     this.#job = vacancy;
     vacancy.company.staff.hire(this.#player, vacancy);
     this.skills.set(vacancy.profession, this.skillFor(vacancy));
+    const { name: company } = vacancy.company;
+    this.#player.news.tell(
+      "personal_get_job_in_company",
+      said("PERSONAL_GET_JOB_IN_{{company}}", { company }),
+    );
     this.#player.did({ hired: 1 });
   }
 
@@ -102,19 +108,19 @@ export class Career {
 
   work(companyId: number, energy: number): Shift {
     const job = this.#job;
-    if (job?.company.id !== companyId) throw new Refusal("You don't work here any more");
+    if (job?.company.id !== companyId) throw new Refusal(said("USERS_YOU_NOT_WORK"));
     return this.#work(job, energy);
   }
 
   /** Whoever runs a company can lend a hand. */
   help(company: Company, energy: number): Shift {
-    if (company.manager !== this.#player) throw new Refusal("You don't run this company");
+    if (company.manager !== this.#player) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
     return this.#work(company.managersJob, energy);
   }
 
   #work(job: Vacancy, energy: number): Shift {
     const player = this.#player;
-    if (!energyAmounts.includes(energy)) throw new Refusal("Something went wrong");
+    if (!energyAmounts.includes(energy)) throw new Refusal();
     player.demandEnergy(energy);
 
     const shift = this.shift(job, energy);

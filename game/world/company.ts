@@ -1,3 +1,4 @@
+import { type Said, said } from "../words/said";
 import type { City } from "./city";
 import { Bots } from "./company/bots";
 import { Ledger, type Specialist } from "./company/ledger";
@@ -108,12 +109,12 @@ export class Company implements Trader {
   }
 
   /** Why it has no use for work that costs so much, in dAdizuro. */
-  obstacleTo(cost: number): string | undefined {
+  obstacleTo(cost: number): Said | undefined {
     if (!this.owner) this.bringSupplies(100);
     const { obstacle } = this.production;
     if (obstacle) return obstacle;
     if (this.purse.has({ currency: "zd", amount: cost })) return undefined;
-    return "The company can't pay you before it has sold something";
+    return said("USERS_COMPANY_HAVE_NO_FUNDS");
   }
 
   /** Refuses work that nothing could come of. */
@@ -155,7 +156,7 @@ export class Company implements Trader {
 
   withdraw(price: Price, to: Purse): void {
     const { currency, amount } = price;
-    if (!this.purse.has(price)) throw new Refusal("The company doesn't have as much");
+    if (!this.purse.has(price)) throw new Refusal(said("COMPANIES_COMPANY_DONT_HAVE_FUNDS"));
     const tax = { currency, amount: Math.round(amount * this.withdrawalTax) / 100 };
     this.purse.pay(this.city.purse, tax);
     this.purse.pay(to, { currency, amount: amount - tax.amount });

@@ -1,4 +1,5 @@
 import { round } from "../../client/scripts/formats/numbers";
+import { said } from "../words/said";
 import type { City } from "./city";
 import type { Company } from "./company";
 import { type Plan, Proposal } from "./corporation/proposal";
@@ -28,6 +29,11 @@ interface Dividend {
 
 /** So many shares are issued when a corporation is founded. */
 const firstShares = 1_000;
+
+const dividendPaid = {
+  zd: "CORPORATION_{{corporation}}_PAYED_DIVIDENS_{{amount}}_OF_ZD",
+  zg: "CORPORATION_{{corporation}}_PAYED_DIVIDENS_{{amount}}_OF_ZG",
+} as const;
 
 /** Owns companies, and belongs to its shareholders. */
 export class Corporation implements Trader {
@@ -99,7 +105,8 @@ export class Corporation implements Trader {
     if (!reserve.has({ currency, amount: total })) throw new Refusal("There are more shares now");
     for (const [holder, shares] of this.shareholders) {
       reserve.pay(holder.purse, { currency, amount: amount * shares });
-      holder.news.tell("corporation_dividends_payed", `${this.name} has paid its shareholders`);
+      const paid = { corporation: this.name, amount: round(amount * shares) };
+      holder.news.tell("corporation_dividends_payed", said(dividendPaid[currency], paid));
     }
     this.dividends = [{ time: this.world.now(), forShare, total }, ...this.dividends];
   }
@@ -107,7 +114,10 @@ export class Corporation implements Trader {
   propose(author: Player, plan: Plan): Proposal {
     if (this.sharesOf(author) === 0) throw new Refusal("Only shareholders can propose something");
     const proposal = new Proposal(this.proposals.length + 1, this, author, plan);
-    const text = `${author.name} asks the shareholders of ${this.name}: ${plan.description}`;
+    const text = said("CORPORATION_{{corporation}}_VOTING_STARTED_FOR_{{solution}}", {
+      corporation: this.name,
+      solution: plan.description,
+    });
     for (const [holder] of this.shareholders)
       if (holder !== author) holder.news.tell("corporation_solution_voting_started", text);
     this.proposals = [proposal, ...this.proposals];

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { Refusal } from "./refusal";
 import type { Stock } from "./stock";
 
@@ -5,7 +6,7 @@ import type { Stock } from "./stock";
 export function deliver(typeId: number, quantity: number, from: Stock, to: Stock): void {
   const type = from.things.find((thing) => thing.type.id === typeId)?.type;
   if (!type) throw new Refusal("There is nothing left of it");
-  if (quantity === 0) throw new Refusal("Say how many");
+  if (quantity === 0) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
   to.demandRoom(type, quantity);
   from.give(type, quantity, to);
 }

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
 import type { World } from "./world";
@@ -14,7 +15,7 @@ export interface Comment<Subject> {
 const longest = 2000;
 
 function demandText(text: string): void {
-  if (!text.trim()) throw new Refusal("Comment cannot be empty");
+  if (!text.trim()) throw new Refusal(said("Comment cannot be empty"));
   if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
 }
 

@@ -1,4 +1,5 @@
 import type { GatedAction } from "../../client/scripts/models/level-access-config";
+import { said } from "../words/said";
 import { Refusal } from "./refusal";
 
 interface Feature {
@@ -55,5 +56,6 @@ export const isOpenAt = (level: number, action: GatedAction) => level >= opensAt
 
 /** Refuses what opens at a later level. */
 export function demandLevel(level: number, action: GatedAction): void {
-  if (!isOpenAt(level, action)) throw new Refusal(`Come back at level ${opensAt(action)}`);
+  if (!isOpenAt(level, action))
+    throw new Refusal(said("Available from level {level}", { level: opensAt(action) }));
 }

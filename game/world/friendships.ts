@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
 import type { World } from "./world";
@@ -9,6 +10,9 @@ interface Friendship {
 }
 
 const second = 1000;
+
+export const areFriends = ({ name: user }: Player) =>
+  said("PERSONAL_YOU_AND_{{user}}_NOW_FRIENDS", { user });
 
 /** Who is whose friend, and who would like to be. */
 export class Friendships {
@@ -45,7 +49,7 @@ export class Friendships {
     if (asking === asked) throw new Refusal("You are your own best friend already");
     const known = this.between(asking, asked);
     if (known?.isAccepted) throw new Refusal("You are friends already");
-    if (known?.asking === asking) throw new Refusal("You have asked already");
+    if (known?.asking === asking) throw new Refusal(said("FRIENDS_REQUEST_EXISTS"));
     if (known) {
       this.accept(asking, asked);
       return;
@@ -62,7 +66,7 @@ export class Friendships {
       [player, asking],
       [asking, player],
     ] as const)
-      one.news.tell("personal_became_friends", `You and ${other.name} are friends now`);
+      one.news.tell("personal_became_friends", areFriends(other));
   }
 
   reject(player: Player, asking: Player): void {

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Gift } from "./gifts";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
@@ -18,9 +19,9 @@ export class GiftCodes {
   redeem(player: Player, typed: string): readonly Gift[] {
     const code = typed.trim().toUpperCase();
     const gifts = codes[code];
-    if (!gifts) throw new Refusal("There is no such code");
+    if (!gifts) throw new Refusal(said("Code not exist"));
     const users = this.#used.get(code) ?? new Set();
-    if (users.has(player)) throw new Refusal("You have used this code already");
+    if (users.has(player)) throw new Refusal(said("You already activated this code"));
     this.#used.set(code, users.add(player));
     for (const gift of gifts) player.receive(gift);
     return gifts;

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { City } from "./city";
 import { itemTypes } from "./item-types";
 import type { Player } from "./player";
@@ -116,7 +117,7 @@ export class Homes {
 
   homeAt(place: number): Home {
     const home = this.all[place - 1];
-    if (!home) throw new Refusal("You don't live there any more");
+    if (!home) throw new Refusal(said("HOMES_HAVE_NOT_SUCH_HOME"));
     return home;
   }
 
@@ -134,7 +135,7 @@ export class Homes {
 
   clear(home: Home, slot: string): void {
     const thing = home.furniture.things.find((one) => one.slot === slot);
-    if (!thing) throw new Refusal("Nothing stands there");
+    if (!thing) throw new Refusal(said("ITEMS_EMPTY_SLOT"));
     home.furniture.move(thing, 1, this.#player.belongings);
   }
 

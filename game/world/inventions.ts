@@ -6,6 +6,7 @@ import { DesignFormulas } from "../../client/scripts/models/blueprints/formulas"
 import { problemOf } from "../../client/scripts/models/blueprints/problem";
 import { type ComputedValues, computeValues } from "../../client/scripts/models/blueprints/values";
 import type { DesignerConfig } from "../../client/scripts/requests/replies/blueprints";
+import { said } from "../words/said";
 import { type Recipe, recipe } from "./company/recipes";
 import { foodCategoriesCoefficients, itemLevelMultipliers, relations } from "./design-formulas";
 import { type Effect, effectNames, type ItemType, itemTypes } from "./item-types";
@@ -111,7 +112,7 @@ export class Inventions {
   invent(inventor: Player, order: Order): void {
     const productClass = designables[order.type]?.[Number(order.class)];
     if (!productClass) throw new Refusal("Nobody can make such a thing");
-    if (!isPossible(order)) throw new Refusal("Something went wrong");
+    if (!isPossible(order)) throw new Refusal();
     const problem = problemOf(order, productClass, names);
     if (problem) throw new Refusal(replace(problem.names, problem.text));
     if (!isReadable(order.title) || !isReadable(order.description))
@@ -119,7 +120,7 @@ export class Inventions {
 
     const values = computeValues(order, productClass, formulas);
     const price = { currency: "zd", amount: values.price } as const;
-    if (!inventor.purse.has(price)) throw new Refusal("You can't afford this");
+    if (!inventor.purse.has(price)) throw new Refusal(said("NOT_ENOUGHT_MONEY"));
     const logotype = inventor.world.logotypes.use(order.logo_id, order.logo_code, inventor);
     const product = productOf(order, productClass, values, logotype);
     const invention = this.add({

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { City } from "./city";
 import { demandLevel } from "./features";
 import type { Player } from "./player";
@@ -12,7 +13,7 @@ export const fareBetween = (from: City, to: City) => ({
 export function fly(player: Player, to: City): void {
   const { career, city, energy, licences, world } = player;
   demandLevel(player.level, "UserAllowedFly");
-  if (to === city) throw new Refusal("You are here already");
+  if (to === city) throw new Refusal(said("AIRPORT_YOU_IN_THIS_CITY"));
   const fare = fareBetween(city, to);
   player.demandEnergy(fare.energy);
   player.pay(fare.price);

@@ -1,4 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { said } from "../words/said";
 import { demandLevel } from "./features";
 import type { Player } from "./player";
 import type { Price } from "./purse";
@@ -92,7 +93,7 @@ export function acquire(
   const type = types.find((one) => one.id === typeId);
   if (!type) throw new Refusal("Nobody sells this licence");
   const { [kind]: present } = owner.licences;
-  if (present?.type === type) throw new Refusal("You have this licence already");
+  if (present?.type === type) throw new Refusal(said("LIBRARIES_ALREADY_HAVE_LICENSE"));
   if (present && present.type.id > type.id && !isSure) return false;
   owner.pay(type.price);
   const { level = 1, experience = 0, price = 1, currency = "zd" } = present ?? {};
@@ -111,7 +112,7 @@ export function held(licence: Licence | undefined): Licence {
 
 /** Lets others come from now on, or sends them away. */
 export function receive(licence: Licence, isActive: boolean): void {
-  if (licence.left === 0) throw new Refusal("Your licence has ended");
+  if (licence.left === 0) throw new Refusal(said("YOUR_LICENCE_EXPIRED"));
   licence.isActive = isActive;
 }
 

@@ -1,3 +1,4 @@
+import type { Said } from "../words/said";
 import type { Player } from "./player";
 
 /** What the feed tells of, by the words of the game server, each with its group and subgroup. */
@@ -31,7 +32,7 @@ export type Topic = keyof typeof topics;
 
 interface Item {
   readonly topic: Topic;
-  readonly text: string;
+  readonly text: Said;
   /** The article that it is about. */
   readonly postId: number | undefined;
   /** In milliseconds since 1970. */
@@ -55,8 +56,8 @@ export class News {
     return this.#unread.length;
   }
 
-  /** `player.news.tell("sold_goods", "Rosa has bought your bread")` */
-  tell(topic: Topic, text: string, postId?: number): void {
+  /** `player.news.tell("level_up", said("YOU_LEVELED_UP_TO_{{level}}", { level }))` */
+  tell(topic: Topic, text: Said, postId?: number): void {
     const { world } = this.#player;
     const item = { topic, text, postId, time: world.now() };
     this.#items = [item, ...this.#items].slice(0, remembered);

@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
+import { said } from "../words/said";
 import { AccountSettings } from "./account-settings";
 import { Angler } from "./angler";
 import { Athlete } from "./athlete";
@@ -181,6 +182,7 @@ export class Player implements Trader {
     this.invitedBy?.receive(forFriendsLevel(this.level));
     this.awards = toChooseAt(this.level);
     this.notify({ type: "levelup_notify" });
+    this.news.tell("level_up", said("YOU_LEVELED_UP_TO_{{level}}", { level: this.level }));
     this.quests.tellNews();
   }
 
@@ -188,7 +190,7 @@ export class Player implements Trader {
   demandEnergy(points: number): void {
     // The client knows this word, and asks.
     if (this.settings.isLocked) throw new Refusal("quick_reg_lock");
-    if (points > this.energy.level) throw new Refusal("Not enough energy");
+    if (points > this.energy.level) throw new Refusal(said("Not enough energy"));
   }
 
   receive({ kind, amount }: Gift): void {

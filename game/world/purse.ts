@@ -1,4 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { type Said, said } from "../words/said";
 import { Refusal } from "./refusal";
 
 export interface Price {
@@ -32,9 +33,9 @@ export class Purse {
   }
 
   /** Refuses where the money does not suffice, in the payer's words. */
-  pay(to: Purse, price: Price, refusal = "You can't afford this"): void {
+  pay(to: Purse, price: Price, refusal: Said = said("NOT_ENOUGHT_MONEY")): void {
     const cents = centsOf(price.amount);
-    if (!(cents >= 0)) throw new Refusal("Something went wrong");
+    if (!(cents >= 0)) throw new Refusal();
     if (!this.has(price)) throw new Refusal(refusal);
     this.#cents[price.currency] -= cents;
     to.#cents[price.currency] += cents;

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { addDeeds, type Deeds } from "./deeds";
 import { breath } from "./first-quests";
 import type { Player } from "./player";
@@ -90,6 +91,10 @@ export class PlayerQuests {
     this.#player.world.calendar.at(this.#now + breath, () => this.tellNews());
     for (const gift of quest.gifts) this.#player.receive(gift);
     this.#player.gainExperience(quest.experience);
+    this.#player.news.tell(
+      "quest_completed",
+      said("QUESTS_QUEST_{{quest}}_COMPLETED", { quest: quest.title }),
+    );
     this.tellNews();
   }
 

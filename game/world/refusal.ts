@@ -1,9 +1,13 @@
-/** Thrown by whatever the game does not allow; the message is for the player. */
+import { type Said, said, translated } from "../words/said";
+
+/** Thrown by whatever the game does not allow; the reason is for the player. */
 export class Refusal extends Error {
+  readonly reason: Said;
   readonly status: number;
 
-  constructor(message: string, status = 200) {
-    super(message);
+  constructor(reason: Said = said("Something went wrong"), status = 200) {
+    super(translated(reason));
+    this.reason = reason;
     this.status = status;
   }
 }

@@ -1,3 +1,4 @@
+import { type Said, said } from "../words/said";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
@@ -21,13 +22,13 @@ const { bullets, grenade, baton, mask, helmet, vest, rifle } = itemTypes;
 
 /** Takes what a shop is paid with. */
 interface Till {
-  readonly refusal: string;
+  readonly refusal: Said;
   has(player: Player, amount: number): boolean;
   take(player: Player, amount: number): void;
 }
 
 export const forGold: Till = {
-  refusal: "You don't have enough zGold",
+  refusal: said("AT_SCOUTING_LOW_ZG"),
   has: ({ purse }, amount) => purse.has({ currency: "zg", amount }),
   take: (player, amount) => player.pay({ currency: "zg", amount }),
 };

@@ -21,7 +21,7 @@ it("gives away the best of what is not worn, and never more than that", () => {
   for (const thing of stock.things.filter(({ strength }) => strength === 40))
     stock.wear(thing, "hand");
 
-  expect(() => stock.give(knife, 3, other)).toThrow("You don't have as many");
+  expect(() => stock.give(knife, 3, other)).toThrow("You do not have so many items.");
   stock.give(knife, 2, other);
   expect(other.things).toMatchObject([{ type: knife, quantity: 2, strength: 10 }]);
   expect(stock.count(knife)).toBe(1);

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { ItemType } from "./item-types";
 import { Refusal } from "./refusal";
 
@@ -19,7 +20,7 @@ export class Stock {
 
   thing(id: number): Thing {
     const thing = this.things.find((one) => one.id === id);
-    if (!thing) throw new Refusal("You don't have this any more");
+    if (!thing) throw new Refusal(said("ITEMS_HAVE_NOT_SUCH_ITEM"));
     return thing;
   }
 
@@ -37,7 +38,7 @@ export class Stock {
 
   /** Takes some of a thing away, as when it is eaten, sold or thrown away. */
   remove(thing: Thing, quantity = 1): void {
-    if (quantity > thing.quantity) throw new Refusal("You don't have as many");
+    if (quantity > thing.quantity) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     thing.quantity -= quantity;
     this.things = this.things.filter((one) => one.quantity > 0);
   }
@@ -54,7 +55,7 @@ export class Stock {
 
   /** Hands over so many of a type, the best of them first. */
   give(type: ItemType, quantity: number, to: Stock): void {
-    if (quantity > this.spare(type)) throw new Refusal("You don't have as many");
+    if (quantity > this.spare(type)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     let rest = quantity;
     for (const thing of this.#spareThings(type)) {
       const part = Math.min(rest, thing.quantity);

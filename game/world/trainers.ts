@@ -1,4 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { said } from "../words/said";
 import { demandLevel } from "./features";
 import { coachLicences, type Licence } from "./licences";
 import type { Player } from "./player";
@@ -39,7 +40,7 @@ export class Trainer {
   teach(pupil: Player, energy: number): void {
     demandLevel(pupil.level, "UserTrainerRequest");
     const { licence } = this;
-    if (energy > licence.left) throw new Refusal("This trainer needs a rest");
+    if (energy > licence.left) throw new Refusal(said("COACH_NO_LEFT_ENERGY_TO_TRAIN_COACH"));
     const amount = (energy * this.priceFor(pupil)) / basicEnergy;
     pupil.purse.pay(this.person.purse, { currency: licence.currency, amount });
     licence.left -= energy;

@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { said } from "../words/said";
 import { Calendar, type Clock } from "./calendar";
 import { type City, openCities } from "./city";
 import { Bills } from "./city-hall/bills";
@@ -154,7 +155,7 @@ export class World {
   /** A player or one of the townspeople. */
   player(id: number): Player {
     const player = [...this.players, ...this.townspeople].find((one) => one.id === id);
-    if (!player) throw new Refusal("Nobody knows this player");
+    if (!player) throw new Refusal(said("USERS_NOT_SUCH_USER"));
     return player;
   }
 
@@ -166,7 +167,7 @@ export class World {
 
   company(id: number): Company {
     const company = this.companies.find((one) => one.id === id);
-    if (!company) throw new Refusal("This company is closed");
+    if (!company) throw new Refusal(said("COMPANY_ID_ERROR"));
     return company;
   }
 

@@ -34,7 +34,7 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   const change = page.getByRole("button", { name: "Change for free" });
   await name.fill("Anna");
   await change.click();
-  await isRefused(page, "This name is taken");
+  await isRefused(page, "This nickname is taken already");
   await name.fill("Jonas");
   await change.click();
   await page.getByPlaceholder("Jonas").waitFor();
@@ -45,7 +45,7 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   await page.getByLabel("Enter a new password").fill("Lantern7");
   await repeated.fill("Lantern");
   await tap(page, "Change your password");
-  await isRefused(page, "The passwords are not the same");
+  await isRefused(page, "The passwords do not match");
   await repeated.fill("Lantern7");
   await tap(page, "Change your password");
   await page.getByText("The password has been changed").waitFor();
@@ -55,7 +55,7 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   const address = page.getByLabel("Enter the new address");
   await address.fill("jonas");
   await tap(page, "Change E-mail");
-  await isRefused(page, "A valid e-mail address, please");
+  await isRefused(page, "Please enter a valid email address");
   await address.fill("jonas@town.example");
   await tap(page, "Change E-mail");
   await page.getByText("Activation request sent to new email").waitFor();

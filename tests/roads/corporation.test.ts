@@ -79,7 +79,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await tap(marek, "Acquire");
   await marek.getByRole("dialog").getByRole("spinbutton").fill("400");
   await marek.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
-  await marek.getByText("You own 400 shares of Acme now").waitFor();
+  await marek.getByText("You have purchased 400 shares of the corporation Acme").waitFor();
 
   await open(irina, "Business");
   await tap(irina, "My corporation");

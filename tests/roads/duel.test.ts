@@ -15,7 +15,7 @@ it("lets two players find and fight each other", async () => {
 
   await startFight(marek);
   await tap(marek, "Cancel");
-  await marek.getByText("You have called off the fight").waitFor();
+  await marek.getByText("The fight has been canceled").waitFor();
   await tap(marek, "Ok");
 
   await startFight(marek);

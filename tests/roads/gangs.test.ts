@@ -22,5 +22,5 @@ it("lets a player learn to fight anew, beat a gang and read how", async () => {
   await popup.getByRole("heading", { name: "Won" }).waitFor();
   await screenshot(page, "gang-fight");
   await tap(page, "The battle log");
-  await popup.getByText("Crowbar Pit is down").waitFor();
+  await popup.getByText("Crowbar Pit died.").waitFor();
 });

@@ -27,7 +27,7 @@ it("lets a player in by a network, again later, and by another one", async () =>
   await answer(page, "Facebook", "I am Lena");
   await tap(page, "No, create an account");
   await tap(page, "Sign up");
-  await page.getByText("Choose a city to live in, please").waitFor();
+  await page.getByText("Please select a city").waitFor();
   await screenshot(page, "network-sign-up-refused");
   await tap(page, "Next");
   await page.getByRole("combobox").selectOption("Port Avera");

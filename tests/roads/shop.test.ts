@@ -28,15 +28,15 @@ it("buys energy with the zGold of a gift code, and pays for nothing twice", asyn
   await page.locator("#short-info .js-energy-buy").click();
   await page.getByText("Special offer").first().waitFor();
   await screenshot(page, "shop");
-  await buyDrinks(page, 5, "You don't have enough zGold");
+  await buyDrinks(page, 5, "You do not have enough zGold");
 
   await tap(page, "Activate code");
-  await redeem(page, "GREY-CAT", "There is no such code");
+  await redeem(page, "GREY-CAT", "Code does not exist");
   await tap(page, "Ok");
   await redeem(page, "BLACK-CAT", "Code activated");
   await screenshot(page, "gift-code");
   await tap(page, "Well done");
-  await redeem(page, "BLACK-CAT", "You have used this code already");
+  await redeem(page, "BLACK-CAT", "You already activated this code");
   await tap(page, "Ok");
   await expect.poll(() => zGold(page)).toBe("10");
 
@@ -49,7 +49,7 @@ it("buys energy with the zGold of a gift code, and pays for nothing twice", asyn
   await buyDrinks(page, 1, /this may have worked/);
   await trouble(page);
   await expect.poll(() => zGold(page)).toBe("0");
-  await buyDrinks(page, 1, "You don't have enough zGold");
+  await buyDrinks(page, 1, "You do not have enough zGold");
 
   const backpack = await page.request.get("/user_items/storage.json");
   const { itemsArray } = (await backpack.json()).storage;

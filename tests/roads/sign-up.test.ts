@@ -25,13 +25,17 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   await page.keyboard.press("Enter");
   await page.keyboard.type("Lantern");
   await tap(page, "Sign up");
-  await page.getByText("This name is taken").waitFor();
-  expect(await problems(page)).toEqual(["This name is taken", "The passwords are not the same"]);
+  const [taken, different] = [
+    "This nickname is taken already. Please choose another one.",
+    "The passwords do not match.",
+  ];
+  await page.getByText(taken).waitFor();
+  expect(await problems(page)).toEqual([taken, different]);
   await screenshot(page, "sign-up-refused");
 
   await page.keyboard.press("End");
   await page.keyboard.type(" Jonas");
-  expect(await problems(page)).toEqual(["The passwords are not the same"]);
+  expect(await problems(page)).toEqual([different]);
   await password.fill("Lantern");
   expect(await problems(page)).toEqual([]);
   await tap(page, "Game Rules");

@@ -13,7 +13,7 @@ it("researches a technology with the votes of the mayor and of parliament", asyn
   await page.getByText("180 / 150").waitFor();
   await screenshot(page, "technology");
   await tap(page, "Research");
-  await page.getByText("The city can vote on it now, among its bills").waitFor();
+  await page.getByText("The vote on the technology has begun").waitFor();
   await tap(page, "Ok");
   await tap(page, "Back");
 

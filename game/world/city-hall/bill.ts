@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -27,7 +28,7 @@ interface Decision {
 const longest = 2000;
 
 function demandText(text: string): void {
-  if (text === "") throw new Refusal("Comment cannot be empty");
+  if (text === "") throw new Refusal(said("Comment cannot be empty"));
   if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
 }
 
@@ -61,7 +62,8 @@ export class Bill {
   }
 
   vote(player: Player, isFor: boolean, state: Bill["state"]): void {
-    if (this.state !== state || !this.ballot) throw new Refusal("This vote is over");
+    if (this.state !== state || !this.ballot)
+      throw new Refusal(said("CITY_HALL_NOT_SUCH_BILL_VOTING"));
     this.ballot.vote(player, isFor);
   }
 

@@ -1,10 +1,11 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { Ballot } from "./ballot";
 import { Bill, type Draft } from "./bill";
-import { tellCitizens } from "./citizens";
+import { tellOfBill } from "./citizens";
 import { laws } from "./laws";
 
 /** So many decided bills of each city are kept. */
@@ -18,7 +19,7 @@ const talk = 2 * 60_000;
 function demandDraft({ law, value, explanation }: Draft): void {
   const { most, unit } = laws[law];
   if (!(value >= 0 && value <= most)) throw new Refusal(`Choose from 0 to ${most}${unit}`);
-  if (!Number.isInteger(value)) throw new Refusal("Choose a whole number");
+  if (!Number.isInteger(value)) throw new Refusal(said("Input int number"));
   if (explanation.length > longestExplanation)
     throw new Refusal(`At most ${longestExplanation} letters, please`);
 }
@@ -63,7 +64,7 @@ export class Bills {
 
     const bill = this.record(author, draft);
     this.#ask(bill, "initiative", () => this.#ask(bill, "active", () => this.#enact(bill)));
-    tellCitizens(this.#world, city, "city_bill_added", bill.title);
+    tellOfBill(this.#world, city, "city_bill_added", bill.title);
     return bill;
   }
 
@@ -110,11 +111,6 @@ export class Bills {
     const archive = this.of(city).filter(({ state }) => state === "archive");
     const forgotten = archive.slice(remembered);
     this.#all = this.#all.filter((one) => !forgotten.includes(one));
-    tellCitizens(
-      this.#world,
-      city,
-      isAccepted ? "city_bill_approved" : "city_bill_rejected",
-      title,
-    );
+    tellOfBill(this.#world, city, isAccepted ? "city_bill_approved" : "city_bill_rejected", title);
   }
 }

@@ -3,7 +3,7 @@ import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { Ballot } from "./ballot";
-import { tellCitizens } from "./citizens";
+import { tellOfBill } from "./citizens";
 
 interface Plan {
   readonly city: City;
@@ -47,7 +47,7 @@ export class Motions {
     const onDecision = (isAccepted: boolean) => {
       this.#open = this.#open.filter((motion) => motion.id !== id);
       const isDone = isAccepted && this.#carryOut(plan);
-      tellCitizens(
+      tellOfBill(
         this.#world,
         city,
         isDone ? "city_bill_approved" : "city_bill_rejected",
@@ -56,7 +56,7 @@ export class Motions {
     };
     const ballot = new Ballot(this.#world, { city, pleases, onDecision });
     this.#open = [...this.#open, { ...plan, id, ballot }];
-    tellCitizens(this.#world, city, "city_bill_added", description);
+    tellOfBill(this.#world, city, "city_bill_added", description);
   }
 
   #carryOut({ carryOut }: Plan): boolean {

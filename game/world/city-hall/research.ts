@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import { material } from "../materials";
 import type { Player } from "../player";
@@ -51,7 +52,7 @@ export class Research {
   }
 
   /** Why a city can't research something now. */
-  obstacle(city: City, technology: Technology): string | undefined {
+  obstacle(city: City, technology: Technology): Said | undefined {
     const { name, parent } = technology;
     const { current } = this.of(city);
     const [vote] = this.votes.of(city);
@@ -61,7 +62,7 @@ export class Research {
     if (parent && !this.knows(city, parent))
       return `Your city has to know this first: ${parent.name}`;
     if (current) return `The researchers are still working on this: ${current.name}`;
-    if (vote) return `The city is still voting on this: ${vote.description}`;
+    if (vote) return [said("CITY_HALL_VOTING_FOR_ANOTHER_TECHNOLOGY"), ` (${vote.description})`];
     return this.#shortage(city, technology);
   }
 
@@ -73,8 +74,7 @@ export class Research {
 
   propose(mayor: Player, technology: Technology): void {
     const { city } = mayor;
-    if (city.government.mayor !== mayor)
-      throw new Refusal("Only the mayor decides what the city votes on here");
+    if (city.government.mayor !== mayor) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
     const obstacle = this.obstacle(city, technology);
     if (obstacle) throw new Refusal(obstacle);
     this.votes.propose({
@@ -105,11 +105,11 @@ export class Research {
     for (const { effect, lasts } of passing) city.effects.addUntil(now() + lasts, effect, calendar);
   }
 
-  #shortage(city: City, { points, needs }: Technology): string | undefined {
+  #shortage(city: City, { points, needs }: Technology): Said | undefined {
     const missing = points - this.of(city).points;
-    if (missing > 0) return `The city needs ${missing} more research points`;
+    if (missing > 0) return [said("EVO_NO_EVOLUTION_POINTS"), ` (${missing})`];
     const isShort = needs.some(([type, count]) => city.stock.spare(type) < count);
-    return isShort ? "The city doesn't have all that it takes" : undefined;
+    return isShort ? said("EVO_NO_EVOLUTION_ITEMS") : undefined;
   }
 
   /** Things may have left the city while it voted. */
@@ -126,7 +126,10 @@ export class Research {
     calendar.at(end, () => {
       progress.current = undefined;
       this.#learn(city, technology);
-      tellCitizens(this.#world, city, "city_bill_approved", technology.name, "Researched");
+      tellCitizens(this.#world, city, "city_bill_approved", [
+        said("CITY_HALL_RESEARCHED"),
+        `: ${technology.name}`,
+      ]);
     });
   }
 

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import { demandLevel } from "../features";
 import type { ItemType } from "../item-types";
@@ -79,7 +80,7 @@ export class Duels {
     const search = this.#searches.find((one) => one.player === player);
     if (!search) return;
     this.#end(search);
-    search.calledOff(new Refusal("You have called off the fight"));
+    search.calledOff(new Refusal(said("FIGHT_CANCELED")));
   }
 
   #end(search: Search): void {
@@ -89,9 +90,8 @@ export class Duels {
   #demandFitness(player: Player): void {
     demandLevel(player.level, "UserRing");
     if (this.#searches.some((one) => one.player === player))
-      throw new Refusal("You are already looking for an opponent");
-    if (player.health.level < leastHealth)
-      throw new Refusal("You can hardly stand. Get well first: the hospital helps at once");
+      throw new Refusal(said("FIGHTS_ALREADY_IN_QUEUE"));
+    if (player.health.level < leastHealth) throw new Refusal(said("FIGHTS_LOW_HP"));
     player.demandEnergy(energyPerDuel);
   }
 

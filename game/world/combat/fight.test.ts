@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
+import { translated } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Player } from "../player";
 import { World } from "../world";
@@ -80,17 +81,17 @@ it("tells in its log every point of damage, and who is down", () => {
     const told = (side: string) =>
       log
         .filter((line) => line.side === side && ["attack", "use"].includes(line.type))
-        .reduce(
-          (sum, { message }) =>
-            sum +
-            Number(/ hits .*: (\d+)$|grenade.*: (\d+)$/.exec(message)?.slice(1).find(Boolean) ?? 0),
-          0,
-        );
+        .reduce((sum, { message }) => {
+          const [, damage] = /(\d+) (?:hit-points|damage)/.exec(translated(message)) ?? [];
+          return sum + Number(damage ?? 0);
+        }, 0);
     const [anna] = assailants;
     // The last blow may do more than was needed.
     expect(told("assailant")).toBeGreaterThanOrEqual(anna?.dealt ?? 0);
     for (const { fighter, health } of [...assailants, ...defenders])
-      expect(log.some(({ message }) => message === `${fighter.name} is down`)).toBe(health === 0);
+      expect(log.some(({ message }) => translated(message) === `${fighter.name} died.`)).toBe(
+        health === 0,
+      );
   }
 });
 
@@ -99,7 +100,7 @@ it("takes no more bullets than there are, then the next best weapon", () => {
   newcomer.belongings.add(itemTypes.bullets, 2);
   const { log, assailants } = fight(fighterOf(newcomer), bandits(2, 1), luckOf(3));
   expect(assailants[0]?.used.get(itemTypes.bullets)).toBe(2);
-  expect(log.some(({ message }) => message.includes("with bare fists"))).toBe(true);
+  expect(log.some(({ message }) => translated(message).endsWith("(without weapons)"))).toBe(true);
 });
 
 it("ends even when nobody can hurt the other", () => {

@@ -1,13 +1,14 @@
+import { type Said, said } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
 type Side = "assailant" | "defender";
 
-/** One thing that happened in a fight, in words. */
+/** One thing that happened in a fight. */
 export interface LogLine {
   readonly side: Side;
   readonly type: "move" | "attack" | "use" | "die";
-  readonly message: string;
+  readonly message: Said;
 }
 
 /** How a fighter has come out of a fight. */
@@ -77,7 +78,8 @@ class Combatant implements Outcome {
 const sumOf = (all: readonly Combatant[], field: "health" | "dealt" | "hits" | "misses") =>
   all.reduce((sum, one) => sum + one[field], 0);
 
-const wordFor = ({ type }: Weapon) => (type ? `the ${type.name.toLowerCase()}` : "bare fists");
+const withWeapon = ({ type }: Weapon): Said =>
+  type ? ` (${type.name})` : [" ", said("FIGHTS_TYPE_WITHOUT_WEAPON")];
 
 class Battle {
   readonly log: LogLine[] = [];
@@ -105,7 +107,7 @@ class Battle {
       }
     const isAhead = sumOf(this.on("assailant"), "health") > sumOf(this.on("defender"), "health");
     const winner = isAhead ? "assailant" : "defender";
-    this.#tell("die", winner, `${this.#nameOf(winner)} can take more than the other side`);
+    this.#tell("die", winner, [said("FIGHTS_TEAM_WON_LOG"), this.#nameOf(winner)]);
     return this.#end(winner);
   }
 
@@ -131,7 +133,7 @@ class Battle {
     else if (weapon) this.#strike(one, foe, weapon);
     else {
       this.#distance -= stride;
-      this.#tell("move", side, `${fighter.name} runs at ${foe.fighter.name}`);
+      this.#tell("move", side, this.#phrase("MOVE", fighter.name));
     }
   }
 
@@ -140,14 +142,22 @@ class Battle {
     const { hp_bonus: heals = 0 } = itemTypes.firstAid.effects;
     one.use(itemTypes.firstAid);
     one.health = Math.min(health, one.health + heals);
-    this.#tell("use", one.side, `${name} uses a first-aid kit: +${heals}`);
+    this.#tell("use", one.side, this.#phrase("MED", name, heals));
   }
 
   #throwAt(foe: Combatant, one: Combatant): void {
     const { bonus_damage: damage = 0 } = itemTypes.grenade.effects;
     one.use(itemTypes.grenade);
-    const told = `${one.fighter.name} throws a grenade at ${foe.fighter.name}`;
-    this.#harm(one, foe, damage, (done) => this.#tell("use", one.side, `${told}: ${done}`));
+    this.#harm(one, foe, damage, (caused) =>
+      this.#tell("use", one.side, [
+        said("FIGHT_LOG_THROW_GRENADE", {
+          clone: one.fighter.name,
+          "grenade.name": itemTypes.grenade.name,
+        }),
+        ". ",
+        said("FIGHT_LOG_RECEIVE_GRENADE_DAMAGE", { clone: foe.fighter.name, caused }),
+      ]),
+    );
   }
 
   #strike(one: Combatant, foe: Combatant, weapon: Weapon): void {
@@ -156,7 +166,7 @@ class Battle {
     if (needsBullets(weapon)) one.use(itemTypes.bullets);
     if (this.#happens(usualDodge + theirs.dodge - own.antidodge)) {
       one.misses += 1;
-      this.#tell("attack", one.side, `${other} dodges ${name}'s blow`);
+      this.#tell("attack", one.side, this.#phrase("DODGE", name, other));
       return;
     }
     one.hits += 1;
@@ -164,9 +174,9 @@ class Battle {
     const force = weapon.min + this.#luck() * (weapon.max - weapon.min);
     const weakened = (force * (isCritical ? 2 : 1) * Math.max(10, 100 - own.weakened)) / 100;
     this.#harm(one, foe, weakened, (done, kept) => {
-      const how = `${isCritical ? " right where it hurts" : ""} with ${wordFor(weapon)}`;
-      const armour = kept > 1 ? `, and the armour takes ${kept}` : "";
-      this.#tell("attack", one.side, `${name} hits ${other}${how}${armour}: ${done}`);
+      const blow = this.#phrase(isCritical ? "CRITICAL" : "HIT", name, other, done);
+      const armour = kept > 1 ? [". ", said("Damage absorption"), `: ${kept}`] : "";
+      this.#tell("attack", one.side, [blow, withWeapon(weapon), armour]);
     });
   }
 
@@ -182,7 +192,7 @@ class Battle {
     one.dealt += Math.min(done, foe.health);
     foe.health = Math.max(0, foe.health - done);
     tell(done, Math.round(force) - done);
-    if (!foe.isUp) this.#tell("die", foe.side, `${foe.fighter.name} is down`);
+    if (!foe.isUp) this.#tell("die", foe.side, this.#phrase("DEAD", foe.fighter.name));
   }
 
   /** What it came to, so that whoever has lost knows what to do better. */
@@ -191,8 +201,12 @@ class Battle {
     for (const side of sides) {
       const all = this.on(side);
       const [hits, misses] = [sumOf(all, "hits"), sumOf(all, "misses")];
-      const told = `${this.#nameOf(side)}: ${hits} of ${hits + misses} blows hit, damage`;
-      this.#tell("die", side, `${told}: ${sumOf(all, "dealt")}`);
+      this.#tell("die", side, [
+        `${this.#nameOf(side)}: `,
+        said("statName_preciseStrike"),
+        ` ${hits} / ${hits + misses}, ${sumOf(all, "dealt")}`,
+        said("FIGHTS_DAMAGE_LOG"),
+      ]);
     }
     return winner;
   }
@@ -207,7 +221,15 @@ class Battle {
     return 100 * this.#luck() < Math.min(mostLikely, percent);
   }
 
-  #tell(type: LogLine["type"], side: Side, message: string): void {
+  /** There are 19 ways to say it, in some languages at least: a log goes through them. */
+  #phrase(
+    event: "CRITICAL" | "DEAD" | "DODGE" | "HIT" | "MED" | "MOVE",
+    ...values: (number | string)[]
+  ): Said {
+    return said(`FIGHT_LOG_${event}_${2 + (this.log.length % 19)}`, ...values);
+  }
+
+  #tell(type: LogLine["type"], side: Side, message: Said): void {
     this.log.push({ side, type, message });
   }
 }

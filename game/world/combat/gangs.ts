@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { demandLevel } from "../features";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Player } from "../player";
@@ -133,9 +134,8 @@ export class GangFights {
     demandLevel(player.level, "UserBandsList");
     const open = this.progress(gangId)[level - 1];
     const challenge = open?.challenges[grade - 1];
-    if (!challenge || grade > open.openGrades) throw new Refusal("Win at the grade before first");
-    if (player.health.level < leastHealth)
-      throw new Refusal("You can hardly stand. Get well first: the hospital helps at once");
+    if (!challenge || grade > open.openGrades) throw new Refusal(said("BANDS_LVL_LOCK"));
+    if (player.health.level < leastHealth) throw new Refusal(said("FIGHTS_LOW_HP"));
     player.demandEnergy(challenge.energy);
 
     const { gang, fighters, energy } = challenge;

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 
@@ -83,8 +84,8 @@ export class CombatSkills {
   learn(wanted: ReadonlyMap<number, number>): void {
     const spent = [...wanted.values()].reduce((sum, points) => sum + points, 0);
     const known = [...wanted.keys()].every((id) => combatSkills.some((skill) => skill.id === id));
-    if (!known || spent === 0) throw new Refusal("Something went wrong");
-    if (spent > this.points) throw new Refusal("You don't have as many fight points");
+    if (!known || spent === 0) throw new Refusal();
+    if (spent > this.points) throw new Refusal(said("FIGHT_SKILLS_NOT_ENOUGH_EXPERIENCE"));
     for (const skill of combatSkills)
       this.#levels.set(skill, this.#levelOf(skill) + (wanted.get(skill.id) ?? 0));
     this.points -= spent;

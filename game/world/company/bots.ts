@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Company } from "../company";
 import { Corporation } from "../corporation";
 import type { Purse } from "../purse";
@@ -27,26 +28,26 @@ export class Bots {
   }
 
   hireAccountant(): void {
-    if (this.accountant) throw new Refusal("You have an accountant already");
+    if (this.accountant) throw new Refusal(said("YOU_ALREADY_HAVE_THIS_BOT"));
     this.#pay(botPrices.accountant);
     this.accountant = new Accountant();
   }
 
   hireLogistician(): void {
-    if (this.logistician) throw new Refusal("You have a logistician already");
+    if (this.logistician) throw new Refusal(said("YOU_ALREADY_HAVE_THIS_BOT"));
     this.#pay(this.areCheap ? 0 : botPrices.logistician);
     this.logistician = new Logistician();
   }
 
   teachLogistician(): void {
-    if (this.logistician?.level !== 1 || this.areCheap) throw new Refusal("Something went wrong");
+    if (this.logistician?.level !== 1 || this.areCheap) throw new Refusal();
     this.#pay(botPrices.secondLevel);
     this.logistician.level = 2;
   }
 
   /** Brings the balance up to this sum now, and whenever it has fallen. */
   keepBalance(sum: number): void {
-    if (!this.accountant) throw new Refusal("You have no accountant");
+    if (!this.accountant) throw new Refusal(said("YOU DONT HAVE THIS BOT"));
     this.accountant.sum = sum;
     this.work();
   }
@@ -68,6 +69,6 @@ export class Bots {
   #pay(amount: number): void {
     const { owner } = this.#company;
     if (!(owner instanceof Corporation)) throw new Refusal("Only corporations have bots");
-    owner.purse.pay(this.#bank, { currency: "zg", amount }, "The corporation can't afford this");
+    owner.purse.pay(this.#bank, { currency: "zg", amount }, said("NOT_ENOUGH_MONEY"));
   }
 }

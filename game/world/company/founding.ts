@@ -1,4 +1,5 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
+import { said } from "../../words/said";
 import { Company, type Owner } from "../company";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
@@ -45,7 +46,8 @@ export function foundCompany(player: Player, plan: Plan, owner: Owner = player):
   if (!tier || amount === undefined) throw new Refusal("This company is sold for gold only");
   if (owner === player) {
     demandLevel(level, "UserCreateCompany");
-    if (level < tier.level) throw new Refusal(`Come back at level ${tier.level}`);
+    if (level < tier.level)
+      throw new Refusal(said("Available from level {level}", { level: tier.level }));
   }
   const payer = owner === player ? "You" : owner.name;
   owner.purse.pay(world.bank, { currency, amount }, `${payer} can't afford this`);

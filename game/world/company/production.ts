@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { ItemType } from "../item-types";
 import { Refusal } from "../refusal";
 import type { CompanyType } from "../trades";
@@ -32,13 +33,13 @@ export class Production {
   /** Somebody has shown the company how to make something new. */
   learn(recipe: Recipe): void {
     if (this.#recipes.some(({ product }) => product === recipe.product))
-      throw new Refusal("The company makes this already");
+      throw new Refusal(said("COMPANIES_RECEIPT_ALREADY_STUDIED"));
     this.#recipes = [...this.#recipes, recipe];
   }
 
   choose(productId: number): void {
     const recipe = this.#recipes.find(({ product }) => product.id === productId);
-    if (!recipe) throw new Refusal("The company can't make this");
+    if (!recipe) throw new Refusal(said("COMPANIES_CANT_PRODUCE"));
     this.recipe = recipe;
   }
 
@@ -49,9 +50,9 @@ export class Production {
   }
 
   /** Why nothing can be made now. */
-  get obstacle(): string | undefined {
-    if (this.missing) return `There is not enough ${this.missing.name.toLowerCase()}`;
-    if (this.#stock.load >= this.#stock.capacity) return "The storage is full";
+  get obstacle(): Said | undefined {
+    if (this.missing) return [said("COMPANIES_NO_MATERIALS"), ` (${this.missing.name})`];
+    if (this.#stock.load >= this.#stock.capacity) return said("STORAGE_FULL");
     return undefined;
   }
 

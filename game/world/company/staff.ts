@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Company } from "../company";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -92,7 +93,7 @@ export class Staff {
   /** Looks for as many as there is room for, all on the same terms. */
   advertise(terms: Terms): void {
     if (!(terms.salary >= minSalary))
-      throw new Refusal(`The city wants everybody to earn ${minSalary} zd or more`);
+      throw new Refusal([said("VACANCIES_MIN_SALARY"), ` (${minSalary} zd)`]);
     this.#terms = terms;
     this.vacancies = this.vacancies.filter(({ worker }) => worker);
     this.lookFor(terms);
@@ -109,7 +110,7 @@ export class Staff {
   }
 
   hireAbroad(kind: Kind, until: number): void {
-    if (!this.hasRoom) throw new Refusal("There is no workplace left");
+    if (!this.hasRoom) throw new Refusal(said("COMPANIES_FULL_WORKERS"));
     this.#lastId += 1;
     this.foreigners = [...this.foreigners, new ForeignWorker(this.#lastId, kind, until)];
   }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { ItemType } from "../item-types";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -32,6 +33,6 @@ export class Warehouse extends Stock {
   }
 
   override demandRoom(_: ItemType, quantity: number): void {
-    if (this.load + quantity > this.capacity) throw new Refusal("The storage has no room for that");
+    if (this.load + quantity > this.capacity) throw new Refusal(said("EXCHANGES_NOT_ENOUGH_SPACE"));
   }
 }

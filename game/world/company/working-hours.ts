@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { Company } from "../company";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -27,7 +28,10 @@ export function openForWork(world: World): void {
       const { staff, manager, name } = company;
       const newcomer = staff.isAdvertising && findSomebody(company, world);
       if (newcomer)
-        manager?.news.tell("company_hired_user", `${newcomer.name} works for ${name} now`);
+        manager?.news.tell(
+          "company_hired_user",
+          said("COMPANY_{{company}}_HIRED_USER_{{user}}", { company: name, user: newcomer.name }),
+        );
     }
   });
   world.calendar.every(shiftEvery, () => {
@@ -37,7 +41,7 @@ export function openForWork(world: World): void {
       const obstacle = obstacleOf(company);
       if (!obstacle) letWork(company, world);
       else if (!idle.has(company) && staff.isAtWork)
-        manager?.news.tell("company_not_enough_resources", `${name} stands still. ${obstacle}`);
+        manager?.news.tell("company_not_enough_resources", [`${name}: `, obstacle]);
       if (obstacle) idle.add(company);
       else idle.delete(company);
     }
@@ -49,8 +53,8 @@ const littleMoney = 100;
 
 export const paysWages = ({ purse }: Company) => purse.zd >= littleMoney;
 
-const obstacleOf = (company: Company): string | undefined =>
-  paysWages(company) ? company.production.obstacle : "There is no money for wages";
+const obstacleOf = (company: Company): Said | undefined =>
+  paysWages(company) ? company.production.obstacle : said("COMPANIES_NOT_ENOUGH_FUNDS");
 
 /** One of the townspeople takes a job, if it pays well enough for them. */
 export function findSomebody({ staff, city }: Company, { townspeople }: World): Player | undefined {

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { Corporation } from "../corporation";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
@@ -13,7 +14,7 @@ export const firstLogo = "first.png";
 export function demandFreeName(name: string, { corporations }: World): void {
   if (!name || name.length > 40) throw new Refusal("Choose a name of up to 40 letters");
   if (corporations.some((one) => one.name.toLowerCase() === name.toLowerCase()))
-    throw new Refusal("Another corporation has this name");
+    throw new Refusal(said("CORPORATION_NAME_ALREADY_EXISTS"));
 }
 
 /** All shares are the founder's. */

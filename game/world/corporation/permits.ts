@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Company } from "../company";
 import { open, tiers } from "../company/founding";
@@ -17,7 +18,7 @@ export function usePermit(
   city: City,
 ): Company {
   const { managers, name, stock } = corporation;
-  if (!managers.includes(player)) throw new Refusal("You don't run this corporation");
+  if (!managers.includes(player)) throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
   if (!permittedTypes.includes(type)) throw new Refusal("The permit is not for such companies");
   const permit = stock.things.find((thing) => thing.type === itemTypes.permit);
   if (!permit) throw new Refusal("There is no permit left");

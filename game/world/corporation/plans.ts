@@ -1,4 +1,5 @@
 import { mostManagers } from "../../../client/scripts/models/most-managers";
+import { said } from "../../words/said";
 import type { Company } from "../company";
 import type { Corporation } from "../corporation";
 import { inDollars } from "../market/dealings";
@@ -16,7 +17,7 @@ const names = { zd: "dAdizuro", zg: "zGold" } as const;
 const inWords = ({ currency, amount }: Price) => `${amount} ${names[currency]}`;
 
 const demandAmount = (amount: number) => {
-  if (!(amount > 0)) throw new Refusal("The amount must be greater than zero");
+  if (!(amount > 0)) throw new Refusal(said("The amount must be greater than zero"));
 };
 
 export function dividend(corporation: Corporation, forShare: Price): Plan {

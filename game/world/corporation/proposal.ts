@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import { type Price, Purse } from "../purse";
@@ -49,7 +50,7 @@ export class Proposal {
     this.author = author;
     this.plan = plan;
     const { cost } = plan;
-    cost?.payer.pay(this.#reserve, cost.price, "There is not enough money for this");
+    cost?.payer.pay(this.#reserve, cost.price, said("NOT_ENOUGH_MONEY"));
     const { calendar, now } = author.world;
     calendar.at(now() + votingTime, () => this.#close());
     this.#askTownspeople();
@@ -104,7 +105,12 @@ export class Proposal {
     this.isApproved = yes > no && this.#carryOut();
     const { cost } = this.plan;
     if (cost) this.#reserve.empty(cost.payer);
-    const text = `${this.isApproved ? "Approved" : "Rejected"}: ${this.plan.description}`;
+    const text = said(
+      this.isApproved
+        ? "CORPORATION_{{corporation}}_VOTING_ENDED_FOR_{{solution}}_ACCEPTED"
+        : "CORPORATION_{{corporation}}_VOTING_ENDED_FOR_{{solution}}_REJECTED",
+      { corporation: this.#corporation.name, solution: this.plan.description },
+    );
     for (const [holder] of this.#corporation.shareholders)
       holder.news.tell("corporation_solution_voting_ended", text);
   }

@@ -1,4 +1,5 @@
 import type { LiveEventType } from "../../../client/scripts/requests/live-events";
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -81,11 +82,11 @@ export abstract class Election<Candidate> {
   }
 
   vote(player: Player, candidate: Candidate | undefined): void {
-    if (this.step !== "vote") throw new Refusal("Nobody votes at the moment");
+    if (this.step !== "vote") throw new Refusal(said("CITY_HALL_NOT_ELECTIONS"));
     if (player.city !== this.city) throw new Refusal("Only citizens vote");
-    if (this.hasVoted(player)) throw new Refusal("You have voted already");
+    if (this.hasVoted(player)) throw new Refusal(said("CITY_HALL_ALREADY_VOTED"));
     if (!candidate || !this.candidates.includes(candidate))
-      throw new Refusal("Nobody of this name stands for election");
+      throw new Refusal(said("CITY_HALL_NOT_CANDIDATE"));
     this.#votes.set(player, candidate);
   }
 

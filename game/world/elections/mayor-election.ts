@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { demandLevel, isOpenAt } from "../features";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -12,9 +13,9 @@ export class MayorElection extends Election<Player> {
   readonly price = { currency: "zd", amount: 500 } as const satisfies Price;
 
   stand(player: Player): void {
-    if (this.step !== "participate") throw new Refusal("The registration is over");
+    if (this.step !== "participate") throw new Refusal(said("CITY_HALL_NOT_ELECTIONS_PARTICIPATE"));
     if (player.city !== this.city) throw new Refusal("Only citizens can stand for election");
-    if (this.candidates.includes(player)) throw new Refusal("You are a candidate already");
+    if (this.candidates.includes(player)) throw new Refusal(said("CITY_HALL_ALREADY_CANDIDATE"));
     demandLevel(player.level, "UserMayor");
     player.purse.pay(this.city.purse, this.price);
     this.candidates = [...this.candidates, player];
@@ -49,11 +50,11 @@ export class MayorElection extends Election<Player> {
     if (!winner) return;
     government.mayor = winner.candidate;
     for (const { candidate, voters } of this.outcomes)
-      candidate.news.tell(
-        "city_mayor_elections_ended",
-        candidate === winner.candidate
-          ? `You are the mayor of ${name} now`
-          : `${winner.candidate.name} is the mayor of ${name} now. You have got ${voters.length} votes`,
-      );
+      candidate.news.tell("city_mayor_elections_ended", [
+        said("CITY_{{user}}_IS_NEW_MAYOR_OF_{{city}}", { user: winner.candidate.name, city: name }),
+        ". ",
+        said("Votes count"),
+        `: ${voters.length}`,
+      ]);
   }
 }

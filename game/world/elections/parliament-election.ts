@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Party } from "../parties/party";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -68,6 +69,6 @@ export class ParliamentElection extends Election<Party> {
 
   #demandOpen(party: Party): void {
     if (party.city !== this.city) throw new Refusal("Only parties of the city can stand");
-    if (this.step !== "participate") throw new Refusal("The registration is over");
+    if (this.step !== "participate") throw new Refusal(said("CITY_HALL_NOT_ELECTIONS_PARTICIPATE"));
   }
 }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import { Motions } from "../city-hall/motions";
 import { type ItemType, itemTypes } from "../item-types";
@@ -47,13 +48,13 @@ export class CityOrder {
 
   fill(count: number, { purse, stock, city: home, ledger }: Trader): void {
     const { city, type, price } = this;
-    if (count === 0) throw new Refusal("Something went wrong");
+    if (count === 0) throw new Refusal();
     if (home !== city) throw new Refusal("Your city doesn't buy this");
     if (this.isPaused) throw new Refusal("The city doesn't buy this at the moment");
-    if (count > this.wanted) throw new Refusal("The city doesn't need as many any more");
-    if (count > stock.spare(type)) throw new Refusal("You don't have as many");
+    if (count > this.wanted) throw new Refusal(said("CIP_ERROR_NOT_SUCH_NUMBER"));
+    if (count > stock.spare(type)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     const sum = { ...price, amount: count * price.amount };
-    city.purse.pay(purse, sum, "The city can't pay this before it has got new taxes");
+    city.purse.pay(purse, sum, said("CIP_ERROR_NOT_ENOUGH_MONEY"));
     stock.give(type, count, city.stock);
     ledger?.note({ sold: type, count, price: sum });
     this.delivered += count;
@@ -135,8 +136,7 @@ export class CityOrders {
 
   #orderOfMayor(player: Player, id: number): CityOrder {
     const order = this.order(id);
-    if (order.city.government.mayor !== player)
-      throw new Refusal("Only the mayor of the city decides about this");
+    if (order.city.government.mayor !== player) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
     return order;
   }
 
@@ -144,9 +144,9 @@ export class CityOrders {
   propose(city: City, wish: Wish): void {
     const { need, price, type } = wish;
     const sum = { ...price, amount: need * price.amount };
-    if (!(sum.amount > 0)) throw new Refusal("Something went wrong");
+    if (!(sum.amount > 0)) throw new Refusal();
     const canPay = () => city.purse.has(sum);
-    if (!canPay()) throw new Refusal("The city can't afford this");
+    if (!canPay()) throw new Refusal(said("CITY_NOT_ENOUGH_BALANCE"));
     this.bills.propose({
       city,
       description: `${need} × ${type.name} for ${price.amount} ${price.currency} each`,

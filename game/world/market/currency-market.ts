@@ -1,9 +1,11 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
+import { said } from "../../words/said";
 import type { Player } from "../player";
 import { type Price, Purse } from "../purse";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { type Lot, Lots } from "./lots";
+import { currencyNames, soldTo } from "./sold";
 
 export interface CurrencyLot extends Lot {
   readonly seller: Player;
@@ -15,8 +17,6 @@ export interface CurrencyLot extends Lot {
 }
 
 const smallestPayment = 0.01;
-
-const names: Readonly<Record<Currency, string>> = { zd: "dAdizuro", zg: "zGold" };
 
 /** How much of a lot is left. */
 export const restOf = ({ sells, till }: CurrencyLot): number => till[sells];
@@ -42,7 +42,7 @@ export class CurrencyMarket {
     if (isWorthNothing(costOf({ sells: currency, rate }, amount)) || !(amount > 0))
       throw new Refusal("Nobody would stop for so little");
     const till = new Purse();
-    seller.purse.pay(till, { currency, amount }, "You don't have as much");
+    seller.purse.pay(till, { currency, amount }, said("NO_CASH"));
     this.lots.add({ seller, sells: currency, till, rate });
   }
 
@@ -59,7 +59,7 @@ export class CurrencyMarket {
     const rest = restOf(lot);
     // A whole payment may buy a little more than there is; it takes the rest then.
     if (!(wanted > 0) || !isWorthNothing(costOf(lot, wanted - rest)))
-      throw new Refusal(wanted > 0 ? "There is not as much left" : "Say how much you want");
+      throw new Refusal(wanted > 0 ? "There is not as much left" : said("EXCHANGES_FILL_NUMBER"));
     const got = { currency: lot.sells, amount: Math.min(wanted, rest) };
     const { currency, amount } = costOf(lot, wanted);
     const paid = { currency, amount: Math.max(smallestPayment, amount) };
@@ -68,7 +68,7 @@ export class CurrencyMarket {
     if (isWorthNothing(costOf(lot, restOf(lot)))) this.close(lot);
     lot.seller.news.tell(
       "sold_goods",
-      `${buyer.name} has bought ${names[lot.sells]} of you for ${paid.amount.toFixed(2)} ${names[currency]}`,
+      soldTo(buyer, got.amount.toFixed(2), currencyNames[lot.sells], paid),
     );
     return [got, paid];
   }
@@ -81,5 +81,5 @@ export class CurrencyMarket {
 }
 
 function demandRate(rate: number): void {
-  if (!(rate > 0)) throw new Refusal("Say what 1 zGold is to cost");
+  if (!(rate > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { ItemType } from "../item-types";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -6,6 +7,7 @@ import type { Trader } from "../trader";
 import type { World } from "../world";
 import { type Lot, Lots } from "./lots";
 import { addressed, runnersOf } from "./on-behalf";
+import { soldTo } from "./sold";
 
 export interface ItemLot extends Lot {
   readonly type: ItemType;
@@ -38,8 +40,8 @@ export class ItemMarket {
 
   offer(seller: Trader, type: ItemType, count: number, price: Price): void {
     demandPrice(price);
-    if (count < 1) throw new Refusal("Say how many you want to sell");
-    if (count > seller.stock.spare(type)) throw new Refusal("You don't have as many");
+    if (count < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
+    if (count > seller.stock.spare(type)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     payFee(seller, feeFor(seller, price, count));
     const goods = new Stock();
     seller.stock.give(type, count, goods);
@@ -68,16 +70,16 @@ export class ItemMarket {
 
   buy(buyer: Trader, id: number, count: number): ItemLot {
     const lot = this.lots.toBuy(id, buyer);
-    if (count < 1) throw new Refusal("Say how many you want");
-    if (count > leftOf(lot)) throw new Refusal("There are not as many left");
+    if (count < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
+    if (count > leftOf(lot)) throw new Refusal(said("EXCHANGES_NOT_SUCH_NUMBER"));
     buyer.stock.demandRoom(lot.type, count);
     const price = times(lot.price, count);
-    buyer.purse.pay(lot.seller.purse, price, `${addressed(buyer)} can't afford this`);
+    buyer.purse.pay(lot.seller.purse, price, addressed(buyer, said("NOT_ENOUGHT_MONEY")));
     lot.seller.ledger?.note({ sold: lot.type, count, price });
     lot.goods.give(lot.type, count, buyer.stock);
     if (leftOf(lot) === 0) this.lots.remove(lot);
     for (const player of runnersOf(lot.seller))
-      player.news.tell("sold_goods", `${buyer.name} has bought ${count} × ${lot.type.name} of you`);
+      player.news.tell("sold_goods", soldTo(buyer, String(count), lot.type.name, price));
     return lot;
   }
 
@@ -89,11 +91,11 @@ export class ItemMarket {
 }
 
 function demandPrice({ amount }: Price): void {
-  if (!(amount > 0)) throw new Refusal("Say what a piece is to cost");
+  if (!(amount > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }
 
 function payFee(seller: Trader, price: Price): void {
   const { purse, city, ledger } = seller;
-  purse.pay(city.purse, price, `${addressed(seller)} can't pay the fee for this lot`);
+  purse.pay(city.purse, price, addressed(seller, said("EXCHANGES_NOT_MONEY_ON_COMISSION")));
   if (price.amount > 0) ledger?.note({ tax: "commission", price });
 }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { Refusal } from "../refusal";
 import type { Trader } from "../trader";
 import type { World } from "../world";
@@ -53,14 +54,14 @@ export class Lots<Kind extends Lot> {
 
   toBuy(id: number, buyer: Trader): Kind {
     const lot = this.onOffer.find((one) => one.id === id);
-    if (!lot) throw new Refusal("Somebody else has got this lot");
-    if (lot.seller === buyer) throw new Refusal("This lot is your own");
+    if (!lot) throw new Refusal(said("EXCHANGES_NO_LOT"));
+    if (lot.seller === buyer) throw new Refusal(said("EXCHANGES_ITS_YOU_STOCK"));
     return lot;
   }
 
   toChange(id: number, seller: Trader): Kind {
     const lot = this.of(seller).find((one) => one.id === id);
-    if (!lot) throw new Refusal("This lot has been sold");
+    if (!lot) throw new Refusal(said("EXCHANGES_NO_LOT"));
     return lot;
   }
 }

@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import { Company } from "../company";
 import { Corporation } from "../corporation";
@@ -12,21 +13,22 @@ export function runnersOf(trader: Trader): readonly Player[] {
   return trader instanceof Player ? [trader] : [];
 }
 
-/** Names a trader to those who run it: they have money of their own, too. */
-export const addressed = (trader: Trader): string =>
-  trader instanceof Player ? "You" : trader.name;
+/** Tells those who run a trader that it is meant: they have money of their own, too. */
+export const addressed = (trader: Trader, what: Said): Said =>
+  trader instanceof Player ? what : [`${trader.name}: `, what];
 
 /** The corporation for which a player trades; nobody but its managers may. */
 export function corporationOf(player: Player, id: number): Corporation {
   const corporation = player.world.corporation(id);
-  if (!runnersOf(corporation).includes(player)) throw new Refusal("You don't run this corporation");
+  if (!runnersOf(corporation).includes(player))
+    throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
   return corporation;
 }
 
 /** The city for which a player acts; nobody but its mayor may. */
 export function cityOf(player: Player): City {
   const { city } = player;
-  if (city.government.mayor !== player) throw new Refusal("Only the mayor runs public companies");
+  if (city.government.mayor !== player) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
   return city;
 }
 
@@ -37,6 +39,6 @@ export const companiesOf = (player: Player) =>
 /** The company for which a player trades, one of those that they run. */
 export function companyOf(player: Player, id: number): Company {
   const company = player.world.company(id);
-  if (!company.bosses.includes(player)) throw new Refusal("You don't run this company");
+  if (!company.bosses.includes(player)) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
   return company;
 }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -30,7 +31,7 @@ export class ShareMarket {
 
   offer(seller: Player, corporation: Corporation, left: number, price: Price): void {
     demandPrice(price);
-    if (left < 1) throw new Refusal("Say how many shares you want to sell");
+    if (left < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
     if (left > this.spare(seller, corporation)) throw new Refusal("You don't have as many shares");
     this.lots.add({ seller, corporation, left, price });
   }
@@ -44,7 +45,7 @@ export class ShareMarket {
 
   buy(buyer: Player, id: number, count: number): ShareLot {
     const lot = this.lots.toBuy(id, buyer);
-    if (count < 1) throw new Refusal("Say how many shares you want");
+    if (count < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
     if (count > lot.left) throw new Refusal("There are not as many left");
     const { currency, amount } = lot.price;
     buyer.purse.pay(lot.seller.purse, { currency, amount: amount * count });
@@ -53,12 +54,16 @@ export class ShareMarket {
     if (lot.left === 0) this.lots.remove(lot);
     lot.seller.news.tell(
       "city_corporation_stock_sold",
-      `${buyer.name} has bought ${count} of your shares of ${lot.corporation.name}`,
+      said("STOCKS_YOU_SOLD_{{amount}}_STOCKS_OF_{{corporation}}_TO_{{buyer}}", {
+        amount: count,
+        corporation: lot.corporation.name,
+        buyer: buyer.name,
+      }),
     );
     return lot;
   }
 }
 
 function demandPrice({ amount }: Price): void {
-  if (!(amount > 0)) throw new Refusal("Say what a share is to cost");
+  if (!(amount > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }

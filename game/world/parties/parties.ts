@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
@@ -19,7 +20,7 @@ export class Parties {
   /** The player's own party. */
   own(player: Player): Party {
     const party = this.of(player);
-    if (!party) throw new Refusal("You are in no party");
+    if (!party) throw new Refusal(said("PARTY_NOT_PARTY_MEMBER"));
     return party;
   }
 
@@ -36,13 +37,13 @@ export class Parties {
   /** A member of the player's own party. */
   member(player: Player, id: number): Member {
     const member = this.own(player).members.find((one) => one.id === id);
-    if (!member) throw new Refusal("This member has left the party");
+    if (!member) throw new Refusal(said("PARTY_MEMBER_NOT_FOUND"));
     return member;
   }
 
   found(leader: Player, looks: Looks): Party {
     demandLevel(leader.level, "UserCreateParty");
-    if (this.of(leader)) throw new Refusal("You are in a party already");
+    if (this.of(leader)) throw new Refusal(said("PARTY_ALREADY_IN_PARTY"));
     this.#demandFreeName(looks.name);
     const party = new Party(this.#nextId(), leader, looks);
     leader.pay(foundingPrice);
@@ -71,11 +72,12 @@ export class Parties {
   /** Whether the player is a member now; else somebody has to decide first. */
   askToJoin(player: Player, party: Party): boolean {
     demandLevel(player.level, "UserJoinParty");
-    if (this.of(player)) throw new Refusal("You are in a party already");
-    if (party.city !== player.city) throw new Refusal("This party is for citizens of its own city");
-    if (party.isFull) throw new Refusal("The party has no place left");
+    if (this.of(player)) throw new Refusal(said("PARTY_ALREADY_IN_PARTY"));
+    if (party.city !== player.city)
+      throw new Refusal(said("PARTY_YOU_CANNON_ENTER_IN_PARTY_FROM_OTHER_CITY"));
+    if (party.isFull) throw new Refusal(said("PARTIES_ACHIEVED_MAX_NUMBER_OF_MEMBERS"));
     if (party.applicants.some((one) => one.player === player))
-      throw new Refusal("You have asked already");
+      throw new Refusal(said("PARTY_ALREADY_REQUESTED"));
     if (party.isOpen) this.#enter(party, player);
     else party.applicants = [...party.applicants, { id: this.#nextId(), player }];
     return party.isOpen;
@@ -88,7 +90,8 @@ export class Parties {
       throw new Refusal("The leader and the deputies decide about this");
     const applicant = party.applicants.find((one) => one.id === id);
     if (!applicant) throw new Refusal("This request has been answered already");
-    if (isWelcome && party.isFull) throw new Refusal("The party has no place left");
+    if (isWelcome && party.isFull)
+      throw new Refusal(said("PARTIES_ACHIEVED_MAX_NUMBER_OF_MEMBERS"));
     party.applicants = party.applicants.filter((one) => one !== applicant);
     if (isWelcome) this.#enter(party, applicant.player);
     return applicant;
@@ -96,7 +99,7 @@ export class Parties {
 
   leave(player: Player): void {
     const party = this.own(player);
-    if (player === party.leader) throw new Refusal("Appoint another leader before you leave");
+    if (player === party.leader) throw new Refusal(said("PARTY_MASTER_CANT_LEAVE"));
     this.#exit(party, player);
   }
 
@@ -127,7 +130,13 @@ export class Parties {
     party.members = [...party.members, { id: this.#nextId(), player, rights: new Set() }];
     if (player === party.leader) return;
     for (const member of party.members)
-      member.player.news.tell("party_user_joined", `${player.name} has joined ${party.name}`);
+      member.player.news.tell(
+        "party_user_joined",
+        said("PARTY_{{user}}_JOINED_TO_YOUR_PARTY_{{party}}", {
+          user: player.name,
+          party: party.name,
+        }),
+      );
   }
 
   #forgetRequests(player: Player): void {
@@ -137,7 +146,10 @@ export class Parties {
 
   #exit(party: Party, player: Player): void {
     for (const member of party.members)
-      member.player.news.tell("party_user_left", `${player.name} has left ${party.name}`);
+      member.player.news.tell(
+        "party_user_left",
+        said("PARTY_{{user}}_LEFT_YOUR_PARTY_{{party}}", { user: player.name, party: party.name }),
+      );
     party.members = party.members.filter((one) => one.player !== player);
     party.list = party.list.filter((one) => one !== player);
     const { government } = party.city;

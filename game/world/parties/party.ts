@@ -1,4 +1,5 @@
 import type { PartyRight } from "../../../client/scripts/models/party-rights";
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { type Price, Purse } from "../purse";
@@ -41,7 +42,7 @@ function demandLooks({ name, motto, logo }: Looks): void {
     throw new Refusal(`A name has up to ${longestName} letters`);
   if (!motto || motto.length > longestMotto)
     throw new Refusal(`A motto has up to ${longestMotto} letters`);
-  if (!logo) throw new Refusal("A party needs a logo");
+  if (!logo) throw new Refusal(said("PARTY_EMPTY_LOGO"));
 }
 
 /** People of one city who want the same. */
@@ -110,7 +111,7 @@ export class Party {
   }
 
   demandLeader(player: Player): void {
-    if (player !== this.leader) throw new Refusal("Only the leader can do this");
+    if (player !== this.leader) throw new Refusal(said("PARTY_NOT_MASTER"));
   }
 
   levelUp(by: Player): void {
@@ -120,14 +121,14 @@ export class Party {
   }
 
   donate(by: Player, price: Price): void {
-    if (!(price.amount > 0)) throw new Refusal("Amount must be greater than 0");
+    if (!(price.amount > 0)) throw new Refusal(said("The amount must be greater than zero"));
     by.purse.pay(this.purse, price);
     this.#note(by, "donate", price);
   }
 
   spend(by: Player, reason: Payment["reason"], price: Price): void {
     const { bank } = by.world;
-    this.purse.pay(bank, price, "The party's treasury can't afford this");
+    this.purse.pay(bank, price, said("PARTY_HAVE_NOT_MANY"));
     this.#note(by, reason, price);
   }
 

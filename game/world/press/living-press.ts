@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Comment } from "../discussion";
 import type { Player } from "../player";
 import type { World } from "../world";
@@ -47,7 +48,14 @@ export function letPressLive(world: World): void {
     const { newspaper, texts } = post;
     for (const reader of world.players)
       if (!newspaper.isOfficial && isSubscribed(reader, newspaper))
-        reader.news.tell("newspaper_subscription", `${newspaper.name}: ${texts.title}`, post.id);
+        reader.news.tell(
+          "newspaper_subscription",
+          said("IN_NEWSPAPER_{{newspaper}}_NEW_ARTICLE_{{article}}", {
+            newspaper: newspaper.name,
+            article: texts.title,
+          }),
+          post.id,
+        );
     if (!isPlayed(newspaper.owner)) return;
     for (const [index, reader] of townspeople.slice(0, 8).entries())
       soon(() => enjoy(press, post, reader), index * 12 * second);

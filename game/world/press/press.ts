@@ -1,4 +1,5 @@
 import { sharesOf } from "../../../client/scripts/models/donation";
+import { said } from "../../words/said";
 import { Discussion } from "../discussion";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
@@ -17,9 +18,9 @@ function demandName(name: string): void {
 }
 
 function demandTexts({ title, body }: Texts): void {
-  if (!title.trim()) throw new Refusal("The title can't be blank");
+  if (!title.trim()) throw new Refusal(said("The title can't be blank"));
   if (title.length > 100) throw new Refusal("A title has at most 100 letters");
-  if (body.length < 52) throw new Refusal("Article may not be shorter than 52 characters");
+  if (body.length < 52) throw new Refusal(said("Article may not be shorter than 52 characters"));
 }
 
 /** The newspapers of all cities, what they write, and who reads it. */
@@ -77,9 +78,9 @@ export class Press {
 
   found(owner: Player, name: string, isOfficial = false): Newspaper {
     demandName(name);
-    if (this.newspaperOf(owner)) throw new Refusal("You have a newspaper already");
+    if (this.newspaperOf(owner)) throw new Refusal(said("NEWSPAPERS_ALREADY_HAVE"));
     if (this.#newspapers.some((one) => one.name.toLowerCase() === name.toLowerCase()))
-      throw new Refusal("There is a newspaper with this name");
+      throw new Refusal(said("NEWSPAPERS_BUSY_NEWSPAPERSNAME_ERROR"));
     this.#lastId += 1;
     const id = this.#lastId;
     const newspaper = { id, slug: `newspaper-${id}`, name, owner, isOfficial };
@@ -91,7 +92,7 @@ export class Press {
   open(owner: Player, name: string): void {
     demandLevel(owner.level, "NewspaperCreate");
     const price = { currency: "zd", amount: openingPrice } as const;
-    if (!owner.purse.has(price)) throw new Refusal("You can't afford this");
+    if (!owner.purse.has(price)) throw new Refusal(said("NOT_ENOUGHT_MONEY"));
     this.found(owner, name);
     owner.pay(price);
   }
@@ -140,7 +141,7 @@ export class Press {
     if (amount === 0) return;
     if (giver === owner) throw new Refusal("Your left hand pays your right one");
     const parts = sharesOf(String(amount), donationTax);
-    if (!giver.purse.has({ currency, amount })) throw new Refusal("You can't afford this");
+    if (!giver.purse.has({ currency, amount })) throw new Refusal(said("NOT_ENOUGHT_MONEY"));
     giver.purse.pay(giver.city.purse, { currency, amount: parts.city });
     giver.purse.pay(this.#world.bank, { currency, amount: parts.commission });
     const rest = amount - parts.city - parts.commission;
@@ -149,7 +150,7 @@ export class Press {
 
   #ownOf(owner: Player): Newspaper {
     const newspaper = this.newspaperOf(owner);
-    if (!newspaper) throw new Refusal("You don't have a newspaper");
+    if (!newspaper) throw new Refusal(said("NEWSPAPERS_HAVE_NOT_NEWSPAPER"));
     return newspaper;
   }
 }

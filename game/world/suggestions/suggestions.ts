@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { Discussion } from "../discussion";
 import { demandLevel } from "../features";
 import type { Player } from "../player";
@@ -60,7 +61,7 @@ export class Suggestions {
 
   vote(player: Player, id: number, isFor: boolean): void {
     const { votes } = this.suggestion(id);
-    if (votes.has(player)) throw new Refusal("You have voted already");
+    if (votes.has(player)) throw new Refusal(said("SUGGESTIONS_ALREADY_VOTED"));
     votes.set(player, isFor);
   }
 }

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { World } from "../world";
 import { firstSuggestions, opinions } from "./first-suggestions";
 import type { Suggestion } from "./suggestions";
@@ -44,7 +45,7 @@ export function letTownSuggest(world: World): void {
     if (author !== subject.author)
       subject.author.news.tell(
         "personal_suggestion_commented",
-        `${author.name} has an opinion on “${subject.title}”`,
+        said("SUGGESTION_{{title}}_COMMENTED", { title: subject.title }),
       );
     if (!townspeople.includes(author)) answer(subject);
   };

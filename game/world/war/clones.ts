@@ -1,4 +1,5 @@
 import { cloneCounts, energyPerClone } from "../../../client/scripts/models/clone-supplies";
+import { said } from "../../words/said";
 import { fighterOf } from "../combat/fighter";
 import { demandLevel } from "../features";
 import { severities } from "../injuries";
@@ -27,7 +28,7 @@ interface Order {
 
 /** The player's clones fight as the player does; whoever sends many may get hurt by it. */
 export function sendClones(player: Player, { takeover, post, count, tactics }: Order) {
-  if (!cloneCounts.includes(count)) throw new Refusal("Something went wrong");
+  if (!cloneCounts.includes(count)) throw new Refusal();
   demandStrength(player, count);
   const side = takeover.sideOf(player.city);
   if (!side) throw new Refusal("This is not your city's war");
@@ -44,8 +45,8 @@ export function sendPartisans(mayor: Player, { takeover, post, count, tactics }:
   const { uprising, assailant } = takeover;
   if (!uprising) throw new Refusal("There is no uprising here");
   if (assailant.government.roleOf(mayor) !== "MAYOR")
-    throw new Refusal("Only the mayor sends partisans");
-  if (!(count > 0)) throw new Refusal("Something went wrong");
+    throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
+  if (!(count > 0)) throw new Refusal();
   if (count > uprising.alive - uprising.sent) throw new Refusal("There are not as many partisans");
   const { fighter } = uprising;
   takeover.send({ side: "assailants", post, count, tactics, fighter, owner: undefined });

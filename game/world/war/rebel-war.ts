@@ -1,5 +1,6 @@
 import { trainingCost } from "../../../client/scripts/models/rebel-training";
 import type { Currency } from "../../../client/scripts/requests/contract";
+import { said } from "../../words/said";
 import type { City } from "../city";
 import { armedWith, type Fighter } from "../combat/fighter";
 import { itemTypes } from "../item-types";
@@ -94,7 +95,7 @@ export class RebelWar implements Uprising {
     const prices = (["zd", "zg"] as const).map(
       (currency): Price => ({ currency, amount: sums[currency] }),
     );
-    if (!prices.every((price) => purse.has(price))) throw new Refusal("You can't afford this");
+    if (!prices.every((price) => purse.has(price))) throw new Refusal(said("NOT_ENOUGHT_MONEY"));
     for (const price of prices) purse.pay(this.chest, price);
     if (this.stage !== stages.agitation) return 0;
     const convinced = Math.floor(sums.zd / perPartisan.zd + sums.zg / perPartisan.zg);

@@ -1,4 +1,5 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
+import { said } from "../../words/said";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
@@ -58,12 +59,12 @@ export class RebelWars {
   call(player: Player, { district, strength, currency }: Call): RebelWar {
     const { luck, bank } = this.#world;
     const { chance, price } = strengths[strength] ?? {};
-    if (chance === undefined || price === undefined) throw new Refusal("Something went wrong");
+    if (chance === undefined || price === undefined) throw new Refusal();
     if (district.city !== player.city) throw new Refusal("This is not your city's district");
     if (district.holder === district.city) throw new Refusal("This district is free");
     if (this.in(district)) throw new Refusal("The people there have risen already");
     player.purse.pay(bank, { currency, amount: price[currency] });
-    if (luck() * 100 >= chance) throw new Refusal("The money is spent, but nobody has risen");
+    if (luck() * 100 >= chance) throw new Refusal(said("REBEL_WARS_RAISE_FAIL"));
     const war = new RebelWar(this.#world, this.#all.length + 1, district);
     this.#all = [war, ...this.#all];
     this.#lead(war);

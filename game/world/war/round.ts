@@ -1,4 +1,5 @@
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
+import type { Said } from "../../words/said";
 import type { Post } from "./posts";
 import type { Squad } from "./squad";
 
@@ -21,7 +22,7 @@ interface Veteran {
 export interface LogLine {
   readonly side: Side;
   readonly type: "move" | "attack" | "use" | "die";
-  readonly message: string;
+  readonly message: Said;
 }
 
 /** A round of a war: both sides send clones to the posts, which then fight. */

@@ -1,5 +1,6 @@
 import type { LiveEvent } from "../../../client/scripts/requests/live-events";
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import { gainRank } from "../combat/aftermath";
 import type { Fighter } from "../combat/fighter";
@@ -119,13 +120,13 @@ export class Takeover {
 
   send(squad: Squad): void {
     const round = this.openRound;
-    if (squad.post.holder) throw new Refusal("Post cannot be attacked");
+    if (squad.post.holder) throw new Refusal(said("Post cannot be attacked"));
     round.squads = [...round.squads, squad];
     this.efforts[squad.side].clones += squad.count;
   }
 
   /** Lets the players of both cities know. */
-  tell(event: LiveEvent, news?: string): void {
+  tell(event: LiveEvent, news?: Said): void {
     for (const player of this.#world.players.filter(({ city }) => this.sideOf(city))) {
       player.notify(event);
       if (news) player.news.tell("area_takeover", news);
@@ -199,9 +200,11 @@ export class Takeover {
     const { district } = this;
     // Nobody rises any more where the city has won its district back in another way.
     if (district.holder === district.city) this.#world.rebelWars.in(district)?.end();
-    this.tell(
-      { type: "areas_notify" },
-      `${district.holder.name} has won the war for ${district.name}`,
-    );
+    this.tell({ type: "areas_notify" }, [
+      said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name }),
+      ". ",
+      said("WINNER"),
+      `: ${district.holder.name}`,
+    ]);
   }
 }

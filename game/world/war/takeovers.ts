@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -79,10 +80,13 @@ export class Takeovers {
     const obstacle = this.obstacle(declaration);
     if (obstacle) throw new Refusal(obstacle);
     const { bank } = this.#world;
-    if (!uprising) assailant.purse.pay(bank, district.price, "The city can't afford this war");
+    if (!uprising) assailant.purse.pay(bank, district.price, said("CITY_NOT_ENOUGH_BALANCE"));
     const takeover = new Takeover(this.#world, { id: this.all.length + 1, ...declaration });
     this.all = [takeover, ...this.all];
-    takeover.tell({ type: "areas_notify" }, `${assailant.name} attacks ${district.name}`);
+    takeover.tell({ type: "areas_notify" }, [
+      said("AREAS_TAKEOVER_STARTED_TITLE"),
+      `: ${assailant.name} → ${district.name}`,
+    ]);
     return takeover;
   }
 

@@ -1,0 +1,37 @@
+import { expect, it } from "vitest";
+import { dictionary } from "./dictionary";
+import { type Said, said, translated } from "./said";
+
+it.each<[Said, string]>([
+  ["It fits none of the doors", "It fits none of the doors"],
+  [
+    said("PERSONAL_YOU_AND_{{user}}_NOW_FRIENDS", { user: "Rosa" }),
+    "You and user Rosa became friends",
+  ],
+  [said("Available from level {level}", { level: 8 }), "Available from level 8"],
+  [said("FIGHT_LOG_HIT_2", "Rosa", "Rat", 5), "Rosa hit Rat for 5 hit-points"],
+  [said("FIGHT_LOG_MEDICATION_1", "Rosa", 20), "Rosa used a first-aid kit and got +20% of health"],
+  [said("FIGHT_LOG_ATTACK_WITH_WEAPON", { enemy: "Rat", clone: "Rosa" }), "Rosa attacked Rat"],
+  [[said("WINNER"), ": ", ["Rosa"]], "Winner: Rosa"],
+])("says %j as %j", (what, words) => {
+  expect(translated(what)).toBe(words);
+  // Nobody has translated the game into this language.
+  expect(translated(what, "xyz")).toBe(words);
+});
+
+it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't say %j", (what) => {
+  expect(() => translated(what)).toThrow(what.key);
+});
+
+it("finds all that the game says in the dictionaries", () => {
+  const sources = import.meta.glob<string>(["../**/*.ts", "!../**/*.test.ts"], {
+    query: "?raw",
+    import: "default",
+    eager: true,
+  });
+  const calls = Object.values(sources).flatMap((code) => code.match(/\bsaid\([^()]+/g) ?? []);
+  const keys = calls.flatMap((call) => [...call.matchAll(/"([^"]+)"(?!:)/g)]);
+  const english = dictionary("eng");
+  expect(keys.length).toBeGreaterThan(100);
+  expect(keys.map(([, key = ""]) => key).filter((key) => !english.has(key))).toEqual([]);
+});

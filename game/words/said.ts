@@ -1,0 +1,58 @@
+import { dictionary } from "./dictionary";
+
+type Value = string | number;
+type Named<Name extends string> = Readonly<Record<Name, Value>>;
+
+/** The names that a key shows: "company" of `PERSONAL_GET_JOB_IN_{{company}}`. */
+type NamesIn<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
+  ? (Name extends `{${infer Inner}` ? Inner : Name) | NamesIn<Rest>
+  : never;
+
+/** Most texts show by their keys what they need; the others take values by name or in their order. */
+type ValuesFor<Key> = [NamesIn<Key>] extends [never]
+  ? readonly Value[] | readonly [Named<string>]
+  : readonly [Named<NamesIn<Key>>];
+
+interface CatalogueText {
+  readonly key: string;
+  readonly values: readonly (Value | Named<string>)[];
+}
+
+/**
+ * What the game tells somebody: a text that is there in every language, English words of its own, or several
+ * of these in a row. Whoever hands it over puts it into the reader's language.
+ */
+export type Said = string | CatalogueText | readonly Said[];
+
+/** A text of the dictionaries with its values: `said("{{number}}_OF_YOUR_PRODUCT_{{name}}_IS_SOLD", { number, name })`. */
+export const said = <Key extends string>(key: Key, ...values: ValuesFor<Key>): CatalogueText => ({
+  key,
+  values,
+});
+
+/** {{name}}, {name} and <%= name %>, or %s and %d in their order; %% is a percent sign. */
+const gaps = /(?:\{\{?|<%=)\s*([\w.]+)\s*(?:\}\}?|%>)|%[sd%]/g;
+
+/** Some texts have two forms, and the game doesn't know who is a woman. */
+const secondForms = /\{\{# female \}\}.*?\{\{\/ female \}\}|\{\{[#/] male \}\}/g;
+
+function fill(text: string, { key, values }: CatalogueText): string {
+  const [first] = values;
+  const named = typeof first === "object" ? first : {};
+  const inOrder = values.values();
+  return text.replaceAll(secondForms, "").replaceAll(gaps, (gap, name) => {
+    if (gap === "%%") return "%";
+    const value = name ? named[name] : inOrder.next().value;
+    if (value === undefined) throw new Error(`${key} has no value for ${gap}`);
+    return String(value);
+  });
+}
+
+/** The words for a reader of that language; English where it has none. */
+export function translated(what: Said, locale = "eng"): string {
+  if (typeof what === "string") return what;
+  if (!("key" in what)) return what.map((part) => translated(part, locale)).join("");
+  const text = dictionary(locale).get(what.key) || dictionary("eng").get(what.key);
+  if (!text) throw new Error(`No dictionary has ${what.key}`);
+  return fill(text, what);
+}
