@@ -1,8 +1,9 @@
 // @ts-check
 // Draws the pictures of the beginners' guide: it plays the local game and keeps what there is to see.
 // Screens that have changed get new pictures by
-//   node tools/guide-pictures.mjs
-import { mkdir } from "node:fs/promises";
+//   node tools/guide-pictures.mjs        for readers of English
+//   node tools/guide-pictures.mjs rus    for readers of Russian
+import { mkdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import { chromium } from "playwright-core";
 import sharp from "sharp";
@@ -11,8 +12,32 @@ import { findChromium } from "./chromium.mjs";
 
 /** @import { Page } from "playwright-core" */
 
-const folder = join(import.meta.dirname, "../client/images/guide");
+const [locale = "eng"] = process.argv.slice(2);
+const client = join(import.meta.dirname, "../client");
+const folder = join(client, "images/guide", locale === "rus" ? "ru" : "");
 await mkdir(folder, { recursive: true });
+
+/**
+ * The client's texts in a language.
+ * @param {string} locale
+ * @returns {Promise<readonly import("../client/scripts/models/translation").Translation[]>}
+ */
+const textsIn = async (locale) =>
+  JSON.parse(await readFile(join(client, `scripts/translations/${locale}.json`), "utf8"))
+    .translations;
+const english = await textsIn("eng");
+const own = new Map((await textsIn(locale)).map(({ id, translation }) => [id, translation]));
+
+/**
+ * How the pictures say an English text or a key; names that the game gives stay as they are.
+ * @param {string} text
+ */
+function say(text) {
+  const same =
+    english.find(({ variable }) => variable === text) ??
+    english.find(({ translation }) => translation === text);
+  return own.get(same?.id ?? 0) ?? text;
+}
 
 // Whoever teaches a newcomer would be in the pictures.
 process.env.TUTORIAL = "off";
@@ -72,7 +97,7 @@ async function keepPopup(page, name) {
 async function tap(page, ...names) {
   for (const name of names)
     await page
-      .locator("button:visible", { hasText: new RegExp(`^\\s*${name}(\\s|$)`) })
+      .locator("button:visible", { hasText: new RegExp(`^\\s*${say(name)}(\\s|$)`) })
       .first()
       .click();
 }
@@ -88,8 +113,25 @@ async function openGame() {
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   await page.goto("/");
-  await page.getByLabel("Password").waitFor();
   return page;
+}
+
+/**
+ * Waits for the screen that players see first.
+ * @param {Page} page
+ */
+const atHome = (page) => page.getByRole("heading", { name: say("Quests") }).waitFor();
+
+/**
+ * Lets the player read the language of the pictures.
+ * @param {Page} page
+ */
+async function changeLanguage(page) {
+  if (locale === "eng") return;
+  const form = { "data[User][localization]": locale };
+  await page.request.post("/users/change_user_localization.json", { form });
+  await page.reload();
+  await atHome(page);
 }
 
 /**
@@ -100,8 +142,9 @@ async function signIn(name, password) {
   const page = await openGame();
   await page.getByLabel("Nickname or email").fill(name);
   await page.getByLabel("Password").fill(password);
-  await tap(page, "Login");
+  await page.keyboard.press("Enter");
   await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await changeLanguage(page);
   return page;
 }
 
@@ -111,8 +154,8 @@ async function signIn(name, password) {
  * @param {readonly string[]} entries
  */
 async function go(page, ...entries) {
-  await page.getByRole("button", { name: "Menu" }).click();
-  for (const entry of entries) {
+  await page.getByRole("button", { name: say("Menu") }).click();
+  for (const entry of entries.map(say)) {
     // A group that was opened earlier is still open, and a tap would close it.
     const open = page.locator("#js-menu [aria-expanded=true]:visible", { hasText: entry });
     if ((await open.count()) > 0) continue;
@@ -128,7 +171,8 @@ async function go(page, ...entries) {
  * @param {number} count
  */
 async function goBack(page, count) {
-  for (let left = count; left > 0; left--) await page.getByRole("button", { name: "Back" }).click();
+  for (let left = count; left > 0; left--)
+    await page.getByRole("button", { name: say("Back") }).click();
 }
 
 /**
@@ -141,7 +185,7 @@ const openQuest = (page, title) => page.getByRole("main").getByText(title).first
 /** Before anything else: the city votes in the first minutes only. */
 async function playAsVoter() {
   const page = await signIn("Marek", "harbour");
-  await go(page, "Port Avera Elections");
+  await go(page, `Port Avera ${say("Parliament election")}`);
   await keep(page, "election");
   await go(page, "Politics", "Parties");
   await keep(page, "parties");
@@ -152,16 +196,22 @@ async function playAsVoter() {
 }
 
 async function playAsNewcomer() {
-  const page = await openGame();
+  // The sign-in speaks the language of whoever has left by it.
+  const page = await signIn("Marek", "harbour");
+  await go(page, "Settings");
+  await tap(page, "Log out");
   await keep(page, "start", top);
   await tap(page, "New Player");
-  await page.getByLabel("Character's name").fill("Robin");
-  await page.getByLabel("E-mail").fill("robin@town.example");
-  await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");
-  await page.getByLabel("Repeat password").fill("Lantern7");
-  await page.getByRole("button", { name: "Next" }).click();
+  await page.getByLabel(say("Character's name")).fill("Robin");
+  await page.getByLabel(say("E-mail"), { exact: true }).fill("robin@town.example");
+  const password = { name: say("Password"), exact: true };
+  await page.getByRole("textbox", password).fill("Lantern7");
+  await page.getByLabel(say("Repeat password")).fill("Lantern7");
+  await page.getByRole("button", { name: say("Next") }).click();
   await keep(page, "sign-up", top);
   await tap(page, "Sign up");
+  await page.locator(".js-modal [role=dialog]").waitFor();
+  await changeLanguage(page);
   await keepPopup(page, "bonus");
   await tap(page, "Well done");
 
@@ -181,12 +231,12 @@ async function playAsNewcomer() {
   await keepPopup(page, "pay");
   await tap(page, "Well done");
 
-  await page.getByRole("button", { name: "Chat" }).click();
-  await page.getByRole("textbox", { name: "Message" }).fill("Where can I find a job?");
+  await page.getByRole("button", { name: say("Chat") }).click();
+  await page.getByRole("textbox", { name: say("Message") }).fill("Where can I find a job?");
   await page.keyboard.press("Enter");
   await page.locator(".c-message-out ~ .c-message--from").first().waitFor();
   await keep(page, "chat", bottom);
-  await page.getByRole("button", { name: "Close" }).click();
+  await page.getByRole("button", { name: say("Close") }).click();
   await go(page, "Quests");
   await openQuest(page, "Your first job");
   await tap(page, "Get the award");
@@ -199,13 +249,13 @@ async function playAsNewcomer() {
 async function playAsFisher() {
   const page = await signIn("Marek", "harbour");
   await keep(page, "daily");
-  await page.getByRole("button", { name: "Profile" }).click();
+  await page.getByRole("button", { name: say("Profile") }).click();
   await settled(page);
-  await page.getByText("Backpack").scrollIntoViewIfNeeded();
+  await page.getByText(say("Backpack")).scrollIntoViewIfNeeded();
   await keep(page, "backpack", bottom);
   await page.getByRole("button", { name: "Country bread" }).click();
   await keepPopup(page, "item");
-  await page.getByRole("button", { name: "Close" }).click();
+  await page.getByRole("button", { name: say("Close") }).click();
   const bread = page.locator(".c-card", { hasText: "Country bread" }).locator(".js-items-lot");
   await go(page, "Economy", "Trade center");
   await tap(page, "Food");
@@ -214,8 +264,8 @@ async function playAsFisher() {
   await goBack(page, 2);
   await tap(page, "Sale", "New lot", "Food");
   await bread.click();
-  await page.getByLabel("The number of items").fill("2");
-  await page.getByLabel("Price per piece").fill("14.50");
+  await page.getByLabel(say("The number of items")).fill("2");
+  await page.getByLabel(say("Price per piece")).fill("14.50");
   await keep(page, "new-lot");
   await goBack(page, 3);
   await go(page, "Military", "Stadium");
@@ -239,20 +289,20 @@ async function playAsFighter() {
   const page = await signIn("Irina", "granite");
   await go(page, "Military", "Military base");
   await tap(page, "Start the fight");
-  await page.getByRole("button", { name: "Repeat" }).waitFor();
+  await page.getByRole("button", { name: say("Repeat") }).waitFor();
   await keepPopup(page, "duel");
   // Until the Big Fight has begun.
   await page.request.post("/__wait", { data: "60000" });
   await page.reload();
-  await page.getByRole("heading", { name: "Quests" }).waitFor();
-  await go(page, "The Big Fight is under way!");
+  await atHome(page);
+  await go(page, `${say("The Big Fight is under way")}!`);
   await keep(page, "big-fight");
   await go(page, "Military", "Military base");
   await tap(page, "Urban gangs");
   await keep(page, "gangs");
   await tap(page, "Capture districts", "To battle");
   await page
-    .getByRole("button", { name: /^The post/ })
+    .getByRole("button", { name: new RegExp(`^${say("The post")}`) })
     .first()
     .waitFor();
   await keep(page, "district-map");

@@ -10,5 +10,9 @@ export const exclaimed = (text: string): string =>
 /** A name that somebody has given to a thing, in the quotation marks of the player's language. */
 export const quoted = (name: string): string => filled(name, "«{text}»");
 
+/** "Trainer (Level 3)" */
+export const withLevel = (name: string, level: string | number): string =>
+  replace({ "{name}": name, "{level}": level }, tr("{name} (level {level})"));
+
 /** 5%, or %5 where the sign stands first. */
 export const percent = (figure: string | number): string => filled(figure, "{text}%");

@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { withLevel } from "../../formats/punctuation";
 import type { ForeignWorkers, SpecialistOffer } from "../../requests/replies/staff";
 import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
@@ -33,7 +34,7 @@ export function hiringMigrants({ companyId, available, hired }: Shown) {
       picture: specialistPicture(),
       title: kind.description,
       text: html`
-        ${kind.profession_name} (${tr("Level")}&nbsp;${kind.level})<br />
+        ${withLevel(kind.profession_name, kind.level)}<br />
         ${priceTag({ now: money(salary, "zd"), unit: `/ ${tr("pp")}` })}
         ${hired.has(id) ? html`<br />${withColon(tr("Hired"))} <b>${hired.get(id)}</b>` : nothing}
       `,

@@ -2,6 +2,7 @@ import type { Guide } from "../guide";
 
 /** Every figure and every name of a button is as the player finds it. */
 export const english: Guide = {
+  folder: "./images/guide",
   title: "Welcome to the city!",
   introduction:
     "You arrive with two loaves of bread, a motorcycle helmet, an armchair and 100 dAdizuro. What becomes of you is up to you: a baker or an engineer, a quiet angler or the talk of the town. These pages take you through your first days.",

@@ -2,6 +2,7 @@ import type { Guide } from "../guide";
 
 /** Every figure and every name of a button is as the player finds it. */
 export const russian: Guide = {
+  folder: "./images/guide/ru",
   title: "Добро пожаловать в город!",
   introduction:
     "Вы приезжаете с двумя буханками хлеба, мотоциклетным шлемом, креслом и 100 dAdizuro. Кем стать, решаете вы: пекарем или инженером, тихим рыболовом или городской знаменитостью. Эти страницы проведут вас через первые дни.",

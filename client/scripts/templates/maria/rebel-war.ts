@@ -107,7 +107,7 @@ const skills: Readonly<Record<string, string>> = {
 const training = (shown: Shown) =>
   card(
     fold({
-      title: tr("Training"),
+      title: tr("partisans:Training"),
       hook: "js-training-switch",
       isOpen: shown.isTrainingOpen,
       content: () => [

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { withLevel } from "../../formats/punctuation";
 import type { Trainer } from "../../requests/replies/stadium";
 import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -24,7 +25,7 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
     id: User.id,
     name: User.username,
     text: html`
-      ${tr("Trainer")} (${tr("Level")} ${UserLicense.licence_level})<br />
+      ${withLevel(tr("Trainer"), UserLicense.licence_level)}<br />
       <strong>${money(program.price, program.currency)}</strong> / ${tr("train")}.
     `,
     avatar: User.avatar,

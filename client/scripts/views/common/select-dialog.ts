@@ -1,6 +1,6 @@
 import { type SelectRecord, selectDialog } from "../../templates/common/select-dialog";
 import type { Content } from "../../templates/parts/content";
-import { tr } from "../../texts";
+import { tr, withColon } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
@@ -15,7 +15,9 @@ interface Options<Choice> {
 export default class SelectDialogView<
   Choice extends SelectRecord = SelectRecord,
 > extends QMItemView<Options<Choice>> {
-  override title = [tr("Choose"), this.options.model?.title].filter(Boolean).join(" ");
+  override title = this.options.model
+    ? [withColon(tr("Choose")), this.options.model.title].join(" ")
+    : tr("Choose");
   override readonly hasLowScene = true;
   override className = "js-select-dialog-screen";
   override get events(): EventMap {

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { withLevel } from "../../../formats/punctuation";
 import type { CompanyInfo } from "../../../requests/replies/companies";
 import type { BotType, CompanyBot } from "../../../requests/replies/company-bots";
 import { tr } from "../../../texts";
@@ -32,7 +33,7 @@ interface Bot {
 const who = ({ name, level }: Bot) => html`
   <span class="c-row">
     ${picture({ src: `./images/business/${name.toLowerCase()}.png` })}
-    <span class="c-row__texts c-row__title">${tr(name)} (${tr("Level")} ${level})</span>
+    <span class="c-row__texts c-row__title">${withLevel(tr(name), level)}</span>
   </span>
 `;
 
