@@ -68,10 +68,17 @@ function placeholdersOf(text: string): string {
   return [...new Set(named.toSorted()), ...(text.match(marks) ?? [])].join(" ");
 }
 
+/** Lines of a fight's log have many wordings, and each may leave out the last of its values. */
+const fightLogLine = /^FIGHT_LOG_[A-Z]+\d?_\d+$/;
+
 it.each(files)("%s has the keys, numbers and placeholders of English", (file) => {
-  const outline = ({ id, variable, translation }: Translation) =>
-    `${id} ${variable}: ${placeholdersOf(translation)}`;
   const english = textsOf(file.replace(/\w+\.json$/, "eng.json"));
+  const full = new Map(english.map(({ id, translation }) => [id, placeholdersOf(translation)]));
+  const outline = ({ id, variable, translation }: Translation) => {
+    const own = placeholdersOf(translation);
+    const isShortened = fightLogLine.test(variable) && full.get(id)?.startsWith(own);
+    return `${id} ${variable}: ${isShortened ? full.get(id) : own}`;
+  };
   expect(textsOf(file).map(outline)).toEqual(english.map(outline));
 });
 
