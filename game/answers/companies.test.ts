@@ -60,7 +60,7 @@ describe("a new bakery", () => {
     for (const thing of stock.things) stock.remove(thing, thing.quantity);
     expect(await phone.call("work.beginWork", { companyId, energy: 10 })).toEqual({
       error: 1,
-      setFlash: [{ msg: "The company has no raw materials. (Flour)" }],
+      setFlash: [{ msg: "The company has no raw materials (Flour)" }],
     });
     expect(marek.energy.level).toBe(energy);
     expect((await infoOf(companyId)).company.can_start_production).toBe(false);

@@ -35,7 +35,7 @@ export const companies: Answers = {
     const own = player.world.companies.filter(({ owner }) => owner === player);
     const { items, nextPage } = pageOf(own, page, limit);
     return {
-      companies: items.map(cardOf),
+      companies: items.map((company) => cardOf(company, player)),
       paging: { Company: { nextPage } },
       currentLevel: player.level,
     };
@@ -44,13 +44,13 @@ export const companies: Answers = {
   "cityHall.companies"(_, player) {
     const city = cityOf(player);
     const own = player.world.companies.filter(({ owner }) => owner === city);
-    return { companies: own.map(cardOf) };
+    return { companies: own.map((company) => cardOf(company, player)) };
   },
 
   "business.companyInfo": ({ companyId }, player) => infoOf(ownCompany(player, companyId), player),
 
-  "business.companyShortInfo": ({ companyId }, { world }) =>
-    shortInfoOf(world.company(whole(companyId))),
+  "business.companyShortInfo": ({ companyId }, player) =>
+    shortInfoOf(player.world.company(whole(companyId)), player),
 
   "business.company.effects": ({ companyId }, { world, city }) => ({
     effects: (companyId ? world.company(whole(companyId)).city : city).effects.all.flatMap(

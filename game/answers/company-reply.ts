@@ -4,7 +4,7 @@ import type {
   CompanyShortInfo,
 } from "../../client/scripts/requests/replies/companies";
 import type { Received } from "../http/read-form";
-import { translated } from "../words/said";
+import { type Said, said, translated } from "../words/said";
 import type { Company, Owner } from "../world/company";
 import { reportTypes } from "../world/company/report";
 import { paysWages } from "../world/company/working-hours";
@@ -47,10 +47,9 @@ export const companyPicture = (type: CompanyType) => `/business/${pictures[type]
 const outOfMoney = "Нет средств";
 
 /** Why a company makes nothing now. */
-function standstillOf(company: Company): string | undefined {
+function standstillOf(company: Company): Said | undefined {
   const { production, staff } = company;
-  if (production.obstacle) return translated(production.obstacle);
-  return staff.isAtWork && !paysWages(company) ? outOfMoney : undefined;
+  return production.obstacle ?? (staff.isAtWork && !paysWages(company) ? outOfMoney : undefined);
 }
 
 const identityOf = (company: Company) => ({
@@ -60,18 +59,21 @@ const identityOf = (company: Company) => ({
   img: companyPicture(company.type),
 });
 
-const productOf = (company: Company) => ({
+const productOf = (company: Company, { locale }: Player) => ({
   name: company.production.recipe.product.name,
   img: company.production.recipe.product.image,
   production_progress: company.production.progress,
-  production_status_title: standstillOf(company) ?? "In progress",
+  production_status_title: translated(
+    standstillOf(company) ?? said("Production in progress"),
+    locale,
+  ),
 });
 
 /** What lists and overviews tell of a company. */
-const outlineOf = (company: Company) => ({
+const outlineOf = (company: Company, reader: Player) => ({
   ...identityOf(company),
   current_production: {
-    ...productOf(company),
+    ...productOf(company, reader),
     currently_producing: standstillOf(company) === undefined,
     quantity: company.stock.spare(company.production.recipe.product),
   },
@@ -82,17 +84,17 @@ const outlineOf = (company: Company) => ({
 
 const loadOf = ({ stock }: Company) => ({ prod_load: stock.load, max_prod: stock.capacity });
 
-export const cardOf = (company: Company): CompanyCard => ({
-  ...outlineOf(company),
+export const cardOf = (company: Company, reader: Player): CompanyCard => ({
+  ...outlineOf(company, reader),
   storage: loadOf(company),
   employees_limit: company.staff.workplaces,
 });
 
-export function shortInfoOf(company: Company): CompanyShortInfo {
+export function shortInfoOf(company: Company, reader: Player): CompanyShortInfo {
   const { owner, manager, staff, type } = company;
   return {
     company: {
-      ...outlineOf(company),
+      ...outlineOf(company, reader),
       type,
       manager_id: manager?.id ?? 0,
       employees_possible: staff.workplaces,
@@ -117,7 +119,7 @@ export function infoOf(company: Company, player: Player): CompanyInfo {
       zg_balance: purse.zg,
       withdraw_tax: company.withdrawalTax,
       current_production: {
-        ...productOf(company),
+        ...productOf(company, player),
         resources: production.recipe.needs.map(([type, count]) => ({
           id: type.id,
           title: type.name,

@@ -52,7 +52,7 @@ export const corporations: Answers = {
     const { id, name, logo, purse } = corporation;
     return {
       currentCorporation: { id, name, logo, zd_balance: purse.zd, zg_balance: purse.zg },
-      companies: items.map(summaryOf),
+      companies: items.map((company) => summaryOf(company, player)),
       paging: { Company: { nextPage } },
       is_manager: corporation.managers.includes(player),
       userId: player.id,
@@ -68,19 +68,19 @@ export const corporations: Answers = {
     };
   },
 
-  "business.corporationShortInfo"({ corporationId }, { world }) {
-    const { name, logo, managers, companies } = world.corporation(whole(corporationId));
+  "business.corporationShortInfo"({ corporationId }, player) {
+    const corporation = player.world.corporation(whole(corporationId));
+    const { name, logo, managers, companies } = corporation;
     return {
       currentCorporation: {
         name,
         logo,
         managers: managers.map(({ avatar, name: username }) => ({ User: { avatar, username } })),
       },
-      companies: companies.map((company) => ({
-        ...cardOf(company),
-        type_name: company.type,
-        storage_level: cardOf(company).storage,
-      })),
+      companies: companies.map((company) => {
+        const card = cardOf(company, player);
+        return { ...card, type_name: company.type, storage_level: card.storage };
+      }),
     };
   },
 
@@ -126,7 +126,7 @@ function paymentOf({ time, forShare, total }: Corporation["dividends"][number]) 
   };
 }
 
-const summaryOf = (company: Company): CompanySummary => ({
-  ...cardOf(company),
+const summaryOf = (company: Company, reader: Player): CompanySummary => ({
+  ...cardOf(company, reader),
   manager_id: company.manager?.id ?? 0,
 });

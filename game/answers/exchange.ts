@@ -1,6 +1,6 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
-import { said } from "../words/said";
+import { said, withFacts } from "../words/said";
 import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
@@ -36,7 +36,7 @@ export const exchange: Answers = {
   "tradeCenter.buyCurrencyLot"({ exchangeId, number }, player) {
     const deal = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
     const [got, paid] = deal.map(inWords);
-    return told([said("EXCHANGES_CURRENCY_BOUGHT"), ` ${got} / ${paid}`]);
+    return told(withFacts(said("EXCHANGES_CURRENCY_BOUGHT"), `${paid} → ${got}`));
   },
 
   "tradeCenter.availableCurrency": (_, { purse }) => ({

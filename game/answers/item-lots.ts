@@ -1,6 +1,6 @@
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
-import { type Said, said } from "../words/said";
+import { type Said, said, withFacts } from "../words/said";
 import { Company } from "../world/company";
 import { Corporation } from "../world/corporation";
 import type { ItemType } from "../world/item-types";
@@ -161,4 +161,4 @@ export function putUp(seller: Trader, world: World, { itemTypeId, amount, ...ask
 
 /** What a buyer has got. */
 export const bought = (buyer: Trader, count: number, { name }: ItemType): Said =>
-  addressed(buyer, [said("EXCHANGES_BOUGHT_SUCCESS"), ` ${count} × ${name}`]);
+  addressed(buyer, withFacts(said("EXCHANGES_BOUGHT_SUCCESS"), `${count} × ${name}`));

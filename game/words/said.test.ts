@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { dictionary } from "./dictionary";
-import { type Said, said, translated } from "./said";
+import { type Said, said, translated, withFacts } from "./said";
 
 it.each<[Said, string]>([
   ["It fits none of the doors", "It fits none of the doors"],
@@ -13,6 +13,10 @@ it.each<[Said, string]>([
   [said("FIGHT_LOG_MEDICATION_1", "Rosa", 20), "Rosa used a first-aid kit and got +20% of health"],
   [said("FIGHT_LOG_ATTACK_WITH_WEAPON", { enemy: "Rat", clone: "Rosa" }), "Rosa attacked Rat"],
   [[said("WINNER"), ": ", ["Rosa"]], "Winner: Rosa"],
+  [
+    withFacts(said("COMPANIES_NO_MATERIALS"), "Flour", said("FIGHTS_TYPE_WITHOUT_WEAPON")),
+    "The company has no raw materials (Flour, without weapons)",
+  ],
 ])("says %j as %j", (what, words) => {
   expect(translated(what)).toBe(words);
   // Nobody has translated the game into this language.

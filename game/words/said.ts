@@ -18,17 +18,25 @@ interface CatalogueText {
   readonly values: readonly (Value | Named<string>)[];
 }
 
+interface WithFacts {
+  readonly text: Said;
+  readonly facts: readonly Said[];
+}
+
 /**
  * What the game tells somebody: a text that is there in every language, English words of its own, or several
  * of these in a row. Whoever hands it over puts it into the reader's language.
  */
-export type Said = string | CatalogueText | readonly Said[];
+export type Said = string | CatalogueText | WithFacts | readonly Said[];
 
 /** A text of the dictionaries with its values: `said("{{number}}_OF_YOUR_PRODUCT_{{name}}_IS_SOLD", { number, name })`. */
 export const said = <Key extends string>(key: Key, ...values: ValuesFor<Key>): CatalogueText => ({
   key,
   values,
 });
+
+/** Adds what a text has no gap for: `Rosa hit Rat for 5 hit-points (Pistol)`. */
+export const withFacts = (text: Said, ...facts: readonly Said[]): WithFacts => ({ text, facts });
 
 /** {{name}}, {name} and <%= name %>, or %s and %d in their order; %% is a percent sign. */
 const gaps = /(?:\{\{?|<%=)\s*([\w.]+)\s*(?:\}\}?|%>)|%[sd%]/g;
@@ -51,8 +59,17 @@ function fill(text: string, { key, values }: CatalogueText): string {
 /** The words for a reader of that language; English where it has none. */
 export function translated(what: Said, locale = "eng"): string {
   if (typeof what === "string") return what;
-  if (!("key" in what)) return what.map((part) => translated(part, locale)).join("");
-  const text = dictionary(locale).get(what.key) || dictionary("eng").get(what.key);
-  if (!text) throw new Error(`No dictionary has ${what.key}`);
-  return fill(text, what);
+  if ("key" in what) {
+    const text = dictionary(locale).get(what.key) || dictionary("eng").get(what.key);
+    if (!text) throw new Error(`No dictionary has ${what.key}`);
+    return fill(text, what);
+  }
+  if ("facts" in what) {
+    // Full stops and brackets that they have when they stand alone are in the way here.
+    const [text, ...facts] = [what.text, ...what.facts].map((part) =>
+      translated(part, locale).replaceAll(/^\(|[.)]$/g, ""),
+    );
+    return `${text} (${facts.join(", ")})`;
+  }
+  return what.map((part) => translated(part, locale)).join("");
 }

@@ -41,7 +41,7 @@ it("buys bread, sells it dearer, and tells on another screen that it is sold", a
   await page.getByLabel("Number").fill("3");
   await screenshot(page, "purchase");
   await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
-  await page.getByText("The purchase went well! 3 × Country bread").waitFor();
+  await page.getByText("The purchase went well! (3 × Country bread)").waitFor();
   await tap(page, "Ok");
   const paid = Math.round(300 * price) / 100;
   expect(await money(page)).toBeCloseTo(before - paid, 5);
@@ -98,7 +98,7 @@ it("pays for nothing twice where the connection fails now and then", async () =>
   await buy(lost);
   await page.unroute("**/user_buy.json*");
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 1);
-  await buy(/The purchase went well! 1/);
+  await buy(/The purchase went well/);
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 2);
   expect(await money(page)).toBeCloseTo(before - 2 * price, 5);
 });

@@ -33,7 +33,7 @@ it("buys flour for a bakery on the market, and sells its bread there", async () 
   await page.getByRole("dialog").getByText("Harbour Bakery").waitFor();
   await screenshot(page, "company-purchase");
   await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
-  await page.getByText("Harbour Bakery: The purchase went well! 60 × Flour").waitFor();
+  await page.getByText("Harbour Bakery: The purchase went well! (60 × Flour)").waitFor();
   await tap(page, "Ok");
   for (const _ of ["lots", "things", "categories"]) await tap(page, "Back");
   await expect.poll(() => count(page, "Flour")).toBe(String(Number(flour) + 60));

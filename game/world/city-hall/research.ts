@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import { material } from "../materials";
 import type { Player } from "../player";
@@ -62,7 +62,7 @@ export class Research {
     if (parent && !this.knows(city, parent))
       return `Your city has to know this first: ${parent.name}`;
     if (current) return `The researchers are still working on this: ${current.name}`;
-    if (vote) return [said("CITY_HALL_VOTING_FOR_ANOTHER_TECHNOLOGY"), ` (${vote.description})`];
+    if (vote) return withFacts(said("CITY_HALL_VOTING_FOR_ANOTHER_TECHNOLOGY"), vote.description);
     return this.#shortage(city, technology);
   }
 
@@ -107,7 +107,7 @@ export class Research {
 
   #shortage(city: City, { points, needs }: Technology): Said | undefined {
     const missing = points - this.of(city).points;
-    if (missing > 0) return [said("EVO_NO_EVOLUTION_POINTS"), ` (${missing})`];
+    if (missing > 0) return withFacts(said("EVO_NO_EVOLUTION_POINTS"), `${missing}`);
     const isShort = needs.some(([type, count]) => city.stock.spare(type) < count);
     return isShort ? said("EVO_NO_EVOLUTION_ITEMS") : undefined;
   }

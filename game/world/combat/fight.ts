@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
@@ -78,9 +78,6 @@ class Combatant implements Outcome {
 const sumOf = (all: readonly Combatant[], field: "health" | "dealt" | "hits" | "misses") =>
   all.reduce((sum, one) => sum + one[field], 0);
 
-const withWeapon = ({ type }: Weapon): Said =>
-  type ? ` (${type.name})` : [" ", said("FIGHTS_TYPE_WITHOUT_WEAPON")];
-
 class Battle {
   readonly log: LogLine[] = [];
   readonly #luck: Luck;
@@ -149,14 +146,17 @@ class Battle {
     const { bonus_damage: damage = 0 } = itemTypes.grenade.effects;
     one.use(itemTypes.grenade);
     this.#harm(one, foe, damage, (caused) =>
-      this.#tell("use", one.side, [
-        said("FIGHT_LOG_THROW_GRENADE", {
-          clone: one.fighter.name,
-          "grenade.name": itemTypes.grenade.name,
-        }),
-        ". ",
-        said("FIGHT_LOG_RECEIVE_GRENADE_DAMAGE", { clone: foe.fighter.name, caused }),
-      ]),
+      this.#tell(
+        "use",
+        one.side,
+        withFacts(
+          said("FIGHT_LOG_THROW_GRENADE", {
+            clone: one.fighter.name,
+            "grenade.name": itemTypes.grenade.name,
+          }),
+          said("FIGHT_LOG_RECEIVE_GRENADE_DAMAGE", { clone: foe.fighter.name, caused }),
+        ),
+      ),
     );
   }
 
@@ -175,8 +175,9 @@ class Battle {
     const weakened = (force * (isCritical ? 2 : 1) * Math.max(10, 100 - own.weakened)) / 100;
     this.#harm(one, foe, weakened, (done, kept) => {
       const blow = this.#phrase(isCritical ? "CRITICAL" : "HIT", name, other, done);
-      const armour = kept > 1 ? [". ", said("Damage absorption"), `: ${kept}`] : "";
-      this.#tell("attack", one.side, [blow, withWeapon(weapon), armour]);
+      const arms = weapon.type?.name ?? said("FIGHTS_TYPE_WITHOUT_WEAPON");
+      const armour = kept > 1 ? [[said("Damage absorption"), `: ${kept}`]] : [];
+      this.#tell("attack", one.side, withFacts(blow, arms, ...armour));
     });
   }
 

@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import type { ItemType } from "../item-types";
 import { Refusal } from "../refusal";
 import type { CompanyType } from "../trades";
@@ -51,7 +51,7 @@ export class Production {
 
   /** Why nothing can be made now. */
   get obstacle(): Said | undefined {
-    if (this.missing) return [said("COMPANIES_NO_MATERIALS"), ` (${this.missing.name})`];
+    if (this.missing) return withFacts(said("COMPANIES_NO_MATERIALS"), this.missing.name);
     if (this.#stock.load >= this.#stock.capacity) return said("STORAGE_FULL");
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { said } from "../../words/said";
+import { said, withFacts } from "../../words/said";
 import type { Company } from "../company";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -93,7 +93,7 @@ export class Staff {
   /** Looks for as many as there is room for, all on the same terms. */
   advertise(terms: Terms): void {
     if (!(terms.salary >= minSalary))
-      throw new Refusal([said("VACANCIES_MIN_SALARY"), ` (${minSalary} zd)`]);
+      throw new Refusal(withFacts(said("VACANCIES_MIN_SALARY"), `${minSalary} zd`));
     this.#terms = terms;
     this.vacancies = this.vacancies.filter(({ worker }) => worker);
     this.lookFor(terms);

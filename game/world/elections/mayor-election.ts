@@ -1,4 +1,4 @@
-import { said } from "../../words/said";
+import { said, withFacts } from "../../words/said";
 import { demandLevel, isOpenAt } from "../features";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -49,12 +49,14 @@ export class MayorElection extends Election<Player> {
     const { government, name } = this.city;
     if (!winner) return;
     government.mayor = winner.candidate;
+    const news = said("CITY_{{user}}_IS_NEW_MAYOR_OF_{{city}}", {
+      user: winner.candidate.name,
+      city: name,
+    });
     for (const { candidate, voters } of this.outcomes)
-      candidate.news.tell("city_mayor_elections_ended", [
-        said("CITY_{{user}}_IS_NEW_MAYOR_OF_{{city}}", { user: winner.candidate.name, city: name }),
-        ". ",
-        said("Votes count"),
-        `: ${voters.length}`,
-      ]);
+      candidate.news.tell(
+        "city_mayor_elections_ended",
+        withFacts(news, [said("Votes count"), `: ${voters.length}`]),
+      );
   }
 }

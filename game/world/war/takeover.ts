@@ -1,6 +1,6 @@
 import type { LiveEvent } from "../../../client/scripts/requests/live-events";
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
-import { type Said, said } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import { gainRank } from "../combat/aftermath";
 import type { Fighter } from "../combat/fighter";
@@ -200,11 +200,10 @@ export class Takeover {
     const { district } = this;
     // Nobody rises any more where the city has won its district back in another way.
     if (district.holder === district.city) this.#world.rebelWars.in(district)?.end();
-    this.tell({ type: "areas_notify" }, [
-      said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name }),
-      ". ",
-      said("WINNER"),
-      `: ${district.holder.name}`,
-    ]);
+    const news = said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name });
+    this.tell(
+      { type: "areas_notify" },
+      withFacts(news, [said("WINNER"), `: ${district.holder.name}`]),
+    );
   }
 }

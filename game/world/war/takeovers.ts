@@ -1,4 +1,4 @@
-import { said } from "../../words/said";
+import { said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -83,10 +83,8 @@ export class Takeovers {
     if (!uprising) assailant.purse.pay(bank, district.price, said("CITY_NOT_ENOUGH_BALANCE"));
     const takeover = new Takeover(this.#world, { id: this.all.length + 1, ...declaration });
     this.all = [takeover, ...this.all];
-    takeover.tell({ type: "areas_notify" }, [
-      said("AREAS_TAKEOVER_STARTED_TITLE"),
-      `: ${assailant.name} → ${district.name}`,
-    ]);
+    const plan = `${assailant.name} → ${district.name}`;
+    takeover.tell({ type: "areas_notify" }, withFacts(said("AREAS_TAKEOVER_STARTED_TITLE"), plan));
     return takeover;
   }
 
