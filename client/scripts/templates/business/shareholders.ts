@@ -43,7 +43,7 @@ export function shareholders({ isBuyout, userId, ...shown }: Shown) {
         value: shown.totalHolders,
         label: textFor(shown.totalHolders, "shareholders"),
       },
-      { value: shown.totalStocks, label: tr("Total shares") },
+      { value: shown.totalStocks, label: textFor(shown.totalStocks, "Total shares") },
     ]),
     section(
       tr(isBuyout ? "Select a Shareholder" : "Shareholders"),
