@@ -39,6 +39,13 @@ function say(text) {
   return own.get(same?.id ?? 0) ?? text;
 }
 
+/**
+ * What the local game says in English only, as the pictures say it.
+ * @type {Readonly<Record<string, string>>}
+ */
+const names =
+  JSON.parse(await readFile(join(import.meta.dirname, "guide-names.json"), "utf8"))[locale] ?? {};
+
 // Whoever teaches a newcomer would be in the pictures.
 process.env.TUTORIAL = "off";
 const server = await createServer({ server: { port: 0 }, logLevel: "error" });
@@ -59,17 +66,40 @@ const settled = async (page) => {
 };
 
 /**
+ * Runs in the page: lets the names read as in the pictures, and tells what stood there.
+ * @param {Readonly<Record<string, string>>} names
+ */
+function translate(names) {
+  // Longer ones come before those that they begin with.
+  const known = Object.keys(names).sort().reverse();
+  const pattern = known.map((name) => name.replaceAll(/\W/g, "\\$&")).join("|");
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const former = [];
+  while (texts.nextNode()) {
+    const { currentNode: node } = texts;
+    const text = node.nodeValue ?? "";
+    former.push({ node, text });
+    node.nodeValue = text.replaceAll(new RegExp(pattern, "g"), (name) => names[name] ?? name);
+  }
+  return former;
+}
+
+/**
  * Keeps what the player sees, from some height of the window on.
  * @param {Page} page
  * @param {string} name
  */
 async function keep(page, name, y = belowHeader) {
   await settled(page);
+  const former = await page.evaluateHandle(translate, names);
   const seen = await page.screenshot({
     clip: { ...part, x: 0, y },
     animations: "disabled",
     // Notes of progress would cover what the picture is about.
     style: "#q-popup { display: none }",
+  });
+  await former.evaluate((texts) => {
+    for (const { node, text } of texts) node.nodeValue = text;
   });
   await sharp(seen)
     .png({ palette: true, colours: 64, effort: 10 })
