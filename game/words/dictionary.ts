@@ -1,16 +1,13 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import type { Dictionary } from "../../client/scripts/models/translation";
 
 /** What the client's screens look up, and what only the game says. */
 const folders = ["client/scripts/translations", "server-texts"];
 
 function textsIn(file: string): readonly (readonly [key: string, text: string])[] {
-  try {
-    const { translations }: Dictionary = JSON.parse(readFileSync(file, "utf8"));
-    return translations.map(({ variable, translation }) => [variable, translation]);
-  } catch {
-    return [];
-  }
+  if (!existsSync(file)) return [];
+  const { translations }: Dictionary = JSON.parse(readFileSync(file, "utf8"));
+  return translations.map(({ variable, translation }) => [variable, translation]);
 }
 
 const read = new Map<string, ReadonlyMap<string, string>>();

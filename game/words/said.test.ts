@@ -23,6 +23,10 @@ it.each<[Said, string]>([
   expect(translated(what, "xyz")).toBe(words);
 });
 
+it("addresses players in one of the forms that a language has", () => {
+  expect(translated(said("QUESTS_DEAR"), "rus")).toBe("Уважаемый");
+});
+
 it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't say %j", (what) => {
   expect(() => translated(what)).toThrow(what.key);
 });

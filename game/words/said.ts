@@ -3,7 +3,7 @@ import { dictionary } from "./dictionary";
 type Value = string | number;
 type Named<Name extends string> = Readonly<Record<Name, Value>>;
 
-/** The names that a key shows: "company" of `PERSONAL_GET_JOB_IN_{{company}}`. */
+/** The names that a key shows. */
 type NamesIn<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
   ? (Name extends `{${infer Inner}` ? Inner : Name) | NamesIn<Rest>
   : never;
@@ -29,7 +29,7 @@ interface WithFacts {
  */
 export type Said = string | CatalogueText | WithFacts | readonly Said[];
 
-/** A text of the dictionaries with its values: `said("{{number}}_OF_YOUR_PRODUCT_{{name}}_IS_SOLD", { number, name })`. */
+/** A text of the dictionaries: `said("PERSONAL_GET_JOB_IN_{{company}}", { company: name })`. */
 export const said = <Key extends string>(key: Key, ...values: ValuesFor<Key>): CatalogueText => ({
   key,
   values,
@@ -65,11 +65,11 @@ export function translated(what: Said, locale = "eng"): string {
     return fill(text, what);
   }
   if ("facts" in what) {
-    // Full stops and brackets that they have when they stand alone are in the way here.
     const [text, ...facts] = [what.text, ...what.facts].map((part) =>
-      translated(part, locale).replaceAll(/^\(|[.)]$/g, ""),
+      translated(part, locale).replace(/\.$/, ""),
     );
-    return `${text} (${facts.join(", ")})`;
+    // Some are in brackets when they stand alone.
+    return `${text} (${facts.map((fact) => fact.replace(/^\((.*)\)$/, "$1")).join(", ")})`;
   }
   return what.map((part) => translated(part, locale)).join("");
 }

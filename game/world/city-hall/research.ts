@@ -126,10 +126,8 @@ export class Research {
     calendar.at(end, () => {
       progress.current = undefined;
       this.#learn(city, technology);
-      tellCitizens(this.#world, city, "city_bill_approved", [
-        said("CITY_HALL_RESEARCHED"),
-        `: ${technology.name}`,
-      ]);
+      const news = withFacts(said("CITY_HALL_RESEARCHED"), technology.name);
+      tellCitizens(this.#world, city, "city_bill_approved", news);
     });
   }
 

@@ -176,7 +176,7 @@ class Battle {
     this.#harm(one, foe, weakened, (done, kept) => {
       const blow = this.#phrase(isCritical ? "CRITICAL" : "HIT", name, other, done);
       const arms = weapon.type?.name ?? said("FIGHTS_TYPE_WITHOUT_WEAPON");
-      const armour = kept > 1 ? [[said("Damage absorption"), `: ${kept}`]] : [];
+      const armour = kept > 1 ? [[said("Damage absorption"), ` ${kept}`]] : [];
       this.#tell("attack", one.side, withFacts(blow, arms, ...armour));
     });
   }

@@ -56,7 +56,7 @@ export class MayorElection extends Election<Player> {
     for (const { candidate, voters } of this.outcomes)
       candidate.news.tell(
         "city_mayor_elections_ended",
-        withFacts(news, [said("Votes count"), `: ${voters.length}`]),
+        withFacts(news, [said("Votes count"), ` ${voters.length}`]),
       );
   }
 }

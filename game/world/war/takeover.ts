@@ -203,7 +203,7 @@ export class Takeover {
     const news = said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name });
     this.tell(
       { type: "areas_notify" },
-      withFacts(news, [said("WINNER"), `: ${district.holder.name}`]),
+      withFacts(news, [said("WINNER"), ` ${district.holder.name}`]),
     );
   }
 }
