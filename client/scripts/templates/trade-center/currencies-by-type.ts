@@ -23,6 +23,6 @@ const lot = (one: MoneyOffer) =>
 
 export const currenciesByType = ({ count, offers }: MoneyOffers) =>
   section(
-    counted(count, "{count} pcs"),
+    counted(count, "{count} lots of money"),
     card(offers.length > 0 ? offers.map(lot) : nothingOnSale()),
   );

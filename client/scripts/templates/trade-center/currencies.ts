@@ -16,7 +16,7 @@ export const currencies = ({ exchanges }: MoneyOnOffer) =>
       row({
         picture: moneyTile(soldBy(lots)),
         title: tr(exchangeTitle(lots.currency_type)),
-        text: counted(count, "{count} pcs"),
+        text: counted(count, "{count} lots of money"),
         hook: lots.currency_type === 1 ? "js-goto-zg2zd" : "js-goto-zd2zg",
       }),
     ),
