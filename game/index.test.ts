@@ -32,6 +32,12 @@ describe("signing in", () => {
     expect(user.User.username).toBe("Anna");
   });
 
+  it("is refused in the language whose texts the client has loaded", async () => {
+    await phone.fetch("/translations/get/deu.json");
+    const wrong = await phone.call("auth", { ...anna, password: "sunset" });
+    expect(wrong).toEqual(refusal("Name oder Passwort ist falsch."));
+  });
+
   it("takes a token in place of a password", async () => {
     const [player] = game.players;
     expect(await phone.call("auth_token", { auth_token: player?.token })).toMatchObject({

@@ -63,6 +63,7 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
     get player() {
       return sessions.playerOf(request);
     },
+    locale: sessions.localeOf(request),
     isUpToDate: form.get("token") === local.version.token,
     signIn(player) {
       player.lastSeen = world.now();
@@ -102,6 +103,8 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
 
     const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
+    const [, locale] = /^\/translations\/get\/(\w+)\.json$/.exec(path) ?? [];
+    if (locale) sessions.keepLocale(locale, response);
     const payment = paymentsAt(path);
     const received = requestBehind(request.method, address, form);
     if (path !== "/longpoll" && !list && !payment && !received) return false;

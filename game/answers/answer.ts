@@ -11,6 +11,8 @@ export interface Visitor {
   readonly world: World;
   /** Whose session it is; refused to visitors without one. */
   readonly player: Player;
+  /** The language that they read, as far as that is known. */
+  readonly locale: string | undefined;
   /** Whether the client is of the version that the game goes with. */
   readonly isUpToDate: boolean;
   signIn(player: Player): void;

@@ -26,7 +26,7 @@ export const registration: OpenAnswers = {
 
   "user.registration"(
     { hash, username, email, passwd, passwd_confirm, ref_id, ...chosen },
-    { world },
+    { world, locale },
   ) {
     const account = { username: text(username), email: text(email), passwd: text(passwd) };
     const portrait = portraits.find(({ avatar_data }) => avatar_data === text(chosen.avatar));
@@ -46,7 +46,7 @@ export const registration: OpenAnswers = {
       ref_id: code && !friend ? said("REFERRAL_INVALID") : undefined,
     };
     const found = Object.entries(problems).flatMap(([field, problem]) =>
-      problem ? [[field, [translated(problem)]] as const] : [],
+      problem ? [[field, [translated(problem, locale)]] as const] : [],
     );
     if (!city || found.length > 0) return { error: 1, validationErrors: Object.fromEntries(found) };
 

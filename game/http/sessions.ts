@@ -3,10 +3,17 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 
-const cookie = (value: string) => `session=${value}; Path=/; HttpOnly; SameSite=Lax`;
+type Cookie = "session" | "language";
 
-const keyIn = ({ headers }: IncomingMessage) =>
-  /(?:^|; )session=([^;]*)/.exec(headers.cookie ?? "")?.[1] ?? "";
+const cookie = (name: Cookie, value: string) => `${name}=${value}; Path=/; HttpOnly; SameSite=Lax`;
+
+const cookieIn = ({ headers }: IncomingMessage, name: Cookie) =>
+  headers.cookie
+    ?.split("; ")
+    .find((one) => one.startsWith(`${name}=`))
+    ?.slice(name.length + 1);
+
+const keyIn = (request: IncomingMessage) => cookieIn(request, "session") ?? "";
 
 /** Who is signed in, by a cookie. A player is in one place at a time. */
 export class Sessions {
@@ -15,7 +22,12 @@ export class Sessions {
 
   /** The language of whoever sends a request, as far as that is known. */
   localeOf(request: IncomingMessage): string | undefined {
-    return this.#players.get(keyIn(request))?.locale;
+    return this.#players.get(keyIn(request))?.locale ?? cookieIn(request, "language");
+  }
+
+  /** Whoever has not signed in reads the language whose texts they have asked for. */
+  keepLocale(locale: string, response: ServerResponse): void {
+    response.setHeader("Set-Cookie", cookie("language", locale));
   }
 
   playerOf(request: IncomingMessage): Player {
@@ -33,12 +45,12 @@ export class Sessions {
     const key = randomBytes(18).toString("base64url");
     this.#players.set(key, player);
     this.#latest.set(player, key);
-    response.setHeader("Set-Cookie", cookie(key));
+    response.setHeader("Set-Cookie", cookie("session", key));
   }
 
   end(request: IncomingMessage, response: ServerResponse): void {
     this.#players.delete(keyIn(request));
-    response.setHeader("Set-Cookie", `${cookie("")}; Max-Age=0`);
+    response.setHeader("Set-Cookie", `${cookie("session", "")}; Max-Age=0`);
   }
 
   endAll(): void {
