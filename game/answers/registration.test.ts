@@ -41,6 +41,13 @@ describe("signing up", () => {
     expect(newQuests).not.toHaveLength(0);
   });
 
+  it("goes on in the language in which the newcomer has read the form", async () => {
+    await phone.fetch("/translations/get/tur.json");
+    await signUp();
+    const { username: login, passwd: password } = jonas;
+    expect(await phone.call("auth", { login, password })).toMatchObject({ locale: "tur" });
+  });
+
   it.each([
     [{ username: " Jo " }, ["username"]],
     [{ username: "anna" }, ["username"]],

@@ -56,6 +56,7 @@ export const registration: OpenAnswers = {
       password: account.passwd,
       avatar: portrait.avatar_data,
       city,
+      locale,
     });
     player.invitedBy = friend;
     return {};

@@ -17,10 +17,10 @@ export const signIn: OpenAnswers = {
     return welcome(player, visitor);
   },
 
-  quickStart({ device_uuid }, { world }) {
+  quickStart({ device_uuid }, { world, locale }) {
     const device = text(device_uuid);
     if (!device) throw new Refusal();
-    const { name, password } = world.guestOn(device);
+    const { name, password } = world.guestOn(device, locale);
     return { user_login: name, user_pass: password };
   },
 

@@ -20,7 +20,7 @@ export const social: OpenAnswers = {
     return { ...unknown, data: { username: person.first } };
   },
 
-  "social.register"({ hash, provider, token, user = {} }, { world }) {
+  "social.register"({ hash, provider, token, user = {} }, { world, locale }) {
     const person = personBehind(text(token));
     if (!person) return badToken;
     if (ownerOf(text(provider), person.id, world))
@@ -41,7 +41,9 @@ export const social: OpenAnswers = {
       email: problemOfEmail(email, world),
       city_id: city ? undefined : said("CITY_EMPTY_CITY_ERROR"),
       ref_id: code && !friend ? said("REFERRAL_INVALID") : undefined,
-    }).flatMap(([field, problem]) => (problem ? [[field, translated(problem)] as const] : []));
+    }).flatMap(([field, problem]) =>
+      problem ? [[field, translated(problem, locale)] as const] : [],
+    );
     if (!city || problems.length > 0)
       return refused("INVALID_FIELDS", Object.fromEntries(problems));
 
@@ -51,6 +53,7 @@ export const social: OpenAnswers = {
       password: crypto.randomUUID(),
       avatar: portraits.find(({ id }) => String(id) === avatar)?.avatar_data ?? "1",
       city,
+      locale,
     });
     player.invitedBy = friend;
     player.networks.set(text(provider), person);

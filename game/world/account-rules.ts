@@ -7,8 +7,7 @@ import type { World } from "./world";
 
 /** Players may write their own name in another way. */
 export function problemOfName(name: string, world: World, player?: Player): Said | undefined {
-  if (name.length < 3) return "At least 3 characters, please";
-  if (name.length > 20) return "At most 20 characters, please";
+  if (name.length < 3 || name.length > 20) return said("REG_AJAX_LENGTH_3_20");
   if (filterUsername(name) !== name) return said("USERS_SPECIALCHARS_USERNAME_ERROR");
   if (name === player?.name) return "This is your name already";
   const owner = world.playerNamed(name);

@@ -36,6 +36,8 @@ export interface Account {
   readonly password: string;
   readonly avatar: string;
   readonly city: City;
+  /** English unless it is known. */
+  readonly locale?: string | undefined;
   readonly level?: number;
   readonly zd?: number;
   readonly zg?: number;
@@ -52,7 +54,7 @@ export class Player implements Trader {
   avatar: string;
   city: City;
   /** The language of the texts that the player reads. */
-  locale = "eng";
+  locale: string;
 
   level: number;
   /** Gathered since the latest level. */
@@ -112,6 +114,7 @@ export class Player implements Trader {
     this.password = account.password;
     this.avatar = account.avatar;
     this.city = account.city;
+    this.locale = account.locale ?? "eng";
     this.joined = world.now();
     this.lastSeen = world.now();
     this.level = account.level ?? 1;

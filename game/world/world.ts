@@ -186,20 +186,21 @@ export class World {
   }
 
   /** A phone gets the same guest until that one has a password of their own, which is nobody else's business. */
-  guestOn(deviceId: string): Player {
+  guestOn(deviceId: string, locale?: string): Player {
     const known = this.#guests.get(deviceId);
-    const guest = known?.settings.madeUp.has("password") ? known : this.#newGuest();
+    const guest = known?.settings.madeUp.has("password") ? known : this.#newGuest(locale);
     this.#guests.set(deviceId, guest);
     return guest;
   }
 
-  #newGuest(): Player {
+  #newGuest(locale?: string): Player {
     const number = this.players.length + 1;
     const guest = this.welcome({
       name: `Newcomer${number}`,
       password: randomBytes(9).toString("base64url"),
       avatar: String((number % 6) + 1),
       city: this.cities.lindholm,
+      locale,
     });
     guest.settings.madeUp.add("name").add("password");
     return guest;
