@@ -1,6 +1,6 @@
 import type { Bill as SentBill } from "../../client/scripts/requests/replies/city-bills";
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import type { Ballot } from "../world/city-hall/ballot";
 import type { Bill } from "../world/city-hall/bill";
 import { lawNames, laws } from "../world/city-hall/laws";
@@ -22,7 +22,7 @@ export const cityBills: Answers = {
     itemsBills: player.world.cityOrders.bills
       .of(player.city)
       .map(({ id, description, ballot }) => ({
-        CityItemProposal: { id, proposal_type_str: description },
+        CityItemProposal: { id, proposal_type_str: translated(description, player.locale) },
         ...votesFor(player, ballot),
       })),
   }),
@@ -30,7 +30,7 @@ export const cityBills: Answers = {
     areasTakeoverBills: {
       active: player.world.warBills.of(player.city).map(({ id, description, ballot }) => ({
         id,
-        description,
+        description: translated(description, player.locale),
         ...votesFor(player, ballot),
       })),
     },
@@ -65,7 +65,7 @@ export const cityBills: Answers = {
     return {
       evolutionVoted: votes.length > 0,
       cityEvolutionVoted: votes.map(({ id, description, ballot }) => ({
-        Evolution: { title: description },
+        Evolution: { title: translated(description, player.locale) },
         CityEvolution: { id },
         CityEvolutionVote: votesFor(player, ballot),
       })),

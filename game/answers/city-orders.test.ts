@@ -97,7 +97,7 @@ it("lets only the mayor stop a purchase, and buys nothing meanwhile", async () =
   const toggle = () => phone.call("cityHall.pauseCityItemProposal", { cityItemProposalId: id });
   expect(await toggle()).toEqual({});
   expect((await purchases({ phone }))[0]).toMatchObject({ paused: true });
-  expect(() => irina.world.cityOrders.order(id).fill(1, irina)).toThrow("at the moment");
+  expect(() => irina.world.cityOrders.order(id).fill(1, irina)).toThrow("Purchase is paused");
   await expect(orderFor(name, { phone })).rejects.toThrow();
 
   const { government } = irina.city;

@@ -5,7 +5,7 @@ import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
 import type { Player } from "../world/player";
-import type { Price } from "../world/purse";
+import { inWords } from "../world/purse";
 import { type Answers, money, text, told, whole } from "./answer";
 import { currencyNamed, priceIn, pricesByCurrency, timeLeft } from "./lots";
 
@@ -34,9 +34,9 @@ export const exchange: Answers = {
   },
 
   "tradeCenter.buyCurrencyLot"({ exchangeId, number }, player) {
-    const deal = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
-    const [got, paid] = deal.map(inWords);
-    return told(withFacts(said("EXCHANGES_CURRENCY_BOUGHT"), `${paid} → ${got}`));
+    const [got, paid] = player.world.currencyMarket.buy(player, whole(exchangeId), money(number));
+    const change = [inWords(paid), " → ", inWords(got)];
+    return told(withFacts(said("EXCHANGES_CURRENCY_BOUGHT"), change));
   },
 
   "tradeCenter.availableCurrency": (_, { purse }) => ({
@@ -140,9 +140,6 @@ export const exchange: Answers = {
 };
 
 const directionOf = (currency: Currency) => (currency === "zg" ? 1 : 2);
-
-const inWords = ({ currency, amount }: Price) =>
-  `${amount.toFixed(2)} ${currency === "zg" ? "zGold" : "dAdizuro"}`;
 
 const lotsThatSell = (currency: Currency, buyer: Player) =>
   buyer.world.currencyMarket.lots.onOfferTo(buyer).filter(({ sells }) => sells === currency);

@@ -1,6 +1,6 @@
 import type { Proposal as Sent } from "../../client/scripts/requests/replies/corporations";
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import type { Corporation } from "../world/corporation";
 import * as plans from "../world/corporation/plans";
 import type { Plan, Proposal } from "../world/corporation/proposal";
@@ -76,7 +76,7 @@ function propose(
 ) {
   const corporation = player.world.corporation(whole(corporationId));
   const { offer } = corporation.propose(player, plan(corporation)).plan;
-  return told(offer ? `${offer.holder.name} has got your offer` : said("CORPORATION_PROPOSE_OPEN"));
+  return told(said(offer ? "Proposal created!" : "CORPORATION_PROPOSE_OPEN"));
 }
 
 interface Ids {
@@ -87,7 +87,7 @@ interface Ids {
 function vote(player: Player, { solutionId, corporationId }: Ids, isFor: boolean) {
   const { proposals } = player.world.corporation(whole(corporationId));
   const proposal = proposals.find(({ id }) => id === whole(solutionId));
-  if (!proposal) throw new Refusal("Nobody has proposed this");
+  if (!proposal) throw new Refusal();
   proposal.vote(player, isFor);
   return {};
 }
@@ -97,7 +97,7 @@ function proposalFor(player: Player, proposal: Proposal): Sent {
   const { description, offer } = proposal.plan;
   return {
     id,
-    description,
+    description: translated(description, player.locale),
     is_stocks_buyout: offer !== undefined,
     sub_description: "",
     price_per_share: String(offer?.price.amount ?? ""),

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { dictionary } from "./dictionary";
-import { type Said, said, translated, withFacts } from "./said";
+import { labelled, type Said, said, translated, withFacts } from "./said";
 
 it.each<[Said, string]>([
   ["It fits none of the doors", "It fits none of the doors"],
@@ -12,7 +12,7 @@ it.each<[Said, string]>([
   [said("FIGHT_LOG_HIT_2", "Rosa", "Rat", 5), "Rosa hit Rat for 5 hit-points"],
   [said("FIGHT_LOG_MEDICATION_1", "Rosa", 20), "Rosa used a first-aid kit and got +20% of health"],
   [said("FIGHT_LOG_ATTACK_WITH_WEAPON", { enemy: "Rat", clone: "Rosa" }), "Rosa attacked Rat"],
-  [[said("WINNER"), ": ", ["Rosa"]], "Winner: Rosa"],
+  [labelled(said("WINNER"), ["Rosa"]), "Winner: Rosa"],
   [
     withFacts(said("COMPANIES_NO_MATERIALS"), "Flour", said("FIGHTS_TYPE_WITHOUT_WEAPON")),
     "The company has no raw materials (Flour, without weapons)",
@@ -25,6 +25,12 @@ it.each<[Said, string]>([
 
 it("addresses players in one of the forms that a language has", () => {
   expect(translated(said("QUESTS_DEAR"), "rus")).toBe("Уважаемый");
+});
+
+it("says what stands in a gap in the same language as the text around it", () => {
+  const purchase = labelled(said("Shares"), 5);
+  const news = said("CITY_{{city}}_BILL_REJECTED_{{bill}}", { city: "Lindholm", bill: purchase });
+  expect(translated(news, "fr")).toBe("Lindholm : le projet de loi « Actions : 5 » est rejeté");
 });
 
 it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't say %j", (what) => {

@@ -1,7 +1,7 @@
 import { dictionary } from "./dictionary";
 
 type Value = string | number;
-type Named<Name extends string> = Readonly<Record<Name, Value>>;
+type Named<Name extends string> = Readonly<Record<Name, Said>>;
 
 /** The names that a key shows. */
 type NamesIn<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
@@ -27,13 +27,16 @@ interface WithFacts {
  * What the game tells somebody: a text that is there in every language, English words of its own, or several
  * of these in a row. Whoever hands it over puts it into the reader's language.
  */
-export type Said = string | CatalogueText | WithFacts | readonly Said[];
+export type Said = Value | CatalogueText | WithFacts | readonly Said[];
 
 /** A text of the dictionaries: `said("PERSONAL_GET_JOB_IN_{{company}}", { company: name })`. */
 export const said = <Key extends string>(key: Key, ...values: ValuesFor<Key>): CatalogueText => ({
   key,
   values,
 });
+
+/** `Quantity: 5`, or `Quantité : 5`. */
+export const labelled = (text: Said, value: Said): Said => [said("{text}:", { text }), " ", value];
 
 /** Adds what a text has no gap for: `Rosa hit Rat for 5 hit-points (Pistol)`. */
 export const withFacts = (text: Said, ...facts: readonly Said[]): WithFacts => ({ text, facts });
@@ -44,25 +47,25 @@ const gaps = /(?:\{\{?|<%=)\s*([\w.]+)\s*(?:\}\}?|%>)|%[sd%]/g;
 /** Some texts have two forms, and the game doesn't know who is a woman. */
 const secondForms = /\{\{# female \}\}.*?\{\{\/ female \}\}|\{\{[#/] male \}\}/g;
 
-function fill(text: string, { key, values }: CatalogueText): string {
+function fill(text: string, { key, values }: CatalogueText, locale: string): string {
   const [first] = values;
   const named = typeof first === "object" ? first : {};
-  const inOrder = values.values();
+  const inOrder = values.filter((value) => typeof value !== "object").values();
   return text.replaceAll(secondForms, "").replaceAll(gaps, (gap, name) => {
     if (gap === "%%") return "%";
     const value = name ? named[name] : inOrder.next().value;
     if (value === undefined) throw new Error(`${key} has no value for ${gap}`);
-    return String(value);
+    return translated(value, locale);
   });
 }
 
 /** The words for a reader of that language; English where it has none. */
 export function translated(what: Said, locale = "eng"): string {
-  if (typeof what === "string") return what;
+  if (typeof what !== "object") return String(what);
   if ("key" in what) {
     const text = dictionary(locale).get(what.key) || dictionary("eng").get(what.key);
     if (!text) throw new Error(`No dictionary has ${what.key}`);
-    return fill(text, what);
+    return fill(text, what, locale);
   }
   if ("facts" in what) {
     const [text, ...facts] = [what.text, ...what.facts].map((part) =>

@@ -80,7 +80,7 @@ export class Corporation implements Trader {
   }
 
   moveShares(count: number, from: Player, to: Player): void {
-    if (count > this.sharesOf(from)) throw new Refusal("You don't have as many shares");
+    if (count > this.sharesOf(from)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     this.#shares.set(from, this.sharesOf(from) - count);
     this.#shares.set(to, this.sharesOf(to) + count);
     if (this.sharesOf(from) === 0) this.#shares.delete(from);
@@ -112,7 +112,7 @@ export class Corporation implements Trader {
   }
 
   propose(author: Player, plan: Plan): Proposal {
-    if (this.sharesOf(author) === 0) throw new Refusal("Only shareholders can propose something");
+    if (this.sharesOf(author) === 0) throw new Refusal(said("YOU_NOT_HAVE_ENOUGH_STOCKS_QUANTITY"));
     const proposal = new Proposal(this.proposals.length + 1, this, author, plan);
     const text = said("CORPORATION_{{corporation}}_VOTING_STARTED_FOR_{{solution}}", {
       corporation: this.name,

@@ -7,6 +7,17 @@ export interface Price {
   readonly amount: number;
 }
 
+/** What players call them. */
+export const currencyNames: Readonly<Record<Currency, Said>> = {
+  zd: said("dAdizuro"),
+  zg: said("zGold"),
+};
+
+export const inWords = ({ currency, amount }: Price): Said => [
+  `${amount.toFixed(2)} `,
+  currencyNames[currency],
+];
+
 /**
  * Somebody's money. It only ever moves from one purse to another, so that none appears or is lost;
  * the game itself gives and takes through the bank of the world.

@@ -86,7 +86,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await row(irina, "Acme").click();
   await tap(irina, "Management");
   await propose(irina, "Change manager", () => tap(irina, "Accept"));
-  await irina.getByText("Make Marek a manager").waitFor();
+  await irina.getByText("Appoint a manager: Marek").waitFor();
   await tap(irina, "For");
   await irina.getByText("Approved").waitFor();
 

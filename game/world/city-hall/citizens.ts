@@ -15,5 +15,5 @@ export function tellCitizens({ players }: World, city: City, topic: Topic, news:
 }
 
 /** Lets them know what becomes of a bill, or of what the city wanted with it. */
-export const tellOfBill = (world: World, city: City, topic: keyof typeof keys, bill: string) =>
+export const tellOfBill = (world: World, city: City, topic: keyof typeof keys, bill: Said) =>
   tellCitizens(world, city, topic, said(keys[topic], { city: city.name, bill }));

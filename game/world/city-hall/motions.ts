@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -7,7 +8,7 @@ import { tellOfBill } from "./citizens";
 
 interface Plan {
   readonly city: City;
-  readonly description: string;
+  readonly description: Said;
   /** Whether most townspeople are for it, when they come to vote. */
   readonly pleases: () => boolean;
   /** What has become impossible meanwhile is refused, and so not done. */
@@ -36,7 +37,7 @@ export class Motions {
 
   vote(player: Player, id: number, isFor: boolean): void {
     const motion = this.of(player.city).find((one) => one.id === id);
-    if (!motion) throw new Refusal("This is decided already");
+    if (!motion) throw new Refusal(said("CITY_EVOLUTIONS_VOTING_END"));
     motion.ballot.vote(player, isFor);
   }
 

@@ -70,7 +70,7 @@ it("is harder for the tired and the hurt, who read why", () => {
   const { weakened } = fighterOf(newcomer);
   expect(weakened).toBeGreaterThan(fresh.weakened);
   const [first] = fight(fighterOf(newcomer), bandits(1, 1), luckOf(1)).log;
-  expect(first?.message).toContain(`${weakened}% weaker`);
+  expect(translated(first?.message ?? "")).toContain(`Damage −${weakened}%`);
 });
 
 it("tells in its log every point of damage, and who is down", () => {

@@ -1,4 +1,4 @@
-import { type Said, said, withFacts } from "../../words/said";
+import { labelled, type Said, said, withFacts } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
@@ -110,8 +110,10 @@ class Battle {
 
   #enter({ fighter, side }: Combatant): void {
     const { name, weakened } = fighter;
-    if (weakened > 0)
-      this.#tell("move", side, `${name} is hurt or tired: every hit is ${weakened}% weaker`);
+    if (weakened === 0) return;
+    const change = [said("Damage"), " ", said("{text}%", { text: `−${weakened}` })];
+    const reason = labelled(said("HOSPITALS_USER_STATE"), change);
+    this.#tell("move", side, withFacts(name, reason));
   }
 
   #foeOf({ side, fighter: { aim } }: Combatant): Combatant | undefined {
@@ -176,7 +178,7 @@ class Battle {
     this.#harm(one, foe, weakened, (done, kept) => {
       const blow = this.#phrase(isCritical ? "CRITICAL" : "HIT", name, other, done);
       const arms = weapon.type?.name ?? said("FIGHTS_TYPE_WITHOUT_WEAPON");
-      const armour = kept > 1 ? [[said("Damage absorption"), ` ${kept}`]] : [];
+      const armour = kept > 1 ? [labelled(said("Damage absorption"), kept)] : [];
       this.#tell("attack", one.side, withFacts(blow, arms, ...armour));
     });
   }
@@ -202,12 +204,11 @@ class Battle {
     for (const side of sides) {
       const all = this.on(side);
       const [hits, misses] = [sumOf(all, "hits"), sumOf(all, "misses")];
-      this.#tell("die", side, [
-        `${this.#nameOf(side)}: `,
-        said("statName_preciseStrike"),
-        ` ${hits} / ${hits + misses}, ${sumOf(all, "dealt")}`,
-        said("FIGHTS_DAMAGE_LOG"),
-      ]);
+      const facts = [
+        labelled(said("statName_preciseStrike"), `${hits} / ${hits + misses}`),
+        labelled(said("Damage"), sumOf(all, "dealt")),
+      ];
+      this.#tell("die", side, withFacts(this.#nameOf(side), ...facts));
     }
     return winner;
   }

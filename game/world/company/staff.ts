@@ -1,7 +1,7 @@
 import { said, withFacts } from "../../words/said";
 import type { Company } from "../company";
 import type { Player } from "../player";
-import type { Price } from "../purse";
+import { inWords, type Price } from "../purse";
 import { Refusal } from "../refusal";
 import { type Profession, professionOf } from "../trades";
 import { ForeignWorker, type Kind } from "./foreign-workers";
@@ -93,7 +93,9 @@ export class Staff {
   /** Looks for as many as there is room for, all on the same terms. */
   advertise(terms: Terms): void {
     if (!(terms.salary >= minSalary))
-      throw new Refusal(withFacts(said("VACANCIES_MIN_SALARY"), `${minSalary} zd`));
+      throw new Refusal(
+        withFacts(said("VACANCIES_MIN_SALARY"), inWords({ currency: "zd", amount: minSalary })),
+      );
     this.#terms = terms;
     this.vacancies = this.vacancies.filter(({ worker }) => worker);
     this.lookFor(terms);

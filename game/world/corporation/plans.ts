@@ -1,10 +1,10 @@
 import { mostManagers } from "../../../client/scripts/models/most-managers";
-import { said } from "../../words/said";
+import { labelled, said, withFacts } from "../../words/said";
 import type { Company } from "../company";
 import type { Corporation } from "../corporation";
 import { inDollars } from "../market/dealings";
 import type { Player } from "../player";
-import type { Price } from "../purse";
+import { inWords, type Price } from "../purse";
 import { Refusal } from "../refusal";
 import { demandFreeName } from "./founding";
 import type { Offer, Plan } from "./proposal";
@@ -12,9 +12,6 @@ import { windUp } from "./winding-up";
 
 /** In dAdizuro. */
 export const costs = { thousandShares: 500, name: 5_000 };
-
-const names = { zd: "dAdizuro", zg: "zGold" } as const;
-const inWords = ({ currency, amount }: Price) => `${amount} ${names[currency]}`;
 
 const demandAmount = (amount: number) => {
   if (!(amount > 0)) throw new Refusal(said("The amount must be greater than zero"));
@@ -24,7 +21,10 @@ export function dividend(corporation: Corporation, forShare: Price): Plan {
   demandAmount(forShare.amount);
   const price = { ...forShare, amount: forShare.amount * corporation.shares };
   return {
-    description: `Pay ${inWords(forShare)} for each share`,
+    description: withFacts(
+      said("Payment of dividends"),
+      labelled(said("Amount per 1 share"), inWords(forShare)),
+    ),
     cost: { payer: corporation.purse, price },
     pleases: () => true,
     carryOut: (reserve) => corporation.payDividend(reserve, forShare),
@@ -36,7 +36,7 @@ export function newShares(corporation: Corporation, count: number): Plan {
   const { purse, world } = corporation;
   const price = { currency: "zd", amount: (count * costs.thousandShares) / 1000 } as const;
   return {
-    description: `Issue ${count} more shares: everybody gets some for those that they have`,
+    description: labelled(said("Issue of shares"), count),
     cost: { payer: purse, price },
     carryOut(reserve) {
       reserve.empty(world.bank);
@@ -49,7 +49,7 @@ export function newName(corporation: Corporation, name: string): Plan {
   const { purse, world } = corporation;
   demandFreeName(name, world);
   return {
-    description: `Change the name to ${name}`,
+    description: labelled(said("Change of name"), name),
     cost: { payer: purse, price: { currency: "zd", amount: costs.name } },
     carryOut(reserve) {
       demandFreeName(name, world);
@@ -61,13 +61,14 @@ export function newName(corporation: Corporation, name: string): Plan {
 
 export function newManager(corporation: Corporation, holder: Player): Plan {
   const demand = () => {
-    if (corporation.managers.includes(holder)) throw new Refusal(`${holder.name} is a manager`);
+    if (corporation.managers.includes(holder))
+      throw new Refusal(labelled(said("Manager"), holder.name));
     if (corporation.managers.length >= mostManagers)
-      throw new Refusal(`There are ${mostManagers} managers already`);
+      throw new Refusal(labelled(said("Managers"), `${mostManagers} / ${mostManagers}`));
   };
   demand();
   return {
-    description: `Make ${holder.name} a manager`,
+    description: labelled(said("CORPORATION_SOLUTION_MANAGER_UP"), holder.name),
     carryOut() {
       demand();
       corporation.managers = [...corporation.managers, holder];
@@ -80,12 +81,12 @@ export function dismissal(corporation: Corporation, manager: Player): Plan {
     const rest = corporation.managers.filter((one) => one !== manager);
     if (rest.length === corporation.managers.length)
       throw new Refusal(`${manager.name} is no manager`);
-    if (rest.length === 0) throw new Refusal("Somebody has to run the corporation");
+    if (rest.length === 0) throw new Refusal(said("No managers to fire"));
     return rest;
   };
   others();
   return {
-    description: `Dismiss the manager ${manager.name}`,
+    description: labelled(said("CORPORATION_SOLUTION_MANAGER_OFF"), manager.name),
     carryOut() {
       corporation.managers = others();
     },
@@ -94,11 +95,11 @@ export function dismissal(corporation: Corporation, manager: Player): Plan {
 
 export function liquidation(corporation: Corporation, company: Company): Plan {
   const demand = () => {
-    if (company.owner !== corporation) throw new Refusal("The company has another owner");
+    if (company.owner !== corporation) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
   };
   demand();
   return {
-    description: `Close ${company.name}, and take over what is left of it`,
+    description: labelled(said("Liquidation of the company"), company.name),
     carryOut() {
       demand();
       windUp(company, corporation);
@@ -111,11 +112,14 @@ const isFair = ({ purse, shares }: Corporation, price: Price) =>
 
 export function buyout(corporation: Corporation, buyer: Player, { holder, price }: Offer): Plan {
   demandAmount(price.amount);
-  if (holder === buyer) throw new Refusal("These shares are yours already");
+  if (holder === buyer) throw new Refusal(said("EXCHANGES_ITS_YOU_STOCK"));
   const count = corporation.sharesOf(holder);
-  if (count === 0) throw new Refusal(`${holder.name} has no shares`);
+  if (count === 0) throw new Refusal(withFacts(holder.name, labelled(said("Shares"), 0)));
   return {
-    description: `${buyer.name} wants to buy all ${count} shares of ${holder.name}`,
+    description: withFacts(
+      labelled(said("Stocks buyout"), count),
+      `${holder.name} → ${buyer.name}`,
+    ),
     offer: { holder, price },
     cost: { payer: buyer.purse, price: { ...price, amount: price.amount * count } },
     pleases: () => isFair(corporation, price),

@@ -1,4 +1,4 @@
-import { said } from "../../words/said";
+import { type Said, said } from "../../words/said";
 import type { Corporation } from "../corporation";
 import type { Player } from "../player";
 import { type Price, Purse } from "../purse";
@@ -16,7 +16,7 @@ export interface Offer {
 
 /** What somebody wants to be done. */
 export interface Plan {
-  readonly description: string;
+  readonly description: Said;
   /** What it takes, set aside until there is a decision; what is left then goes back. */
   readonly cost?: { readonly payer: Purse; readonly price: Price };
   /** An offer is for its holder alone to answer, all else is for all shareholders to vote on. */
@@ -71,7 +71,10 @@ export class Proposal {
 
   /** The decision falls as soon as those who have not voted yet can't change it. */
   vote(player: Player, isFor: boolean): void {
-    if (!this.mayVote(player)) throw new Refusal("You can't vote on this any more");
+    if (!this.mayVote(player))
+      throw new Refusal(
+        said(this.#votes.has(player) ? "CITY_HALL_ALREADY_VOTED" : "CITY_EVOLUTIONS_VOTING_END"),
+      );
     this.#votes.set(player, isFor);
     const { yes, no } = this.tally;
     const half = this.#weights / 2;

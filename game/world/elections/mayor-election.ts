@@ -1,4 +1,4 @@
-import { said, withFacts } from "../../words/said";
+import { labelled, said, withFacts } from "../../words/said";
 import { demandLevel, isOpenAt } from "../features";
 import type { Player } from "../player";
 import type { Price } from "../purse";
@@ -56,7 +56,7 @@ export class MayorElection extends Election<Player> {
     for (const { candidate, voters } of this.outcomes)
       candidate.news.tell(
         "city_mayor_elections_ended",
-        withFacts(news, [said("Votes count"), ` ${voters.length}`]),
+        withFacts(news, labelled(said("Votes count"), voters.length)),
       );
   }
 }

@@ -1,9 +1,9 @@
-import { said } from "../../words/said";
+import { labelled, said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import { Motions } from "../city-hall/motions";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Player } from "../player";
-import type { Price } from "../purse";
+import { inWords, type Price } from "../purse";
 import { Refusal } from "../refusal";
 import type { Trader } from "../trader";
 import type { World } from "../world";
@@ -50,7 +50,7 @@ export class CityOrder {
     const { city, type, price } = this;
     if (count === 0) throw new Refusal();
     if (home !== city) throw new Refusal("Your city doesn't buy this");
-    if (this.isPaused) throw new Refusal("The city doesn't buy this at the moment");
+    if (this.isPaused) throw new Refusal(said("Purchase is paused"));
     if (count > this.wanted) throw new Refusal(said("CIP_ERROR_NOT_SUCH_NUMBER"));
     if (count > stock.spare(type)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     const sum = { ...price, amount: count * price.amount };
@@ -117,14 +117,14 @@ export class CityOrders {
 
   order(id: number): CityOrder {
     const order = this.#all.find((one) => one.id === id);
-    if (!order) throw new Refusal("The city doesn't buy this any more");
+    if (!order) throw new Refusal(said("Purchase has been deleted"));
     return order;
   }
 
   /** The mayor stops an order for a while, or lets it go on. */
   pause(player: Player, id: number): CityOrder {
     const order = this.#orderOfMayor(player, id);
-    if (order.wanted === 0) throw new Refusal("The city has got all of this");
+    if (order.wanted === 0) throw new Refusal(said("Purchase completed"));
     order.isPaused = !order.isPaused;
     return order;
   }
@@ -149,7 +149,10 @@ export class CityOrders {
     if (!canPay()) throw new Refusal(said("CITY_NOT_ENOUGH_BALANCE"));
     this.bills.propose({
       city,
-      description: `${need} × ${type.name} for ${price.amount} ${price.currency} each`,
+      description: withFacts(
+        `${need} × ${type.name}`,
+        labelled(said("Price per piece"), inWords(price)),
+      ),
       pleases: canPay,
       carryOut: () => this.#place(city, wish),
     });

@@ -1,11 +1,11 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
 import { said } from "../../words/said";
 import type { Player } from "../player";
-import { type Price, Purse } from "../purse";
+import { currencyNames, type Price, Purse } from "../purse";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
 import { type Lot, Lots } from "./lots";
-import { currencyNames, soldTo } from "./sold";
+import { soldTo } from "./sold";
 
 export interface CurrencyLot extends Lot {
   readonly seller: Player;

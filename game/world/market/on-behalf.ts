@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { labelled, type Said, said } from "../../words/said";
 import type { City } from "../city";
 import { Company } from "../company";
 import { Corporation } from "../corporation";
@@ -15,7 +15,7 @@ export function runnersOf(trader: Trader): readonly Player[] {
 
 /** Tells those who run a trader that it is meant: they have money of their own, too. */
 export const addressed = (trader: Trader, what: Said): Said =>
-  trader instanceof Player ? what : [`${trader.name}: `, what];
+  trader instanceof Player ? what : labelled(trader.name, what);
 
 /** The corporation for which a player trades; nobody but its managers may. */
 export function corporationOf(player: Player, id: number): Corporation {

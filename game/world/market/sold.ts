@@ -1,11 +1,8 @@
-import type { Currency } from "../../../client/scripts/requests/contract";
 import { type Said, said } from "../../words/said";
 import { Company } from "../company";
 import { Corporation } from "../corporation";
-import type { Price } from "../purse";
+import { currencyNames, type Price } from "../purse";
 import type { Trader } from "../trader";
-
-export const currencyNames: Readonly<Record<Currency, string>> = { zd: "dAdizuro", zg: "zGold" };
 
 function kindOf(buyer: Trader) {
   if (buyer instanceof Company) return "COMPANY";
@@ -16,7 +13,7 @@ function kindOf(buyer: Trader) {
 export const soldTo = (
   buyer: Trader,
   number: string,
-  item: string,
+  item: Said,
   { currency, amount }: Price,
 ): Said =>
   said(

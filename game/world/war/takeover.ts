@@ -1,6 +1,6 @@
 import type { LiveEvent } from "../../../client/scripts/requests/live-events";
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
-import { type Said, said, withFacts } from "../../words/said";
+import { labelled, type Said, said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import { gainRank } from "../combat/aftermath";
 import type { Fighter } from "../combat/fighter";
@@ -203,7 +203,7 @@ export class Takeover {
     const news = said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name });
     this.tell(
       { type: "areas_notify" },
-      withFacts(news, [said("WINNER"), ` ${district.holder.name}`]),
+      withFacts(news, labelled(said("WINNER"), district.holder.name)),
     );
   }
 }
