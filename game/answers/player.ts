@@ -1,3 +1,4 @@
+import { type Said, said, translated } from "../words/said";
 import type { Role } from "../world/government";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
@@ -8,14 +9,15 @@ import { cityNames } from "./inventory";
 
 const foundPerPage = 20;
 
-const officeNames: Readonly<Record<Role, string>> = {
-  MAYOR: "Mayor",
-  DEPUTY: "Member of parliament",
+const officeNames: Readonly<Record<Role, Said>> = {
+  MAYOR: said("MAYOR"),
+  DEPUTY: said("Member of parliament"),
   CITIZEN: "",
 };
 
-/** What a player governs their city as, in words; empty for most. */
-export const officeOf = (player: Player) => officeNames[player.city.government.roleOf(player)];
+/** What a player governs their city as, in the reader's words; empty for most. */
+export const officeOf = (player: Player, reader: Player) =>
+  translated(officeNames[player.city.government.roleOf(player)], reader.locale);
 
 export const player: Answers = {
   "user.info.short": (_, player) => ({
@@ -36,7 +38,7 @@ export const player: Answers = {
         party_name: partyNameOf(player),
         prestige: player.prestige,
         social_status: player.city.government.roleOf(player),
-        social_status_title: officeOf(player),
+        social_status_title: officeOf(player, player),
         localization: player.locale,
       },
       UserLevel: {

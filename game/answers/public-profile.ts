@@ -34,7 +34,7 @@ export const publicProfile: Answers = {
         UserLicense: held(licences.coach),
       },
       party_name: partyNameOf(player),
-      political_status: officeOf(player) || "CITIZEN",
+      political_status: officeOf(player, self) || "CITIZEN",
       city_name: player.city.name,
       military_image: `${rank.number}.png`,
       military_rank: rank.name,
