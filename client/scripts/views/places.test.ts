@@ -33,6 +33,16 @@ it("tells the whole price of a yacht, also to those who can't buy one yet", asyn
   expect(texts(".c-btn:disabled .js-currency")).toEqual(["12 999.50"]);
 });
 
+it("lets players in who have reached the level since the place was loaded", async () => {
+  const { app } = await openPlace("port", {
+    port: [harbour(4)],
+    "user.info.short": [{ body: { currentLevel: 5 } }],
+  });
+  app.levelAccessConfig.isAvailable = (level) => level >= 5;
+  app.screens.current?.render();
+  expect(shown(".js-fish")).toHaveLength(1);
+});
+
 it("tells what was caught once the header has loaded, though that failed", async () => {
   const header = later();
   const { app, open } = await openPlace("port", {
