@@ -1,16 +1,17 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
-import { said } from "../words/said";
+import { type Said, said, translated } from "../words/said";
 import { features } from "../world/features";
 import { forLevel, type Gift } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
+import { currencyNames } from "../world/purse";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, told, whole } from "./answer";
 import { details } from "./inventory";
 
 export const bonuses: Answers = {
-  "user.levelUp": (_, { level, awards }) => ({
+  "user.levelUp": (_, { level, awards, locale }) => ({
     level,
-    bonuses: listed(forLevel(level)),
+    bonuses: listed(forLevel(level), locale),
     opened: Object.fromEntries(
       features
         .filter((feature) => feature.level === level)
@@ -19,7 +20,7 @@ export const bonuses: Answers = {
           { ConfigLevelAccess: { id, image, title, description } },
         ]),
     ),
-    additionBonuses: listed(awards),
+    additionBonuses: listed(awards, locale),
     // Guests choose their award first: the next thing they do asks who they are.
     quick_reg_lock: false,
   }),
@@ -41,11 +42,11 @@ export const bonuses: Answers = {
     player.awards = [];
     player.receive(award);
     player.did({ awarded: 1 });
-    return told([said("ITEMS_YOU_GOT"), ` ${inWords(award)}`]);
+    return told([said("ITEMS_YOU_GOT"), " ", inWords(award)]);
   },
 
-  "user.registrationBonus": (_, { welcomeGifts }) => ({
-    bonuses: listed(welcomeGifts, welcomeBonusOf),
+  "user.registrationBonus": (_, { welcomeGifts, locale }) => ({
+    bonuses: listed(welcomeGifts, locale, welcomeBonusOf),
   }),
 
   "user.addRegistrationBonus"(_, player) {
@@ -58,17 +59,16 @@ export const bonuses: Answers = {
 
   "user.redeem_code": ({ code }, player) => ({
     rewards: player.world.giftCodes.redeem(player, text(code)).map((gift) => ({
-      title: titles[gift.kind],
+      title: translated(titles[gift.kind], player.locale),
       image: pictureOf(gift),
       quantity: gift.amount,
     })),
   }),
 };
 
-const titles: Readonly<Record<Gift["kind"], string>> = {
-  zd: "dAdizuro",
-  zg: "zGold",
-  energy: "Energy",
+const titles: Readonly<Record<Gift["kind"], Said>> = {
+  ...currencyNames,
+  energy: said("ENERGY"),
   drink: "Energy drink",
   surprise: "Lucky bag",
 };
@@ -83,22 +83,22 @@ const pictures: Readonly<Record<Gift["kind"], string>> = {
 
 export const pictureOf = ({ kind }: Gift) => pictures[kind];
 
-export const inWords = ({ kind, amount }: Gift) => `${amount} ${titles[kind]}`;
+export const inWords = ({ kind, amount }: Gift): Said => [`${amount} `, titles[kind]];
 
 /** Bonuses by their ids, which count from 1. */
-const listed = (gifts: readonly Gift[], toBonus = bonusOf) =>
-  Object.fromEntries(gifts.map((gift, index) => [index + 1, toBonus(gift, index + 1)]));
+const listed = (gifts: readonly Gift[], locale: string, toBonus = bonusOf) =>
+  Object.fromEntries(gifts.map((gift, index) => [index + 1, toBonus(gift, index + 1, locale)]));
 
-function bonusOf({ kind, amount }: Gift, id: number): Bonus {
-  const bonus = { id, title: titles[kind], text: `+${amount}` };
+function bonusOf({ kind, amount }: Gift, id: number, locale: string): Bonus {
+  const bonus = { id, title: translated(titles[kind], locale), text: `+${amount}` };
   return kind === "drink" || kind === "surprise"
     ? { ...bonus, type: "item", image: pictureOf({ kind, amount }) }
     : { ...bonus, type: kind };
 }
 
 /** Newcomers are told of money in another way than players who reach a level. */
-function welcomeBonusOf(gift: Gift, id: number): Bonus {
-  const bonus = bonusOf(gift, id);
+function welcomeBonusOf(gift: Gift, id: number, locale: string): Bonus {
+  const bonus = bonusOf(gift, id, locale);
   if (bonus.type !== "zd" && bonus.type !== "zg") return bonus;
   return { ...bonus, type: "money", currency: bonus.type === "zd" ? "dadizuro" : "zgold" };
 }

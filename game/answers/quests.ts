@@ -5,7 +5,7 @@ import type {
   QuestCard,
   QuestPrize,
 } from "../../client/scripts/requests/quests";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import type { Gift } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
@@ -42,10 +42,13 @@ export const quests: Answers = {
           task_completed: { description: thanks },
         },
         QuestPrize: {
-          startPrizes: startGifts.map(prize),
+          startPrizes: startGifts.map((gift) => prize(gift, player)),
           finishPrizes: [
-            ...gifts.map(prize),
-            { image: "/img/icons/action/experience.png", title: `${experience} experience` },
+            ...gifts.map((gift) => prize(gift, player)),
+            {
+              image: "/img/icons/action/experience.png",
+              title: translated(said("{count} experience", { count: experience }), player.locale),
+            },
           ],
         },
         conditions: untouched(quest),
@@ -124,7 +127,7 @@ function daily({ day, end, quest: taken }: Day, now: number): DailyQuest {
   };
 }
 
-const prize = (gift: Gift): QuestPrize => ({
+const prize = (gift: Gift, { locale }: Player): QuestPrize => ({
   image: pictureOf(gift),
-  title: inWords(gift),
+  title: translated(inWords(gift), locale),
 });
