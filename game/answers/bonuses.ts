@@ -1,9 +1,8 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
-import { type Said, said, translated } from "../words/said";
-import { features } from "../world/features";
-import { forLevel, type Gift } from "../world/gifts";
+import { said, translated } from "../words/said";
+import { type Feature, features } from "../world/features";
+import { forLevel, type Gift, giftNames, inWords } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
-import { currencyNames } from "../world/purse";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, told, whole } from "./answer";
 import { details } from "./inventory";
@@ -15,21 +14,18 @@ export const bonuses: Answers = {
     opened: Object.fromEntries(
       features
         .filter((feature) => feature.level === level)
-        .map(({ id, image, title, description }) => [
-          id,
-          { ConfigLevelAccess: { id, image, title, description } },
-        ]),
+        .map((feature) => [feature.id, { ConfigLevelAccess: opened(feature, locale) }]),
     ),
     additionBonuses: listed(awards, locale),
     // Guests choose their award first: the next thing they do asks who they are.
     quick_reg_lock: false,
   }),
 
-  "bonus.info"({ type, id }, { level, awards }) {
+  "bonus.info"({ type, id }, { level, awards, locale }) {
     if (type === "opened") {
       const feature = features.find((one) => one.id === whole(id));
       if (!feature) throw new Refusal("Nobody knows this place");
-      return { type: "opened", opened: { ConfigLevelAccess: feature } };
+      return { type: "opened", opened: { ConfigLevelAccess: opened(feature, locale) } };
     }
     const gift = [...forLevel(level), ...awards][whole(id) - 1];
     if (gift?.kind !== "drink") throw new Refusal("There is nothing more to say of it");
@@ -59,19 +55,19 @@ export const bonuses: Answers = {
 
   "user.redeem_code": ({ code }, player) => ({
     rewards: player.world.giftCodes.redeem(player, text(code)).map((gift) => ({
-      title: translated(titles[gift.kind], player.locale),
+      title: translated(giftNames[gift.kind], player.locale),
       image: pictureOf(gift),
       quantity: gift.amount,
     })),
   }),
 };
 
-const titles: Readonly<Record<Gift["kind"], Said>> = {
-  ...currencyNames,
-  energy: said("ENERGY"),
-  drink: "Energy drink",
-  surprise: "Lucky bag",
-};
+const opened = ({ id, image, title, description }: Feature, locale: string) => ({
+  id,
+  image,
+  title: translated(title, locale),
+  description: translated(description, locale),
+});
 
 const pictures: Readonly<Record<Gift["kind"], string>> = {
   zd: "/img/icons/action/money.png",
@@ -83,14 +79,12 @@ const pictures: Readonly<Record<Gift["kind"], string>> = {
 
 export const pictureOf = ({ kind }: Gift) => pictures[kind];
 
-export const inWords = ({ kind, amount }: Gift): Said => [`${amount} `, titles[kind]];
-
 /** Bonuses by their ids, which count from 1. */
 const listed = (gifts: readonly Gift[], locale: string, toBonus = bonusOf) =>
   Object.fromEntries(gifts.map((gift, index) => [index + 1, toBonus(gift, index + 1, locale)]));
 
 function bonusOf({ kind, amount }: Gift, id: number, locale: string): Bonus {
-  const bonus = { id, title: translated(titles[kind], locale), text: `+${amount}` };
+  const bonus = { id, title: translated(giftNames[kind], locale), text: `+${amount}` };
   return kind === "drink" || kind === "surprise"
     ? { ...bonus, type: "item", image: pictureOf({ kind, amount }) }
     : { ...bonus, type: kind };

@@ -6,14 +6,14 @@ import type {
   QuestPrize,
 } from "../../client/scripts/requests/quests";
 import { said, translated } from "../words/said";
-import type { Gift } from "../world/gifts";
+import { type Gift, inWords } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
 import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
 import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, whole } from "./answer";
-import { inWords, pictureOf } from "./bonuses";
+import { pictureOf } from "./bonuses";
 
 export const quests: Answers = {
   quests(_, player) {

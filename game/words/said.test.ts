@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { features } from "../world/features";
 import { dictionary } from "./dictionary";
 import { labelled, type Said, said, translated, withFacts } from "./said";
 
@@ -35,6 +36,10 @@ it("says what stands in a gap in the same language as the text around it", () =>
 
 it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't say %j", (what) => {
   expect(() => translated(what)).toThrow(what.key);
+});
+
+it.each(features)("has words for $action, which opens with a level", ({ title, description }) => {
+  expect(() => translated([title, description])).not.toThrow();
 });
 
 it("finds all that the game says in the dictionaries", () => {

@@ -1,5 +1,5 @@
 import { slotsFor } from "../../client/scripts/models/item-slots";
-import { said } from "../words/said";
+import { type Said, said } from "../words/said";
 import { type Effect, type ItemType, itemTypes } from "./item-types";
 import { useOf } from "./item-uses";
 import type { Player } from "./player";
@@ -86,7 +86,7 @@ export class Belongings extends Stock {
   }
 
   /** Gives what is to be told; the choice is of what the thing's use offers. */
-  use(id: number, choice: { readonly type: string; readonly city: string }): string {
+  use(id: number, choice: { readonly type: string; readonly city: string }): Said {
     const thing = this.thing(id);
     const told = useOf(thing.type)?.use(this.#owner, choice);
     if (!told) throw new Refusal(said("ITEMS_CANT_USE"));

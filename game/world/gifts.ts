@@ -1,11 +1,22 @@
 import type { Currency } from "../../client/scripts/requests/contract";
+import { type Said, said } from "../words/said";
 import { type ItemType, itemTypes } from "./item-types";
+import { currencyNames } from "./purse";
 
 /** What the game gives away: money, energy, energy drinks, or a thing that holds anything. */
 export interface Gift {
   readonly kind: Currency | "energy" | "drink" | "surprise";
   readonly amount: number;
 }
+
+export const giftNames: Readonly<Record<Gift["kind"], Said>> = {
+  ...currencyNames,
+  energy: said("ENERGY"),
+  drink: itemTypes.energyDrink.name,
+  surprise: itemTypes.luckyBag.name,
+};
+
+export const inWords = ({ kind, amount }: Gift): Said => [`${amount} `, giftNames[kind]];
 
 /** What everybody brings along who moves to the city. */
 export const luggage: readonly (readonly [ItemType, count: number])[] = [

@@ -1,3 +1,5 @@
+import { type Said, said } from "../words/said";
+import { type Gift, inWords } from "./gifts";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
@@ -13,7 +15,7 @@ interface Use {
   /** What a company can make of it. */
   readonly product?: ItemType;
   /** Does what the thing is for, and tells that. */
-  use(owner: Player, choice: Choice): string;
+  use(owner: Player, choice: Choice): Said;
 }
 
 function blueprintOf(product: ItemType): Use {
@@ -39,8 +41,9 @@ const uses = new Map<ItemType, Use>([
     itemTypes.parcel,
     {
       use(owner) {
-        owner.receive({ kind: "zd", amount: 120 });
-        return "Between the socks you find 120 dAdizuro";
+        const gift: Gift = { kind: "zd", amount: 120 };
+        owner.receive(gift);
+        return said("Between the socks you find {gift}", { gift: inWords(gift) });
       },
     },
   ],
@@ -49,13 +52,13 @@ const uses = new Map<ItemType, Use>([
     {
       use(owner) {
         const finds = [
-          ["an energy drink", { kind: "drink", amount: 1 }],
-          ["150 dAdizuro", { kind: "zd", amount: 150 }],
-          ["2 zGold", { kind: "zg", amount: 2 }],
+          { kind: "drink", amount: 1 },
+          { kind: "zd", amount: 150 },
+          { kind: "zg", amount: 2 },
         ] as const;
-        const [what, gift] = finds[Math.floor(owner.world.luck() * finds.length)] ?? finds[0];
+        const gift = finds[Math.floor(owner.world.luck() * finds.length)] ?? finds[0];
         owner.receive(gift);
-        return `You reach in and find ${what}`;
+        return said("You reach in and find {gift}", { gift: inWords(gift) });
       },
     },
   ],
