@@ -78,3 +78,14 @@ it.each([
   await page.getByText("Taxes").scrollIntoViewIfNeeded();
   await stripOf(page).getByRole("button", { name: "Titles" }).click();
 });
+
+it("shows a tab whole that was tapped at the edge of the window", async () => {
+  const page = await openHome({ viewport: { width: 360, height: 640 } });
+  await openFromMenu(page, "Information", "Feed");
+  const tab = stripOf(page).getByRole("button", { name: "Communication" });
+  const endOf = () => tab.evaluate((element) => element.getBoundingClientRect().right);
+  expect(await endOf()).toBeGreaterThan(360);
+  // Playwright's own click would bring it into view.
+  await tab.evaluate((element: HTMLElement) => element.click());
+  await expect.poll(endOf).toBeLessThan(360);
+});

@@ -173,7 +173,7 @@ export const press: Answers = {
 
   "news.post.translate"({ postId }, { world }) {
     const { translation } = world.press.post(whole(postId));
-    if (!translation) throw new Refusal("It is in your language already");
+    if (!translation) throw new Refusal(said("Nobody has translated this yet"));
     return { title: translation.title, body: markupOf(translation.body) };
   },
 
@@ -208,11 +208,11 @@ export const press: Answers = {
   }),
   "news.comment.update"({ commentId, body }, player) {
     player.world.press.comments.change(player, whole(commentId), text(body));
-    return {};
+    return told(said("Changes took place"));
   },
   "news.comment.delete"({ commentId }, player) {
     player.world.press.comments.delete(player, whole(commentId));
-    return {};
+    return told(said("NEWSPAPERS_COMMENT_DELETED"));
   },
 
   "news.donate"({ user_id, zgold, zdollar }, player) {

@@ -1,7 +1,8 @@
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { countVotes, type Suggestion } from "../world/suggestions/suggestions";
-import { type Answers, inSeconds, text, whole } from "./answer";
+import { type Answers, inSeconds, text, told, whole } from "./answer";
 import { pageOf } from "./page";
 
 const perPage = "10";
@@ -102,10 +103,10 @@ export const suggestions: Answers = {
   }),
   "suggestions.comment.update"({ commentId, body }, player) {
     player.world.suggestions.comments.change(player, whole(commentId), text(body));
-    return {};
+    return told(said("Changes took place"));
   },
   "suggestions.comment.delete"({ commentId }, player) {
     player.world.suggestions.comments.delete(player, whole(commentId));
-    return {};
+    return told(said("NEWSPAPERS_COMMENT_DELETED"));
   },
 };

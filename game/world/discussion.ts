@@ -16,7 +16,8 @@ const longest = 2000;
 
 function demandText(text: string): void {
   if (!text.trim()) throw new Refusal(said("Comment cannot be empty"));
-  if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
+  if (text.length > longest)
+    throw new Refusal(said("At most {count} letters, please", { count: longest }));
 }
 
 /** What players say about things, such as articles. */

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
 import type { World } from "./world";
@@ -52,7 +53,8 @@ export class Letters {
 
   write(from: Player, to: Player, text: string): void {
     if (from === to) throw new Refusal("You can't write to yourself");
-    if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
+    if (text.length > longest)
+      throw new Refusal(said("At most {count} letters, please", { count: longest }));
     const letter = { from, to, text, time: this.#world.now(), isRead: false };
     this.#all = [letter, ...this.#all];
     this.#hidden.get(from)?.delete(to);

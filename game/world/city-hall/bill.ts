@@ -29,7 +29,8 @@ const longest = 2000;
 
 function demandText(text: string): void {
   if (text === "") throw new Refusal(said("Comment cannot be empty"));
-  if (text.length > longest) throw new Refusal(`At most ${longest} letters, please`);
+  if (text.length > longest)
+    throw new Refusal(said("At most {count} letters, please", { count: longest }));
 }
 
 /** The city votes twice: on whether to consider it at all, and then on the bill itself. */

@@ -21,7 +21,7 @@ function demandDraft({ law, value, explanation }: Draft): void {
   if (!(value >= 0 && value <= most)) throw new Refusal(`Choose from 0 to ${most}${unit}`);
   if (!Number.isInteger(value)) throw new Refusal(said("Input int number"));
   if (explanation.length > longestExplanation)
-    throw new Refusal(`At most ${longestExplanation} letters, please`);
+    throw new Refusal(said("At most {count} letters, please", { count: longestExplanation }));
 }
 
 /** Townspeople like it best as it has always been. */

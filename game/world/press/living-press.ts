@@ -68,7 +68,11 @@ export function letPressLive(world: World): void {
   press.comments.onSaid = ({ author, subject: post }: Comment<Post>) => {
     const { owner } = post.newspaper;
     if (author !== owner)
-      owner.news.tell("newspaper_global", `${author.name} says something of your article`, post.id);
+      owner.news.tell(
+        "newspaper_global",
+        said("{user} says something of your article", { user: author.name }),
+        post.id,
+      );
     if (!isPlayed(author)) return;
     const answering = isPlayed(owner) ? oneOf(townspeople) : owner;
     soon(() => answering && press.comments.say(answering, post, oneOf(answers) ?? ""));

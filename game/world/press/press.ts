@@ -14,12 +14,14 @@ export const openingPrice = 5_000;
 export const donationTax = { city_tax: 10, comission: 5 };
 
 function demandName(name: string): void {
-  if (name.length < 3 || name.length > 40) throw new Refusal("From 3 to 40 letters, please");
+  if (name.length < 3 || name.length > 40)
+    throw new Refusal(said("From {least} to {most} letters, please", { least: 3, most: 40 }));
 }
 
 function demandTexts({ title, body }: Texts): void {
   if (!title.trim()) throw new Refusal(said("The title can't be blank"));
-  if (title.length > 100) throw new Refusal("A title has at most 100 letters");
+  if (title.length > 100)
+    throw new Refusal(said("A title has at most {count} letters", { count: 100 }));
   if (body.length < 52) throw new Refusal(said("Article may not be shorter than 52 characters"));
 }
 

@@ -50,8 +50,8 @@ export class Suggestions {
 
   make(author: Player, title: string, description: string, time = this.#world.now()): Suggestion {
     demandLevel(author.level, "UserAddSuggestion");
-    if (!title.trim() || !description.trim())
-      throw new Refusal("A suggestion needs a title and a text");
+    if (!title.trim()) throw new Refusal(said("SUGGESTIONS_EMPTY_TITLE"));
+    if (!description.trim()) throw new Refusal(said("SUGGESTIONS_EMPTY_DESCRIPTION"));
     const id = this.#all.length + 1;
     const suggestion = { id, author, title, description, time, votes: new Map() };
     this.#all = [suggestion, ...this.#all];

@@ -3,14 +3,16 @@ import { store } from "../../platform/store";
 /** Screens of one group ("ratings/players", "ratings/companies") share the place of their tabs. */
 const groupOf = (screenId: string) => screenId.split("/")[0] ?? screenId;
 
-/** What each says: a count that comes later moves the tabs behind it. */
+/** What each says, and which tab is open: a count that comes later moves the tabs behind it. */
 const strips = new WeakMap<Element, string>();
+
+const currentIn = (strip: Element) => strip.querySelector<HTMLElement>("[aria-current=page]");
 
 /** Puts newly drawn tab strips where the player left the one of the same group, with the open tab in view. */
 export function restoreTabs(screen: HTMLElement, screenId: string): void {
   const place = store.get("scrollPositionTabs")?.[groupOf(screenId)];
   for (const strip of screen.querySelectorAll(".c-tabs")) {
-    const texts = strip.textContent;
+    const texts = `${strip.textContent} ${currentIn(strip)?.textContent}`;
     if (strips.get(strip) === texts) continue;
     if (place && !strips.has(strip)) strip.scrollLeft = place;
     strips.set(strip, texts);
@@ -23,7 +25,7 @@ export function restoreTabs(screen: HTMLElement, screenId: string): void {
 const edge = 8;
 
 function showCurrent(strip: Element): void {
-  const current = strip.querySelector<HTMLElement>("[aria-current=page]");
+  const current = currentIn(strip);
   if (!current) return;
   const { offsetLeft: start, offsetWidth: width } = current;
   const { scrollLeft: from, clientWidth: visible } = strip;
