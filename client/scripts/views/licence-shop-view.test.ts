@@ -57,6 +57,7 @@ it.each([
   expect(client.open()).toEqual(["hospital/licenses", "common/info-popup"]);
   await tap(".js-ok");
   expect(onSale()).toEqual(held ? ["2"] : ["1", "2"]);
+  expect(shown(".c-btn__done")).toEqual([]);
 });
 
 it("asks before a better licence is lost", async () => {
@@ -74,6 +75,7 @@ it("asks before a better licence is lost", async () => {
   };
   await buy();
   await tap(".js-cancel");
+  expect(shown(".c-btn__done")).toEqual([]);
   await buy();
   await tap(".js-confirm");
   expect(client.confirmed().map(({ confirm }: { confirm?: unknown }) => confirm)).toEqual([

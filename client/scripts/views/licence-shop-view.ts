@@ -58,6 +58,7 @@ export abstract class LicenceShopView extends QMItemView {
     if (error) this.showFailure(error);
     if (!reply) return;
     if (reply.better_licence) {
+      this.#takeBackSign();
       const msg = tr("YOU HAVE A BETTER LICENSE");
       const callback = () => this.#insist(offer);
       return this.askFirst(msg, callback);
@@ -78,8 +79,15 @@ export abstract class LicenceShopView extends QMItemView {
   async #tell({ id }: LicenceOffer, said: Reply) {
     const { reply: shop } = await this.app.server.ask("work.licenses", {});
     const isHeld = shop && this.heldIn(shop.Licenses) === id;
+    if (!isHeld) this.#takeBackSign();
     this.showMessage(
       wordsOf(said, isHeld ? "Well done" : "Insufficient level to purchase a license"),
     );
+  }
+
+  /** The tap has had its answer, yet nothing is bought. */
+  #takeBackSign() {
+    this.done = undefined;
+    this.render();
   }
 }
