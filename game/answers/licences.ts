@@ -1,5 +1,6 @@
 import type { Licence as LicenceReply } from "../../client/scripts/requests/work";
 import type { ReceivedOptions } from "../http/match";
+import { said } from "../words/said";
 import {
   acquire,
   coachLicences,
@@ -13,7 +14,7 @@ import {
 } from "../world/licences";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, text, whole } from "./answer";
+import { type Answers, text, told, whole } from "./answer";
 
 export const licences: Answers = {
   "work.licenses.info": (_, { licences: { doctor = none, coach = none } }) => ({
@@ -76,7 +77,10 @@ const buys = (
   player: Player,
   kind: keyof Licences,
   { licenseId, confirm }: ReceivedOptions<"work.licenses.buyDoctorLicense">,
-) => ({ better_licence: !acquire(player, kind, whole(licenseId), confirm === "true") });
+) => {
+  const isBought = acquire(player, kind, whole(licenseId), confirm === "true");
+  return { better_licence: !isBought, ...(isBought && told(said("LIBRARIES_LICENSE_BOUGHT"))) };
+};
 
 /** Stands for the licence that a player doesn't have. */
 const none: Licence = {

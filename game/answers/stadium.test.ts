@@ -126,11 +126,15 @@ describe("a licence on sale", () => {
     (await phone.call("work.licenses", {})).Licenses.currentSportLicence?.GrantType.id;
 
   it("costs its price, and more than a question where a better one is lost", async () => {
-    expect(await buy(2)).toEqual({ better_licence: false });
+    const bought = {
+      better_licence: false,
+      setFlash: [{ msg: "You have bought the license." }],
+    };
+    expect(await buy(2)).toEqual(bought);
     expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
     expect(await buy(1)).toEqual({ better_licence: true });
     expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
-    expect(await buy(1, true)).toEqual({ better_licence: false });
+    expect(await buy(1, true)).toEqual(bought);
     expect([await held(), marek.purse.zd]).toEqual([1, 4900.5]);
   });
 
