@@ -23,7 +23,7 @@ export const duels: Answers = {
       enemy: { name: other.player.name, avatar: `${other.player.avatar}.png` },
       log: inLanguageOf(player, duel.log),
       result: {
-        ...outcomeOf(duel, duel.outcome, duel.experience),
+        ...outcomeOf(player, duel, duel.outcome, duel.experience),
         medalsEarned: duel.tokens,
         clone: duellistOf(own),
         enemyClone: duellistOf(other),

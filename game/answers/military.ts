@@ -9,9 +9,9 @@ import type {
 import { type Said, translated } from "../words/said";
 import type { Aftermath } from "../world/combat/aftermath";
 import type { Outcome } from "../world/combat/fight";
-import { armsLength, type Fighter } from "../world/combat/fighter";
+import { armsLength } from "../world/combat/fighter";
 import { gangs } from "../world/combat/gang-list";
-import type { Challenge, GangFight, LevelProgress } from "../world/combat/gangs";
+import type { Challenge, GangFight, GangMember, LevelProgress } from "../world/combat/gangs";
 import type { ItemType } from "../world/item-types";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
@@ -46,7 +46,7 @@ export const military: Answers = {
       clone: { name: player.name, avatar: player.avatar },
       enemies: fought.challenge.fighters.map(({ name }) => ({ name, avatar: `${picture}.png` })),
       log: inLanguageOf(player, fought.log),
-      result: resultOf(fought),
+      result: resultOf(player, fought),
     };
   },
 
@@ -67,7 +67,7 @@ function infoOf(player: Player): MilitaryInfo {
   const rank = rankFor(player.causedDamage);
   return {
     image: `${rank.number}.png`,
-    militaryRankName: rank.name,
+    militaryRankName: translated(rank.name, player.locale),
     causedDamage: player.causedDamage,
     nextRankCausedDamage: rank.next,
     militaryMedals: player.combatTokens,
@@ -83,6 +83,7 @@ export const inLanguageOf = <Line extends { readonly message: Said }>(
 
 /** What every fight has changed for a player. */
 export const outcomeOf = (
+  { locale }: Player,
   { health, injuries, rank }: Aftermath,
   { dealt }: Outcome,
   experience: number,
@@ -91,15 +92,15 @@ export const outcomeOf = (
   healthLoss: health,
   experienceEarned: experience,
   traumas: injuries.map(({ name, weakens }) => ({ name, result: weakens })),
-  rank,
+  rank: rank === undefined ? rank : translated(rank, locale),
 });
 
-function resultOf(fought: GangFight) {
+function resultOf(player: Player, fought: GangFight) {
   const [own] = fought.assailants;
   if (!own) throw new Error("Nobody has fought");
   const broken = new Map(fought.broken.map((type) => [type, 1]));
   return {
-    ...outcomeOf(fought, own, fought.experience),
+    ...outcomeOf(player, fought, own, fought.experience),
     zdEarned: fought.zd,
     energyLoss: -fought.energy,
     itemsEarned: itemsOf(fought.found),
@@ -123,7 +124,7 @@ const gradeOf = ({ fighters, energy, loot }: Challenge) => ({
   reward: loot.map(({ type, quantity, chance }) => ({ image: type.image, quantity, chance })),
 });
 
-function banditOf({ name, health, weapons, critical, dodge, supplies }: Fighter): Bandit {
+function banditOf({ name, health, weapons, critical, dodge, supplies }: GangMember): Bandit {
   const [first, second = first] = weapons;
   const typeOf = (weapon = first) => ((weapon?.reach ?? 0) > armsLength ? "ranged" : "melee");
   return {
@@ -141,8 +142,12 @@ function banditOf({ name, health, weapons, critical, dodge, supplies }: Fighter)
   };
 }
 
-const skillsOf = ({ combatSkills }: Player): FightSkill[] =>
-  combatSkills.all.map(({ id, title: name, description, level }) => ({
-    UserFightSkillType: { id, name, description },
+const skillsOf = ({ combatSkills, locale }: Player): FightSkill[] =>
+  combatSkills.all.map(({ id, title, description, level }) => ({
+    UserFightSkillType: {
+      id,
+      name: translated(title, locale),
+      description: translated(description, locale),
+    },
     UserFightSkill: { fight_skill_type_id: id, level },
   }));

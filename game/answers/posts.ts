@@ -52,7 +52,7 @@ export const posts: Answers = {
       tactics: tacticsFrom(tactics),
     });
     return {
-      ...told("Your clones are on their way. The fight begins when the round's time is up"),
+      ...told(said("Your clones are on their way. The fight begins when the round's time is up")),
       traumas: injuries.map(({ name, weakens }) => ({ name, result: weakens })),
     };
   },

@@ -1,3 +1,4 @@
+import { translated } from "../words/said";
 import { fightValues } from "../world/combat/fighter";
 import type { Licence } from "../world/licences";
 import { type Medal, medals } from "../world/medals";
@@ -30,11 +31,13 @@ export const profile: Answers = {
         DoctorLicence: held(licences.doctor),
         UserLicense: held(licences.coach),
         UserSportSkill: skillsOf(player.athlete),
-        MilitaryRank: { image: `${rank.number}.png`, name: rank.name },
+        MilitaryRank: { image: `${rank.number}.png`, name: translated(rank.name, self.locale) },
       },
       medalsArray: medalsOf(player),
-      combatSkills: player.combatSkills.all.map(({ id, ...skill }) => ({
-        ...skill,
+      combatSkills: player.combatSkills.all.map(({ id, title, description, level }) => ({
+        title: translated(title, self.locale),
+        description: translated(description, self.locale),
+        level,
         fight_skill_type_id: id,
       })),
       homes: homes.all.map(({ type, city }) => ({

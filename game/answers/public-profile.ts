@@ -1,3 +1,4 @@
+import { translated } from "../words/said";
 import { fightValues } from "../world/combat/fighter";
 import { rankFor } from "../world/ranks";
 import { experienceFor } from "../world/skill";
@@ -37,12 +38,15 @@ export const publicProfile: Answers = {
       political_status: officeOf(player, self) || "CITIZEN",
       city_name: player.city.name,
       military_image: `${rank.number}.png`,
-      military_rank: rank.name,
+      military_rank: translated(rank.name, self.locale),
       military_dmg_current: player.causedDamage,
       military_dmg_max: rank.next,
       battle_params: textsOf(fightValues(player)),
       wear_effect: belongings.worn.map(({ type }) => itemTypeReply(type)),
-      fightskill: player.combatSkills.all.map(({ title: name, level }) => ({ name, level })),
+      fightskill: player.combatSkills.all.map(({ title, level }) => ({
+        name: translated(title, self.locale),
+        level,
+      })),
       profession: [...career.skills].map(([name, { level, experience }]) => ({
         name,
         level,

@@ -4,6 +4,8 @@ import type {
   Tactic as SentTactic,
 } from "../../client/scripts/requests/replies/takeovers";
 import type { Received } from "../http/read-form";
+import { said, translated } from "../words/said";
+import type { Player } from "../world/player";
 import {
   choose,
   presets,
@@ -21,23 +23,26 @@ const ownPreset = 100;
 export const tactics: Answers = {
   "military.cloneTactics": (_, player) => ({
     presets: [
-      ...presets.map((preset) => presetReply(preset)),
-      {
-        ...presetReply({
+      ...presets.map((preset) => presetReply(preset, player)),
+      presetReply(
+        {
           id: ownPreset,
-          title: "My own tactics",
+          title: said("USER_TACTIC"),
           tactics: player.world.takeovers.tactics.of(player),
-        }),
-        CloneTacticPreset: { id: ownPreset, title: "My own tactics", user_id: player.id },
-      },
+        },
+        player,
+        { user_id: player.id },
+      ),
     ],
     tactic_groups: topics.map((topic) => ({
       CloneTacticGroup: {
         type: topic,
-        title: questions[topic].title,
-        description: questions[topic].description,
+        title: translated(questions[topic].title, player.locale),
+        description: translated(questions[topic].description, player.locale),
       },
-      CloneTactic: Object.values(questions[topic].answers).map(tacticReply),
+      CloneTactic: Object.values(questions[topic].answers).map((tactic) =>
+        tacticReply(tactic, player),
+      ),
     })),
   }),
 
@@ -76,16 +81,20 @@ const partOf = (sent: Received | undefined, name: string): Received | undefined 
 const parameterOf = (sent: Received | undefined) =>
   Number.parseInt(text(partOf(sent, "parameter_value")), 10);
 
-const tacticReply = ({ id, title, parameter }: Tactic): SentTactic => ({
+const tacticReply = ({ id, title, parameter }: Tactic, { locale }: Player): SentTactic => ({
   id,
-  title,
+  title: translated(title, locale),
   type: String(id),
   ...(parameter && { parameter_type: "integer" }),
-  parameter_title: parameter ?? "",
+  parameter_title: translated(parameter ?? "", locale),
 });
 
-const presetReply = ({ id, title, tactics }: (typeof presets)[number]): Preset => ({
-  CloneTacticPreset: { id, title },
+const presetReply = (
+  { id, title, tactics }: (typeof presets)[number],
+  player: Player,
+  owner?: { readonly user_id: number },
+): Preset => ({
+  CloneTacticPreset: { id, title: translated(title, player.locale), ...owner },
   CloneTacticPresetAssociation: topics.map((topic, index): Assignment => {
     const { tactic, parameter } = tactics[topic];
     return {
@@ -93,7 +102,7 @@ const presetReply = ({ id, title, tactics }: (typeof presets)[number]): Preset =
       clone_tactic_id: tactic.id,
       parameter_value: String(parameter ?? ""),
       CloneTacticGroup: { type: topic },
-      CloneTactic: tacticReply(tactic),
+      CloneTactic: tacticReply(tactic, player),
     };
   }),
 });

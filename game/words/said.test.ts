@@ -11,6 +11,10 @@ it.each<[Said, string]>([
   ],
   [said("Available from level {level}", { level: 8 }), "Available from level 8"],
   [said("FIGHT_LOG_HIT_2", "Rosa", "Rat", 5), "Rosa hit Rat for 5 hit-points"],
+  [
+    said("FIGHT_LOG_HIT_2", said("Partisan {number}", { number: 3 }), "Rat", 5),
+    "Partisan 3 hit Rat for 5 hit-points",
+  ],
   [said("FIGHT_LOG_MEDICATION_1", "Rosa", 20), "Rosa used a first-aid kit and got +20% of health"],
   [said("FIGHT_LOG_ATTACK_WITH_WEAPON", { enemy: "Rat", clone: "Rosa" }), "Rosa attacked Rat"],
   [labelled(said("WINNER"), ["Rosa"]), "Winner: Rosa"],

@@ -10,12 +10,12 @@ type NamesIn<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
 
 /** Most texts show by their keys what they need; the others take values by name or in their order. */
 type ValuesFor<Key> = [NamesIn<Key>] extends [never]
-  ? readonly Value[] | readonly [Named<string>]
+  ? readonly Said[] | readonly [Named<string>]
   : readonly [Named<NamesIn<Key>>];
 
 interface CatalogueText {
   readonly key: string;
-  readonly values: readonly (Value | Named<string>)[];
+  readonly values: readonly (Said | Named<string>)[];
 }
 
 interface WithFacts {
@@ -47,10 +47,13 @@ const gaps = /(?:\{\{?|<%=)\s*([\w.]+)\s*(?:\}\}?|%>)|%[sd%]/g;
 /** Some texts have two forms, and the game doesn't know who is a woman. */
 const secondForms = /\{\{# female \}\}.*?\{\{\/ female \}\}|\{\{[#/] male \}\}/g;
 
+const isNamed = (value: Said | Named<string> | undefined): value is Named<string> =>
+  typeof value === "object" && !Array.isArray(value) && !("key" in value || "facts" in value);
+
 function fill(text: string, { key, values }: CatalogueText, locale: string): string {
   const [first] = values;
-  const named = typeof first === "object" ? first : {};
-  const inOrder = values.filter((value) => typeof value !== "object").values();
+  const named = isNamed(first) ? first : {};
+  const inOrder = values.filter((value): value is Said => !isNamed(value)).values();
   return text.replaceAll(secondForms, "").replaceAll(gaps, (gap, name) => {
     if (gap === "%%") return "%";
     const value = name ? named[name] : inOrder.next().value;

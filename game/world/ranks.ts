@@ -1,21 +1,23 @@
+import { type Said, said } from "../words/said";
+
 /** From the lowest up: the damage that a player must have done in fights. */
 const ranks = [
-  ["Recruit", 0],
-  ["Private", 200],
-  ["Corporal", 600],
-  ["Sergeant", 1500],
-  ["Ensign", 4000],
-  ["Lieutenant", 10_000],
-  ["Captain", 25_000],
-  ["Major", 60_000],
-  ["Colonel", 150_000],
-  ["General", 400_000],
+  [said("rank:Recruit"), 0],
+  [said("rank:Private"), 200],
+  [said("rank:Corporal"), 600],
+  [said("rank:Sergeant"), 1500],
+  [said("rank:Ensign"), 4000],
+  [said("rank:Lieutenant"), 10_000],
+  [said("rank:Captain"), 25_000],
+  [said("rank:Major"), 60_000],
+  [said("rank:Colonel"), 150_000],
+  [said("rank:General"), 400_000],
 ] as const;
 
 interface Rank {
   /** From 1 up. */
   readonly number: number;
-  readonly name: string;
+  readonly name: Said;
   /** What the next rank takes; 0 for the highest. */
   readonly next: number;
 }

@@ -35,7 +35,7 @@ export const forGold: Till = {
 
 /** The army sells for what players win in fights. */
 export const forTokens: Till = {
-  refusal: "You don't have enough combat tokens: win fights against other players",
+  refusal: said("You don't have enough combat tokens: win fights against other players"),
   has: ({ combatTokens }, amount) => combatTokens >= amount,
   take(player, amount) {
     player.combatTokens -= amount;

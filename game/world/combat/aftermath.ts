@@ -1,3 +1,4 @@
+import type { Said } from "../../words/said";
 import { severities } from "../injuries";
 import type { ItemType } from "../item-types";
 import type { Player } from "../player";
@@ -13,7 +14,7 @@ export interface Aftermath {
   readonly health: number;
   readonly injuries: readonly Severity[];
   /** The military rank that the player has reached by it. */
-  readonly rank: string | undefined;
+  readonly rank: Said | undefined;
   /** What was fired, thrown or used up. */
   readonly spent: ReadonlyMap<ItemType, number>;
   /** What has borne its last blow. */
@@ -63,7 +64,7 @@ function wearOut({ belongings }: Player, used: Outcome["used"]): readonly ItemTy
 }
 
 /** Counts the damage that a player has done, and rewards a new rank, whose name it gives. */
-export function gainRank(player: Player, dealt: number): string | undefined {
+export function gainRank(player: Player, dealt: number): Said | undefined {
   const before = rankFor(player.causedDamage);
   player.causedDamage += dealt;
   const rank = rankFor(player.causedDamage);

@@ -213,10 +213,8 @@ class Battle {
     return winner;
   }
 
-  #nameOf(side: Side): string {
-    return this.on(side)
-      .map(({ fighter }) => fighter.name)
-      .join(", ");
+  #nameOf(side: Side): Said {
+    return this.on(side).flatMap(({ fighter }, index) => [index > 0 ? ", " : "", fighter.name]);
   }
 
   #happens(percent: number): boolean {
@@ -224,10 +222,7 @@ class Battle {
   }
 
   /** There are 19 ways to say it, in some languages at least: a log goes through them. */
-  #phrase(
-    event: "CRITICAL" | "DEAD" | "DODGE" | "HIT" | "MED" | "MOVE",
-    ...values: (number | string)[]
-  ): Said {
+  #phrase(event: "CRITICAL" | "DEAD" | "DODGE" | "HIT" | "MED" | "MOVE", ...values: Said[]): Said {
     return said(`FIGHT_LOG_${event}_${2 + (this.log.length % 19)}`, ...values);
   }
 

@@ -1,3 +1,4 @@
+import type { Said } from "../../words/said";
 import { isInPocket } from "../belongings";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Player } from "../player";
@@ -23,7 +24,7 @@ interface Defence {
 
 /** Whoever takes part in a fight: a player, a clone or a bandit. */
 export interface Fighter extends Defence {
-  readonly name: string;
+  readonly name: Said;
   readonly health: number;
   readonly weapons: readonly Weapon[];
   /** Bullets, grenades and first-aid kits at hand. */

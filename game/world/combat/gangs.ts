@@ -14,13 +14,18 @@ const [mostLevels, grades] = [3, 4];
 /** So many wins at a grade open the next one. */
 const winsToGoOn = 3;
 
+/** Somebody whom a gang sends. */
+export interface GangMember extends Fighter {
+  readonly name: string;
+}
+
 /** Whom a gang sends, and what it takes and brings to fight them. */
 export interface Challenge {
   readonly gang: Gang;
   readonly level: number;
   /** From 1 to 4. */
   readonly grade: number;
-  readonly fighters: readonly Fighter[];
+  readonly fighters: readonly GangMember[];
   readonly energy: number;
   readonly zd: number;
   readonly experience: number;

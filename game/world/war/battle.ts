@@ -1,4 +1,5 @@
 import type { Side } from "../../../client/scripts/requests/replies/takeovers";
+import { said } from "../../words/said";
 import { fight } from "../combat/fight";
 import type { Fighter } from "../combat/fighter";
 import { itemTypes } from "../item-types";
@@ -42,7 +43,9 @@ function clonesOf({ owner, fighter, count, tactics }: Squad): readonly Fighter[]
   };
   return Array.from({ length: count }, (_, index) => ({
     ...clone,
-    name: owner ? `${owner.name}'s clone ${index + 1}` : `Partisan ${index + 1}`,
+    name: owner
+      ? said("{owner}'s clone {number}", { owner: owner.name, number: index + 1 })
+      : said("Partisan {number}", { number: index + 1 }),
   }));
 }
 

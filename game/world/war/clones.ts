@@ -47,7 +47,8 @@ export function sendPartisans(mayor: Player, { takeover, post, count, tactics }:
   if (assailant.government.roleOf(mayor) !== "MAYOR")
     throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
   if (!(count > 0)) throw new Refusal();
-  if (count > uprising.alive - uprising.sent) throw new Refusal("There are not as many partisans");
+  if (count > uprising.alive - uprising.sent)
+    throw new Refusal(said("There are not as many partisans"));
   const { fighter } = uprising;
   takeover.send({ side: "assailants", post, count, tactics, fighter, owner: undefined });
   uprising.sent += count;

@@ -107,7 +107,7 @@ export class RebelWar implements Uprising {
   /** From now on nobody joins them, and they learn to fight. */
   arm(): void {
     if (this.stage !== stages.agitation) throw new Refusal("They are armed already");
-    if (this.alive === 0) throw new Refusal("Nobody has joined the rebels yet");
+    if (this.alive === 0) throw new Refusal(said("Nobody has joined the rebels yet"));
     this.stage = stages.preparation;
   }
 

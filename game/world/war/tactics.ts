@@ -1,51 +1,52 @@
+import { type Said, said, withFacts } from "../../words/said";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 
 /** One way in which clones may fight. */
 export interface Tactic {
   readonly id: number;
-  readonly title: string;
+  readonly title: Said;
   /** What has to be said besides, such as a percentage. */
-  readonly parameter?: string;
+  readonly parameter?: Said;
 }
 
 /** What there is to decide about a fight. */
 export interface Question {
-  readonly title: string;
-  readonly description: string;
+  readonly title: Said;
+  readonly description: Said;
   readonly answers: Readonly<Record<string, Tactic>>;
 }
 
 export const questions = {
   target: {
-    title: "Whom to attack",
-    description: "Which enemy your clones go for",
+    title: said("WHOM_TO_ATTACK"),
+    description: said("Which enemy your clones go for"),
     answers: {
-      first: { id: 1, title: "Whoever comes first" },
-      weakest: { id: 2, title: "The weakest" },
-      strongest: { id: 3, title: "The strongest" },
+      first: { id: 1, title: said("Whoever comes first") },
+      weakest: { id: 2, title: said("LEAST_HP_TACTIC") },
+      strongest: { id: 3, title: said("MOST_HP_TACTIC") },
     },
   },
   stance: {
-    title: "How to fight",
-    description: "Whoever storms hits harder, whoever keeps to cover is hit less",
+    title: said("How to fight"),
+    description: said("Whoever storms hits harder, whoever keeps to cover is hit less"),
     answers: {
-      storm: { id: 4, title: "Storm ahead" },
-      cover: { id: 5, title: "Keep to cover" },
+      storm: { id: 4, title: said("Storm ahead") },
+      cover: { id: 5, title: said("Keep to cover") },
     },
   },
   bandage: {
-    title: "First aid",
-    description: "When your clones bind up their wounds; each has one bandage",
+    title: said("First aid"),
+    description: said("When your clones bind up their wounds; each has one bandage"),
     answers: {
-      never: { id: 6, title: "Never" },
-      below: { id: 7, title: "When health gets low", parameter: "Health in percent" },
+      never: { id: 6, title: said("tactics:Never") },
+      below: { id: 7, title: said("When health gets low"), parameter: said("Health in percent") },
     },
   },
   order: {
-    title: "Order",
-    description: "Clones always stay together",
-    answers: { together: { id: 8, title: "Side by side" } },
+    title: said("tactics:Order"),
+    description: said("Clones always stay together"),
+    answers: { together: { id: 8, title: said("Clones always stay together") } },
   },
 } as const satisfies Readonly<Record<string, Question>>;
 
@@ -67,14 +68,14 @@ const plain = (tactic: Tactic): Choice => ({ tactic, parameter: undefined });
 /** Ready-made tactics with a name of their own. */
 interface Preset {
   readonly id: number;
-  readonly title: string;
+  readonly title: Said;
   readonly tactics: Tactics;
 }
 
 export const presets: readonly [Preset, ...Preset[]] = [
   {
     id: 1,
-    title: "Lightning",
+    title: said("tactics:Lightning"),
     tactics: {
       target: plain(target.answers.first),
       stance: plain(stance.answers.storm),
@@ -84,7 +85,7 @@ export const presets: readonly [Preset, ...Preset[]] = [
   },
   {
     id: 2,
-    title: "Patience",
+    title: said("tactics:Patience"),
     tactics: {
       target: plain(target.answers.weakest),
       stance: plain(stance.answers.cover),
@@ -101,7 +102,7 @@ export function choose(topic: Topic, id: number, parameter: number): Choice {
   if (!tactic) throw new Refusal("Nobody knows such a tactic");
   if (!tactic.parameter) return plain(tactic);
   if (!(parameter >= 0 && parameter <= 100))
-    throw new Refusal(`${tactic.parameter}: a number from 0 to 100`);
+    throw new Refusal(withFacts(said("CLONE_ROW"), "0–100"));
   return { tactic, parameter };
 }
 

@@ -114,7 +114,7 @@ export class Takeover {
   get openRound(): Round {
     const { round } = this;
     if (!round) throw new Refusal("The fight has not begun yet");
-    if (!round.isOpen) throw new Refusal("The clones are fighting. Wait for the next round");
+    if (!round.isOpen) throw new Refusal(said("The clones are fighting. Wait for the next round"));
     return round;
   }
 

@@ -42,7 +42,7 @@ const lastScouting = (date: number, seen: Scouting) =>
     row({
       hook: "js-last-scout",
       title: `${tr("Data on")} ${reportTime(date)}`,
-      text: `${tr("Defends")} ${seen.defendersClonesNumber}, ${tr("Attacks")} ${seen.assailantsClonesNumber}`,
+      text: `${tr("Defends")} ${seen.defendersClonesNumber} · ${tr("Attacks")} ${seen.assailantsClonesNumber}`,
     }),
   );
 
@@ -85,13 +85,14 @@ export const blockpostPopup = ({ post, rebels, count }: Shown) =>
   });
 
 /** Only posts that nobody holds can be attacked. */
-export const blockpostErrorPopup = (post: PostInfo) =>
+export const blockpostErrorPopup = (post: PostInfo, isOwn: boolean) =>
   popup({
     icon: icon("lock"),
     title: nameOf(post),
     content: html`
       <p class="c-popup__message">
-        ${tr("Post cannot be attacked")}. ${tr("Need to grab one of the connecting posts")}.
+        ${tr("Post cannot be attacked")}.
+        ${tr(isOwn ? "Your city holds it already" : "Need to grab one of the connecting posts")}.
       </p>
     `,
     actions: button({ hook: "js-back", text: tr("Close") }),

@@ -6,11 +6,14 @@ interface Options {
   readonly areaId: string;
   readonly postId: number;
   readonly roundId: number;
+  /** The city that holds it. */
+  readonly cityId: number;
 }
 
 /** Tells why a post that somebody holds can't be attacked. */
 export default class BlockpostErrorPopup extends QMItemView<Options> {
   override readonly data = load({
+    userInfo: "user.info.short",
     post: {
       pointer: "military.at.areas.post",
       areaId: this.options.areaId,
@@ -19,6 +22,8 @@ export default class BlockpostErrorPopup extends QMItemView<Options> {
   });
 
   protected template() {
-    return blockpostErrorPopup(this.loaded.post);
+    const { post, userInfo } = this.loaded;
+    const isOwn = userInfo.user.User.city_id === this.options.cityId;
+    return blockpostErrorPopup(post, isOwn);
   }
 }

@@ -120,8 +120,12 @@ export default class TacticalMap extends QMItemView<Options> {
     const { map, userStatus } = this.loaded;
     const post = { areaId, postId, roundId: map.roundId };
     const { screens } = this.app;
-    if (element.dataset.side !== "neutral")
-      screens.modal("military-base/blockpost-error-popup", post);
+    const { side } = element.dataset;
+    if (side !== "neutral")
+      screens.modal("military-base/blockpost-error-popup", {
+        ...post,
+        cityId: side === "assailants" ? map.assailantsCityId : map.defendersCityId,
+      });
     else
       screens.modal("military-base/blockpost-popup", {
         ...post,

@@ -163,9 +163,15 @@ it("lets nobody attack while clones fight, and marks the post that they fight fo
   app.vent.trigger("areas_round_end");
   await everythingOpened();
   expect(shown(".c-post--fight")).toEqual([]);
-  await tap("[data-index='2']");
-  expect(open().at(-1)).toBe("military-base/blockpost-error-popup");
-  await tap(".js-back");
+  for (const [index, reason] of [
+    [0, "Need to grab one of the connecting posts"],
+    [2, "Your city holds it already"],
+  ]) {
+    await tap(`[data-index='${index}']`);
+    expect(open().at(-1)).toBe("military-base/blockpost-error-popup");
+    expect(texts(".c-popup__message")[0]).toContain(reason);
+    await tap(".js-back");
+  }
   await tap("[data-index='1']");
   expect(open().at(-1)).toBe("military-base/blockpost-popup");
 });
