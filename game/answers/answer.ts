@@ -1,7 +1,7 @@
 import type { Pointer, ReplyOf } from "../../client/scripts/requests";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
-import type { Said } from "../words/said";
+import { type Said, said } from "../words/said";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
@@ -44,14 +44,15 @@ export const text = (option: Received | undefined): string =>
 /** A whole number from 0 up, such as an id or an amount; all else is refused. */
 export function whole(option: Received | undefined): number {
   const digits = text(option);
-  if (!/^\d{1,9}$/.test(digits)) throw new Refusal();
+  if (!/^\d{1,9}$/.test(digits)) throw new Refusal(said("DONATE_FILL_PRICE"));
   return Number(digits);
 }
 
 /** An amount of money to the cent; all else is refused. */
 export function money(option: Received | undefined): number {
   const digits = text(option);
-  if (!/^(\d{1,9}(\.\d{0,2})?|\.\d{1,2})$/.test(digits)) throw new Refusal();
+  if (!/^(\d{1,9}(\.\d{0,2})?|\.\d{1,2})$/.test(digits))
+    throw new Refusal(said("DONATE_FILL_PRICE"));
   return Number(digits);
 }
 

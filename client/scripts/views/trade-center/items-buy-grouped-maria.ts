@@ -1,5 +1,6 @@
 import { goodsBones } from "../../templates/trade-center/goods-list";
 import { itemsToOrder } from "../../templates/trade-center/items-buy-grouped-maria";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -33,7 +34,7 @@ export default class CityItemsView extends QMItemView<CategoryOptions> {
   }
 
   protected override loadedTitle() {
-    return this.loaded.items.type;
+    return tr(this.loaded.items.type);
   }
 
   arrangePurchase({ element }: Tap) {

@@ -1,6 +1,7 @@
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { goodsBones } from "../../templates/trade-center/goods-list";
 import { itemsOnSale } from "../../templates/trade-center/items-buy-grouped";
+import { tr } from "../../texts";
 import { type DataFor, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -50,7 +51,7 @@ export default class ItemsBuyView<
   }
 
   protected override loadedTitle() {
-    return this.loaded.items.type;
+    return tr(this.loaded.items.type);
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {

@@ -25,7 +25,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
   }
 
   protected override loadedTitle() {
-    return this.loaded.items.type;
+    return tr(this.loaded.items.type);
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {

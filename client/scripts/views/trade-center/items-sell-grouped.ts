@@ -1,6 +1,7 @@
 import { card } from "../../templates/parts/card";
 import { rowBones } from "../../templates/parts/skeleton";
 import { sellableItems } from "../../templates/trade-center/items-sell-grouped";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -30,7 +31,7 @@ export default class ItemsSellView extends QMItemView<Options> {
   }
 
   protected override loadedTitle() {
-    return this.loaded.items.type;
+    return tr(this.loaded.items.type);
   }
 
   sell({ element }: Tap) {

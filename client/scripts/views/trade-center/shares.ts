@@ -1,4 +1,5 @@
 import { shares } from "../../templates/trade-center/shares";
+import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -27,7 +28,7 @@ export default class SharesView extends QMItemView {
   }
 
   protected override loadedTitle() {
-    return this.loaded.items.type;
+    return tr(this.loaded.items.type);
   }
 
   showLots({ element }: Tap) {
