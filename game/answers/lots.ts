@@ -1,8 +1,10 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Lot } from "../world/market/lots";
 import type { Price } from "../world/purse";
+import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import { money, text } from "./answer";
 
@@ -18,10 +20,10 @@ export interface Asked {
 }
 
 /** What a seller asks for a piece. */
-export const priceIn = ({ price, currency }: Asked): Price => ({
-  currency: currencyNamed(currency),
-  amount: money(price),
-});
+export function priceIn({ price, currency }: Asked): Price {
+  if (Number(text(price)) >= 1e9) throw new Refusal(said("EXCHANGES_VERY_HIGHT_PRICE"));
+  return { currency: currencyNamed(currency), amount: money(price) };
+}
 
 /** By currency; one in which nobody sells is missing. */
 export function pricesByCurrency(lots: readonly { readonly price: Price }[]) {
