@@ -21,7 +21,8 @@ export const bonuses: Answers = {
     quick_reg_lock: false,
   }),
 
-  "bonus.info"({ type, id }, { level, awards, locale }) {
+  "bonus.info"({ type, id }, player) {
+    const { level, awards, locale } = player;
     if (type === "opened") {
       const feature = features.find((one) => one.id === whole(id));
       if (!feature) throw new Refusal("Nobody knows this place");
@@ -29,7 +30,7 @@ export const bonuses: Answers = {
     }
     const gift = [...forLevel(level), ...awards][whole(id) - 1];
     if (gift?.kind !== "drink") throw new Refusal("There is nothing more to say of it");
-    return { type: "item", bonus: { itemInfo: details(itemTypes.energyDrink) } };
+    return { type: "item", bonus: { itemInfo: details(itemTypes.energyDrink, player) } };
   },
 
   "user.levelUp.getAdditionBonuses"({ bonusId }, player) {

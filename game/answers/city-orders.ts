@@ -3,7 +3,7 @@ import type {
   CityOrder as SentOrder,
 } from "../../client/scripts/requests/replies/city-orders";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
 import { materials } from "../world/materials";
@@ -33,11 +33,12 @@ export const cityOrders: Answers = {
     };
   },
 
-  "tradeCenter.itemTypesList": ({ category }) => ({
-    type: titleOf(category),
-    exchanges: everything
-      .filter(isOn(category))
-      .map((type) => ({ ...itemTypeReply(type), type_str: type.category.name })),
+  "tradeCenter.itemTypesList": ({ category }, player) => ({
+    type: titleOf(category, player),
+    exchanges: everything.filter(isOn(category)).map((type) => ({
+      ...itemTypeReply(type),
+      type_str: named(type.category.name, player.locale),
+    })),
   }),
 
   "cityHall.buyout"({ itemTypeId, amount, ...offered }, { world, city }) {

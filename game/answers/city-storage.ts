@@ -12,5 +12,6 @@ export const cityStorage: Answers = {
     categorySortWeight,
   }),
 
-  "cityHall.storage.itemInfo": ({ itemTypeId }, { city }) => itemAmong([city], itemTypeId),
+  "cityHall.storage.itemInfo": ({ itemTypeId }, player) =>
+    itemAmong([player.city], itemTypeId, player),
 };

@@ -14,13 +14,13 @@ import { priceIn } from "./lots";
 
 /** Where companies and corporations buy and sell things. */
 export const companyMarket: Answers = {
-  "tradeCenter.companyItemGroups": () => shelfNames(),
+  "tradeCenter.companyItemGroups": (_, player) => shelfNames(player),
 
   "tradeCenter.lotsListCompany": ({ companyId, category }, player) =>
-    itemsOnSale(ownCompany(player, companyId), player.world, category),
+    itemsOnSale(ownCompany(player, companyId), player, category),
 
   "tradeCenter.lotsOfferCompany": ({ companyId, ...choice }, player) =>
-    lotsOnOffer(ownCompany(player, companyId), player.world, choice),
+    lotsOnOffer(ownCompany(player, companyId), player, choice),
 
   "tradeCenter.buyLotCompany"({ companyId, exchangeId, number }, player) {
     const company = ownCompany(player, companyId);
@@ -41,7 +41,7 @@ export const companyMarket: Answers = {
   },
 
   "tradeCenter.companyItemsToSell"({ companyId }, player) {
-    const { items, ...sales } = storedGoods(ownCompany(player, companyId), player.world);
+    const { items, ...sales } = storedGoods(ownCompany(player, companyId), player);
     return {
       ...sales,
       companyItemsArray: items.map(({ held, ...item }) => ({ ...item, CompanyItem: held })),
@@ -50,7 +50,7 @@ export const companyMarket: Answers = {
 
   "tradeCenter.corporationItemsToSell"({ corporationId }, player) {
     const corporation = corporationOf(player, whole(corporationId));
-    const { items, ...sales } = storedGoods(corporation, player.world);
+    const { items, ...sales } = storedGoods(corporation, player);
     return {
       ...sales,
       corporationItemsArray: items.map(({ held, ...item }) => ({ ...item, CorporationItem: held })),

@@ -17,7 +17,8 @@ import { categorySortWeight, details, itemTypeReply } from "./inventory";
 export const companyStorage: Answers = {
   "business.storage": ({ companyId }, player) => storageReply(ownCompany(player, companyId).stock),
 
-  "business.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.companies, itemTypeId),
+  "business.itemInfo": ({ itemTypeId }, player) =>
+    itemAmong(player.world.companies, itemTypeId, player),
 
   "business.moveItemsToCompany": bringIn,
   "business.moveItemsFromCorporation": bringIn,
@@ -79,12 +80,13 @@ function storageReply(stock: Warehouse): CompanyStorage {
 export function itemAmong(
   holders: readonly Pick<Trader, "stock">[],
   itemTypeId: Received | undefined,
+  reader: Player,
 ): { readonly itemInfo: ItemDetails } {
   const id = whole(itemTypeId);
   const things = holders.flatMap(({ stock }) => stock.things);
   const thing = things.find(({ type }) => type.id === id);
   if (!thing) throw new Refusal("Nobody has this any more");
-  return { itemInfo: details(thing.type) };
+  return { itemInfo: details(thing.type, reader) };
 }
 
 /** Everything that lies in a stock, by its type: things wear out, but stay the same goods. */

@@ -21,8 +21,8 @@ export const corporationStorage: Answers = {
     return storageOf(owner, player);
   },
 
-  "corporation.corporationItemInfo": ({ itemId }, { world }) =>
-    itemAmong(world.corporations, itemId),
+  "corporation.corporationItemInfo": ({ itemId }, player) =>
+    itemAmong(player.world.corporations, itemId, player),
 
   "corporation.useForm": () => ({
     options: Object.fromEntries(permittedTypes.map((type) => [typeId(type), type])),
@@ -37,7 +37,8 @@ export const corporationStorage: Answers = {
     return told(said("CORPORATION_COMPANY_OPEN_SUCCESS"));
   },
 
-  "corporation.itemInfo": ({ itemTypeId }, { world }) => itemAmong(world.corporations, itemTypeId),
+  "corporation.itemInfo": ({ itemTypeId }, player) =>
+    itemAmong(player.world.corporations, itemTypeId, player),
 };
 
 const storageOf = (corporation: Corporation, player: Player): CorporationStorage => ({

@@ -1,6 +1,6 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
-import { said, withFacts } from "../words/said";
+import { named, said, withFacts } from "../words/said";
 import type { Corporation } from "../world/corporation";
 import { type CurrencyLot, restOf } from "../world/market/currency-market";
 import type { ShareLot } from "../world/market/share-market";
@@ -66,7 +66,7 @@ export const exchange: Answers = {
   "tradeCenter.stocksByCorporation"({ itemName }, player) {
     const wanted = text(itemName).trim().toLowerCase();
     return {
-      type: "Stock exchange",
+      type: named("USERSTOCKEXCHANGE", player.locale),
       exchanges: player.world.corporations
         .filter(({ name }) => name.toLowerCase().includes(wanted))
         .map((corporation) => {
@@ -93,7 +93,7 @@ export const exchange: Answers = {
         city: lot.seller.city.name,
       }));
     const { name, logo } = corporation;
-    const corporation_info = { name, image: logo, type: "Shares" };
+    const corporation_info = { name, image: logo, type: named("Shares", player.locale) };
     return { corporation_info, buyer: player.name, offers };
   },
 

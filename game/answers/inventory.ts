@@ -5,7 +5,7 @@ import {
   type Storage,
   type StoredItem,
 } from "../../client/scripts/requests/replies/items";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import type { Belongings } from "../world/belongings";
 import { Corporation } from "../world/corporation";
 import {
@@ -38,26 +38,27 @@ export const inventory: Answers = {
     return told(said("INV_SIZE_ADD"));
   },
 
-  "inventory.itemInfo"({ itemId }, { belongings }) {
-    const thing = belongings.thing(whole(itemId));
+  "inventory.itemInfo"({ itemId }, player) {
+    const thing = player.belongings.thing(whole(itemId));
     const { strength } = thing;
     return {
-      itemInfo: details(thing.type),
+      itemInfo: details(thing.type, player),
       currentItem: stored(thing),
       ...(strength !== undefined && { itemStrength: strength, strengthStart: thing.type.strength }),
     };
   },
 
-  "inventory.availableItemInfo"({ itemId }, { belongings }) {
+  "inventory.availableItemInfo"({ itemId }, player) {
+    const { belongings } = player;
     const { type } = belongings.thing(whole(itemId));
-    return { itemInfo: details(type), total_count: belongings.spare(type) };
+    return { itemInfo: details(type, player), total_count: belongings.spare(type) };
   },
 
-  "inventory.itemTypeInfo"({ itemTypeId }, { world }) {
+  "inventory.itemTypeInfo"({ itemTypeId }, player) {
     const id = whole(itemTypeId);
-    const type = itemTypeWith(id) ?? world.inventions.itemType(id);
+    const type = itemTypeWith(id) ?? player.world.inventions.itemType(id);
     if (!type) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
-    return { itemInfo: details(type) };
+    return { itemInfo: details(type, player) };
   },
 
   "inventory.putOn"({ itemId, slotId }, { belongings }) {
@@ -169,7 +170,7 @@ export const itemTypeReply = ({ effects, category, strength, ...type }: ItemType
     ...Object.fromEntries(effectNames.map((name) => [name, effects[name] ?? 0])),
   });
 
-export const details = (type: ItemType): ItemDetails => ({
-  ItemType: itemTypeReply(type),
-  ItemTypeCategory: { name: type.category.name, alias: type.category.name },
-});
+export function details(type: ItemType, { locale }: Player): ItemDetails {
+  const name = named(type.category.name, locale);
+  return { ItemType: itemTypeReply(type), ItemTypeCategory: { name, alias: name } };
+}

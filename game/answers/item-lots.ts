@@ -1,6 +1,6 @@
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
 import type { Received } from "../http/read-form";
-import { type Said, said, withFacts } from "../words/said";
+import { named, type Said, said, withFacts } from "../words/said";
 import { Company } from "../world/company";
 import { Corporation } from "../world/corporation";
 import type { ItemType } from "../world/item-types";
@@ -8,6 +8,7 @@ import { type ItemLot, leftOf } from "../world/market/item-market";
 import { addressed } from "../world/market/on-behalf";
 import { allShelves, type Shelf, shelfOf } from "../world/market/shelves";
 import { usualPrice } from "../world/market/usual-prices";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
@@ -24,31 +25,38 @@ function ownType({ stock }: Trader, id: Received | undefined): ItemType {
 }
 
 /** Shelves under the titles of their groups. */
-export function shelfNames(shelves: readonly Shelf[] = allShelves) {
+export function shelfNames({ locale }: Player, shelves: readonly Shelf[] = allShelves) {
   const categories: Record<string, Record<string, string>> = {};
-  for (const { group, key, name } of shelves)
-    categories[group] = { ...categories[group], [key]: name };
+  for (const { group, key, name } of shelves) {
+    const title = named(group, locale);
+    categories[title] = { ...categories[title], [key]: named(name, locale) };
+  }
   return { categories };
 }
 
-export const titleOf = (category: Received | undefined) =>
-  allShelves.find(({ key }) => key === text(category))?.name ?? "";
+export function titleOf(category: Received | undefined, { locale }: Player) {
+  const shelf = allShelves.find(({ key }) => key === text(category));
+  return shelf ? named(shelf.name, locale) : "";
+}
 
 export const isOn = (category: Received | undefined) => (type: ItemType) =>
   shelfOf(type).key === text(category);
 
-const goodsReply = (type: ItemType) => ({ ...itemTypeReply(type), type: type.category.name });
+const goodsReply = (type: ItemType, { locale }: Player) => ({
+  ...itemTypeReply(type),
+  type: named(type.category.name, locale),
+});
 
 const byPrice = (one: ItemType, other: ItemType) => usualPrice(one) - usualPrice(other);
 
-export function itemsOnSale(buyer: Trader, world: World, category: Received | undefined) {
-  const lots = world.itemMarket.lots.onOfferTo(buyer);
+export function itemsOnSale(buyer: Trader, reader: Player, category: Received | undefined) {
+  const lots = reader.world.itemMarket.lots.onOfferTo(buyer);
   const types = new Set(lots.map(({ type }) => type).filter(isOn(category)));
   return {
-    type: titleOf(category),
+    type: titleOf(category, reader),
     // What everybody can afford comes first.
     exchanges: [...types].toSorted(byPrice).map((type) => ({
-      ...goodsReply(type),
+      ...goodsReply(type, reader),
       lots: pricesByCurrency(lots.filter((lot) => lot.type === type)),
     })),
   };
@@ -61,14 +69,19 @@ interface Choice {
   readonly direction?: Received;
 }
 
-export function lotsOnOffer(buyer: Trader, world: World, choice: Choice) {
+export function lotsOnOffer(buyer: Trader, { world, locale }: Player, choice: Choice) {
   const type = world.itemMarket.typeWith(whole(choice.itemTypeId));
   const currency = currencyNamed(choice.currency);
   const value = ({ id, price }: ItemLot) => (text(choice.sort) === "created" ? id : price.amount);
   const way = text(choice.direction) === "desc" ? -1 : 1;
   const { key, name } = shelfOf(type);
   return {
-    item_info: { name: type.name, image: type.image, type: name, type_alias: key },
+    item_info: {
+      name: type.name,
+      image: type.image,
+      type: named(name, locale),
+      type_alias: key,
+    },
     buyer: buyer.name,
     offers: world.itemMarket.lots
       .onOfferTo(buyer)
@@ -110,20 +123,23 @@ export const ownLots = (seller: Trader, world: World) => ({
 const typesIn = ({ stock }: Trader) =>
   [...new Set(stock.things.map(({ type }) => type))].filter((type) => stock.spare(type) > 0);
 
-export function sellableShelves(seller: Trader) {
+export function sellableShelves(seller: Player) {
   const held = new Set(typesIn(seller).map((type) => shelfOf(type).key));
-  return shelfNames(allShelves.filter(({ key }) => held.has(key)));
+  return shelfNames(
+    seller,
+    allShelves.filter(({ key }) => held.has(key)),
+  );
 }
 
-export const sellableItems = (seller: Trader, world: World, category: Received | undefined) => ({
-  type: titleOf(category),
+export const sellableItems = (seller: Player, category: Received | undefined) => ({
+  type: titleOf(category, seller),
   commission: seller.city.laws.tradeFee,
   items: typesIn(seller)
     .filter(isOn(category))
     .map((type) => ({
-      ...goodsReply(type),
+      ...goodsReply(type, seller),
       count: seller.stock.spare(type),
-      ...pricesOf(type, world),
+      ...pricesOf(type, seller.world),
     })),
 });
 
@@ -134,7 +150,7 @@ function pricesOf(type: ItemType, { itemMarket }: World) {
 }
 
 /** Everything that lies in the storage of a company or a corporation. */
-export function storedGoods(seller: Trader, world: World) {
+export function storedGoods(seller: Trader, reader: Player) {
   const types = typesIn(seller);
   return {
     commission: seller.city.laws.tradeFee,
@@ -142,9 +158,9 @@ export function storedGoods(seller: Trader, world: World) {
       types.map(({ category }) => [category.id, category.weight]),
     ),
     items: types.map((type) => ({
-      ItemType: goodsReply(type),
+      ItemType: goodsReply(type, reader),
       held: { quantity: seller.stock.spare(type) },
-      ...pricesOf(type, world),
+      ...pricesOf(type, reader.world),
     })),
   };
 }

@@ -1,4 +1,6 @@
+import { named } from "../words/said";
 import { corporationOf } from "../world/market/on-behalf";
+import type { Player } from "../world/player";
 import { type Answers, told, whole } from "./answer";
 import {
   bought,
@@ -12,17 +14,24 @@ import {
 } from "./item-lots";
 import { priceIn } from "./lots";
 
+const otherMarkets = (shares: string, { locale }: Player) => ({
+  categories: {
+    [named("Money and shares", locale)]: {
+      currencies: named("Currency", locale),
+      [shares]: named("Shares", locale),
+    },
+  },
+});
+
 /** Where players buy and sell things. */
 export const itemMarket: Answers = {
-  "tradeCenter.itemGroups": () => shelfNames(),
+  "tradeCenter.itemGroups": (_, player) => shelfNames(player),
 
-  "tradeCenter.businessGroups": () => ({
-    categories: { "Money and shares": { currencies: "Currency", shares: "Shares" } },
-  }),
+  "tradeCenter.businessGroups": (_, player) => otherMarkets("shares", player),
 
-  "tradeCenter.lotsList": ({ category }, player) => itemsOnSale(player, player.world, category),
+  "tradeCenter.lotsList": ({ category }, player) => itemsOnSale(player, player, category),
 
-  "tradeCenter.lotsOffer": (choice, player) => lotsOnOffer(player, player.world, choice),
+  "tradeCenter.lotsOffer": (choice, player) => lotsOnOffer(player, player, choice),
 
   "tradeCenter.buyLot"({ exchangeId, number, corporationId }, player) {
     const id = whole(corporationId);
@@ -36,12 +45,9 @@ export const itemMarket: Answers = {
 
   "tradeCenter.availableItemGroups": (_, player) => sellableShelves(player),
 
-  "tradeCenter.availableBusinessGroups": () => ({
-    categories: { "Money and shares": { currencies: "Currency", stocks: "Shares" } },
-  }),
+  "tradeCenter.availableBusinessGroups": (_, player) => otherMarkets("stocks", player),
 
-  "tradeCenter.availableItems": ({ category }, player) =>
-    sellableItems(player, player.world, category),
+  "tradeCenter.availableItems": ({ category }, player) => sellableItems(player, category),
 
   "tradeCenter.createLot": (lot, player) => putUp(player, player.world, lot),
 

@@ -1,6 +1,10 @@
 import { byKey, number, partsOf, record, text as textIn } from "../../client/scripts/requests/read";
-import type { Logotype as LogotypeReply } from "../../client/scripts/requests/replies/blueprints";
+import type {
+  DesignerConfig,
+  Logotype as LogotypeReply,
+} from "../../client/scripts/requests/replies/blueprints";
 import type { Received } from "../http/read-form";
+import { named } from "../words/said";
 import { designerConfig } from "../world/inventions";
 import {
   commissionOf,
@@ -9,6 +13,7 @@ import {
   logotypeRules,
   logotypeStatus,
 } from "../world/logotypes";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, inSeconds, text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
@@ -54,7 +59,7 @@ export const laboratory: Answers = {
     };
   },
 
-  "blueprints.get_config": () => designerConfig,
+  "blueprints.get_config": (_, player) => configFor(player),
 
   "blueprints.create"({ blueprint }, player) {
     player.world.inventions.invent(player, orderIn(blueprint));
@@ -116,6 +121,34 @@ export const laboratory: Answers = {
     return {};
   },
 };
+
+const mapped = <Value, New>(
+  values: Readonly<Record<string, Value>>,
+  change: (value: Value) => New,
+): Record<string, New> =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, change(value)]));
+
+/** What players design by, in words of their language. */
+function configFor({ locale }: Player): DesignerConfig {
+  const inWords = (name: string) => named(name, locale);
+  const titled = <Part extends { readonly title: string }>(part: Part) => ({
+    ...part,
+    title: inWords(part.title),
+  });
+  const { types, config, itemCategories } = designerConfig;
+  return {
+    ...designerConfig,
+    types: mapped(types, inWords),
+    itemCategories: mapped(itemCategories, inWords),
+    config: mapped(config, (classes) =>
+      classes.map((one) => ({
+        ...titled(one),
+        properties: mapped(one.properties, titled),
+        item_type_attributes: mapped(one.item_type_attributes, titled),
+      })),
+    ),
+  };
+}
 
 const inGroup = (logotypes: readonly Logotype[], group: Received | undefined) =>
   logotypes.filter((one) => !text(group) || one.group === text(group));

@@ -1,14 +1,15 @@
+import { named } from "../words/said";
 import { type Answers, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
 
 export const rebelShop: Answers = {
-  "rebel.items.categories": (_, { world }) =>
-    world.rebelShop.shelves.map(({ id, name }) => ({ id, name })),
+  "rebel.items.categories": (_, { world, locale }) =>
+    world.rebelShop.shelves.map(({ id, name }) => ({ id, name: named(name, locale) })),
 
-  "rebel.lotsList"({ categoryId }, { world }) {
+  "rebel.lotsList"({ categoryId }, { world, locale }) {
     const { id, name, offers } = world.rebelShop.shelf(whole(categoryId));
     return {
-      type: name,
+      type: named(name, locale),
       goods: offers.map(({ type, price }) => ({
         ...itemTypeReply(type),
         image: type.image.replace("/img/items/", ""),

@@ -1,6 +1,6 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import type { Career, Shift } from "../world/career";
 import type { Vacancy } from "../world/company/staff";
 import type { Player } from "../world/player";
@@ -85,7 +85,11 @@ const jobOf = (career: Career, job: Vacancy): Job => ({
   ),
 });
 
-export function workDone({ career, injuries }: Player, shift: Shift, energy: number): WorkDone {
+export function workDone(
+  { career, injuries, locale }: Player,
+  shift: Shift,
+  energy: number,
+): WorkDone {
   const { company, salary } = shift.job;
   const cityHelp = company.city.effects.sum("work");
   return {
@@ -100,12 +104,16 @@ export function workDone({ career, injuries }: Player, shift: Shift, energy: num
       user_production_coefficient: shift.efficiency,
       user_energy_spent: energy,
       CityEffects:
-        cityHelp > 0 ? [{ description: "Effects of the city", value: `+${cityHelp}%` }] : [],
+        cityHelp > 0
+          ? [{ description: named("City effects", locale), value: `+${cityHelp}%` }]
+          : [],
       UserEffects:
-        injuries.effect > 0 ? [{ description: "Injuries", value: `-${injuries.effect}%` }] : [],
+        injuries.effect > 0
+          ? [{ description: named("Injuries", locale), value: `-${injuries.effect}%` }]
+          : [],
       ...(company.machines > 0 && {
         CompanyEffects: [
-          { description: "Machines of the company", value: `+${company.machines}%` },
+          { description: named("Machines of the company", locale), value: `+${company.machines}%` },
         ],
       }),
       user_production_points: shift.points,

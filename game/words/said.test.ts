@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 import { features } from "../world/features";
+import { categories } from "../world/item-types";
+import { materialCategories } from "../world/materials";
 import { dictionary } from "./dictionary";
-import { labelled, type Said, said, translated, withFacts } from "./said";
+import { labelled, named, type Said, said, translated, withFacts } from "./said";
 
 it.each<[Said, string]>([
   ["It fits none of the doors", "It fits none of the doors"],
@@ -45,6 +47,13 @@ it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't s
 it.each(features)("has words for $action, which opens with a level", ({ title, description }) => {
   expect(() => translated([title, description])).not.toThrow();
 });
+
+it.each(Object.values({ ...categories, ...materialCategories }))(
+  "has a word for $name",
+  ({ name }) => {
+    expect(() => named(name, "eng")).not.toThrow();
+  },
+);
 
 it("finds all that the game says in the dictionaries", () => {
   const sources = import.meta.glob<string>(["../**/*.ts", "!../**/*.test.ts"], {

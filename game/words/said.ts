@@ -79,3 +79,6 @@ export function translated(what: Said, locale = "eng"): string {
   }
   return what.map((part) => translated(part, locale)).join("");
 }
+
+/** The name of a shelf, a kind or a property; the English one is its key. */
+export const named = (name: string, locale: string): string => translated(said(name), locale);

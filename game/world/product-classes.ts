@@ -53,7 +53,7 @@ const designable = ({ title, product, strength, range, lasts, properties }: Rule
   product,
   base_parameters: { strength_val: strength ?? null, max_range: range ?? null },
   item_type_attributes: lasts
-    ? { 1: { title: "Duration", type: "duration", value: String(lasts) } }
+    ? { 1: { title: "RECEIPTS_DURATION", type: "duration", value: String(lasts) } }
     : {},
   properties: Object.fromEntries(
     Object.entries(properties).map(([name, rules]) => [name, property(rules)]),
@@ -80,7 +80,7 @@ const health = (most: number): PropertyRules => ({
   limits: { textile: [2, 100] },
 });
 const energy: PropertyRules = {
-  title: "Energy",
+  title: "ENERGY",
   most: 25,
   kinds: ["groceries"],
   total: [2, 40],
