@@ -1,3 +1,4 @@
+import { type Said, said, translated } from "../words/said";
 import { languages } from "../world/account-settings";
 import type { Price } from "../world/purse";
 import { Refusal } from "../world/refusal";
@@ -43,10 +44,10 @@ export const account: Answers = {
     return {};
   },
 
-  "user.notificationSettings": (_, { settings }) => ({
+  "user.notificationSettings": (_, { settings, locale }) => ({
     types: [...settings.notices].map(([type, isActive]) => ({
       type,
-      title: notices[type] ?? type,
+      title: translated(notices[type] ?? type, locale),
       isActive,
     })),
   }),
@@ -66,10 +67,10 @@ export const account: Answers = {
   },
 };
 
-const notices: Readonly<Record<string, string>> = {
-  messages: "New messages",
-  energy: "Energy has recovered",
-  fights: "Fights in your city",
+const notices: Readonly<Record<string, Said>> = {
+  messages: said("New messages"),
+  energy: said("Energy has recovered"),
+  fights: said("Fights in your city"),
 };
 
 const priceOf = ({ amount, currency }: Price) => ({ price: amount, currency });

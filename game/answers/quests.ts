@@ -31,7 +31,7 @@ export const quests: Answers = {
     const id = whole(questId);
     const taken = underWay(player, id);
     const quest = taken?.quest ?? onOffer(player, id);
-    if (!quest) throw new Refusal("This quest is over");
+    if (!quest) throw new Refusal(said("QUEST_ALREADY_COMPLETE"));
     const { intro, thanks, startGifts = [], gifts, experience } = quest;
     return {
       quest: {
@@ -60,8 +60,10 @@ export const quests: Answers = {
   },
 
   "quests.takeQuest"({ questId }, player) {
-    const quest = onOffer(player, whole(questId));
-    if (!quest) throw new Refusal("This quest is not on offer any more");
+    const id = whole(questId);
+    const quest = onOffer(player, id);
+    if (!quest)
+      throw new Refusal(said(underWay(player, id) ? "QUEST_ALREADY_TAKEN" : "QUEST_NOT_AVAILABLE"));
     player.quests.take(quest);
     return {};
   },

@@ -13,7 +13,7 @@ export const signIn: OpenAnswers = {
 
   auth_token({ auth_token }, visitor) {
     const player = visitor.world.players.find(({ token }) => token === text(auth_token));
-    if (!player) throw new Refusal("Session expired");
+    if (!player) throw new Refusal(said("Session expired"));
     return welcome(player, visitor);
   },
 
@@ -30,7 +30,7 @@ export const signIn: OpenAnswers = {
   },
 
   "user.passwordRecovery"() {
-    throw new Refusal("The local game sends no mail");
+    throw new Refusal(said("The local game sends no mail"));
   },
 };
 

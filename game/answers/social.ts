@@ -24,7 +24,7 @@ export const social: OpenAnswers = {
     const person = personBehind(text(token));
     if (!person) return badToken;
     if (ownerOf(text(provider), person.id, world))
-      return refused("USER_EXISTS", "Somebody plays with this account already");
+      return refused("USER_EXISTS", translated(said("SOCIAL ACCOUNT ALREADY REGISTERED"), locale));
 
     const typed = Object.fromEntries(
       Object.entries(user).map(([name, value]) => [name, text(value)]),
@@ -76,7 +76,10 @@ export const linking: Answers = {
     const type = text(provider);
     const owner = ownerOf(type, person.id, player.world);
     if (owner && owner !== player)
-      return refused("ACCOUNT_LINKED", "Another player signs in with this account");
+      return refused(
+        "ACCOUNT_LINKED",
+        translated(said("USERS_SOCIAL_NET_ALREADY_CONNECTED"), player.locale),
+      );
     player.networks.set(type, person);
     return {
       user_id: player.id,

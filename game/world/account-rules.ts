@@ -9,7 +9,7 @@ import type { World } from "./world";
 export function problemOfName(name: string, world: World, player?: Player): Said | undefined {
   if (name.length < 3 || name.length > 20) return said("REG_AJAX_LENGTH_3_20");
   if (filterUsername(name) !== name) return said("USERS_SPECIALCHARS_USERNAME_ERROR");
-  if (name === player?.name) return "This is your name already";
+  if (name === player?.name) return said("This is your name already");
   const owner = world.playerNamed(name);
   return owner && owner !== player ? said("USERS_BUSY_USERNAME_ERROR") : undefined;
 }

@@ -71,7 +71,7 @@ export class AccountSettings {
   changePassword(old: string, password: string, repeated: string): void {
     // Nobody has told guests theirs.
     const isKnown = !this.madeUp.has("password");
-    if (isKnown && old !== this.#player.password) refuse("This is not your password");
+    if (isKnown && old !== this.#player.password) refuse(said("This is not your password"));
     refuse(problemOfPassword(password));
     if (password !== repeated) refuse(said("USERS_PASSWORD_MATCH_ERROR"));
     this.#player.password = password;

@@ -33,7 +33,7 @@ const uses = new Map<ItemType, Use>([
     {
       use({ health }) {
         health.change(itemTypes.vitamins.effects.hp_bonus ?? 0);
-        return "You feel better already";
+        return said("You feel better already");
       },
     },
   ],

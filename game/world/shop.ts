@@ -141,7 +141,7 @@ export class Shop {
 
   #ordered({ id, count }: Order) {
     const goods = this.goods.find((one) => one.id === id);
-    if (!goods) throw new Refusal("This offer has ended");
+    if (!goods) throw new Refusal(said("This offer has ended"));
     if (count < 1 || count > 100) throw new Refusal("You can buy from 1 to 100 at once");
     return { type: goods.type, pieces: count * goods.count, price: count * goods.price };
   }

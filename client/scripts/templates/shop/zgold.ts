@@ -30,7 +30,7 @@ const bonus = ({ bonus_items: items }: ZgoldPackage) => html`
 const onePackage = (one: ZgoldPackage, ordered: string | undefined) =>
   card(html`
     <div class="c-panel c-package">
-      ${itemTile({ src: "./images/icons/action/zgold.png", name: "zGold", count: fullAmount(one.zgold) })}
+      ${itemTile({ src: "./images/icons/action/zgold.png", name: tr("zGold"), count: fullAmount(one.zgold) })}
       <div>
         <h3 class="c-package__title">${one.title}</h3>
         <p class="c-row__text">${one.description}</p>
