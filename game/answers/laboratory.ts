@@ -71,8 +71,8 @@ export const laboratory: Answers = {
     return {};
   },
 
-  "blueprints.logo.get_config": () => ({
-    categories: logotypeGroups,
+  "blueprints.logo.get_config": (_, { locale }) => ({
+    categories: mapped(logotypeGroups, (group) => named(group, locale)),
     min_price: logotypeRules.minPrice,
     comission: logotypeRules.commission,
     create_price: logotypeRules.creation.amount,
