@@ -58,14 +58,18 @@ it("gives each key one number, and none that the game server has given", () => {
 });
 
 /** {name}, {{name}}, :name:, %name%, [..] and <%= name %>; forms for several counts repeat them. */
-const names = /\{\{?\s*\w+\s*\}?\}|:\w+:|%\w+%|<%=.+?%>|\[\.\.\]/g;
+const names = /\{\{?\s*\w+\s*\}?\}|:\w+:|%\w{2,}%|<%=.+?%>|\[\.\.\]/g;
 
-/** These are filled one after the other: `%s hits %s`. */
+/** These are filled one after the other: `%s hits %s`. The sign for a percentage stands anywhere. */
 const marks = /%[sd%]/g;
+const percent = "%%";
 
 function placeholdersOf(text: string): string {
   const named = text.match(names)?.map((name) => name.replaceAll(/\s/g, "")) ?? [];
-  return [...new Set(named.toSorted()), ...(text.match(marks) ?? [])].join(" ");
+  const inOrder = text.match(marks) ?? [];
+  const filled = inOrder.filter((mark) => mark !== percent);
+  const percents = inOrder.filter((mark) => mark === percent);
+  return [...new Set(named.toSorted()), ...filled, ...percents].join(" ");
 }
 
 /** Lines of a fight's log have many wordings, and each may leave out the last of its values. */
