@@ -4,7 +4,7 @@ import type {
   CompanyShortInfo,
 } from "../../client/scripts/requests/replies/companies";
 import type { Received } from "../http/read-form";
-import { type Said, said, translated } from "../words/said";
+import { named, type Said, said, translated } from "../words/said";
 import type { Company, Owner } from "../world/company";
 import { reportTypes } from "../world/company/report";
 import { paysWages } from "../world/company/working-hours";
@@ -95,7 +95,7 @@ export function shortInfoOf(company: Company, reader: Player): CompanyShortInfo 
   return {
     company: {
       ...outlineOf(company, reader),
-      type,
+      type: named(type, reader.locale),
       manager_id: manager?.id ?? 0,
       employees_possible: staff.workplaces,
       corporation:
@@ -136,7 +136,7 @@ export function infoOf(company: Company, player: Player): CompanyInfo {
     },
     ...(manager === player && {
       managerJobInfo: {
-        profession_name: job.profession,
+        profession_name: named(job.profession, player.locale),
         profession_level: skill.level,
         experience: skill.experience,
         nextLevelExp: experienceFor(skill.level),

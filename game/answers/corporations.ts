@@ -1,5 +1,5 @@
 import type { CompanySummary } from "../../client/scripts/requests/replies/corporations";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import type { Company } from "../world/company";
 import type { Corporation } from "../world/corporation";
 import { firstLogo, foundCorporation, openingPrice } from "../world/corporation/founding";
@@ -79,7 +79,11 @@ export const corporations: Answers = {
       },
       companies: companies.map((company) => {
         const card = cardOf(company, player);
-        return { ...card, type_name: company.type, storage_level: card.storage };
+        return {
+          ...card,
+          type_name: named(company.type, player.locale),
+          storage_level: card.storage,
+        };
       }),
     };
   },

@@ -1,5 +1,5 @@
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import type { Owner } from "../world/company";
 import { foundCompany, type Plan, tiers, tiersFor } from "../world/company/founding";
 import { cityOf, corporationOf } from "../world/market/on-behalf";
@@ -14,7 +14,7 @@ export const founding: Answers = {
   business: (_, player) => ({
     company_types: companyTypes.map((type) => ({
       id: typeId(type),
-      name: type,
+      name: named(type, player.locale),
       tier: tiers.find(({ types }) => types.includes(type))?.id ?? 0,
     })),
     company_tiers: Object.fromEntries(

@@ -1,17 +1,18 @@
+import { translated } from "../words/said";
 import { type Answers, whole } from "./answer";
 
 /** What first aid costs, whatever it takes. */
 const firstAid = { currency: "zd", amount: 20 } as const;
 
 export const hospital: Answers = {
-  "hospital.service": (_, { health, injuries }) => ({
+  "hospital.service": (_, { health, injuries, locale }) => ({
     heal_hp_cost: { HealCost: { heal_hp_price: firstAid.amount } },
     User: {
       low_hp: health.level < health.max,
       traumas: Object.fromEntries(
         injuries.all.map(({ id, description, severity }) => [
           id,
-          { msg: description, healCost: severity.price },
+          { msg: translated(description, locale), healCost: severity.price },
         ]),
       ),
     },

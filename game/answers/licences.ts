@@ -1,6 +1,6 @@
 import type { Licence as LicenceReply } from "../../client/scripts/requests/work";
 import type { ReceivedOptions } from "../http/match";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import {
   acquire,
   coachLicences,
@@ -17,17 +17,25 @@ import { Refusal } from "../world/refusal";
 import { type Answers, text, told, whole } from "./answer";
 
 export const licences: Answers = {
-  "work.licenses.info": (_, { licences: { doctor = none, coach = none } }) => ({
-    doctor: { ...licenceReply(doctor), patients_left: doctor.left, is_active: doctor.isActive },
-    coach: { ...licenceReply(coach), licence_energy_left: coach.left, active: coach.isActive },
+  "work.licenses.info": (_, { locale, licences: { doctor = none, coach = none } }) => ({
+    doctor: {
+      ...licenceReply(doctor, locale),
+      patients_left: doctor.left,
+      is_active: doctor.isActive,
+    },
+    coach: {
+      ...licenceReply(coach, locale),
+      licence_energy_left: coach.left,
+      active: coach.isActive,
+    },
   }),
 
-  "work.licenses": (_, { level, licences: { doctor, coach } }) => ({
+  "work.licenses": (_, { level, locale, licences: { doctor, coach } }) => ({
     currentLevel: level,
     Licenses: {
       licenseTypes: coachLicences.map((type) => ({
         GrantType: {
-          ...onSale(type),
+          ...onSale(type, locale),
           price: type.price.amount,
           licence_volume: type.capacity,
           efficiency_coefficient: type.efficiency,
@@ -36,7 +44,7 @@ export const licences: Answers = {
       ...(coach && { currentSportLicence: { GrantType: { id: coach.type.id } } }),
       medicalLicenceTypes: doctorLicences.map((type) => ({
         DoctorLicenceType: {
-          ...onSale(type),
+          ...onSale(type, locale),
           cost: type.price.amount,
           can_cure: type.capacity,
         },
@@ -66,9 +74,9 @@ export const licences: Answers = {
   "work.trainerLicense.renew": (_, player) => renews(player.licences.coach, player),
 };
 
-const onSale = ({ id, name, price, experience }: LicenceType) => ({
+const onSale = ({ id, name, price, experience }: LicenceType, locale: string) => ({
   id,
-  name,
+  name: translated(name, locale),
   currency: price.currency,
   experience_coefficient: experience,
 });
@@ -102,17 +110,12 @@ const none: Licence = {
   currency: "zg",
 };
 
-export const licenceReply = ({
+export const licenceReply = (
+  { id, type: { name, capacity, renewal }, level, experience, left, price, currency }: Licence,
+  locale: string,
+): LicenceReply => ({
   id,
-  type: { name, capacity, renewal },
-  level,
-  experience,
-  left,
-  price,
-  currency,
-}: Licence): LicenceReply => ({
-  id,
-  licence_type_info: { name },
+  licence_type_info: { name: translated(name, locale) },
   licence_level: level,
   licence_experience: experience,
   nextLevelExp: 100 * level,

@@ -28,6 +28,14 @@ it("tells the medals of others, too, but not of nobody", async () => {
   expect(await phone.call("user.getMedals", { userId: 999 })).toMatchObject({ error: 1 });
 });
 
+it("tells readers in their own language what others can do", async () => {
+  [anna.locale, irina.locale] = ["ua", "fr"];
+  const { user, medalsArray } = await phone.call("user.info", { userId: irina.id });
+  const [strength] = user.UserSportSkill;
+  expect([strength?.title, strength?.effect_description]).toEqual(["Сила", "+0 шкоди"]);
+  expect(medalsArray.user_has[0]?.name).toBe("Перша зарплата");
+});
+
 it("lets count in a fight what is worn", async () => {
   const fight = async () => {
     const { user, equippedItems } = await phone.call("user.info", {});

@@ -1,4 +1,4 @@
-import { translated } from "../words/said";
+import { named, translated } from "../words/said";
 import { fightValues } from "../world/combat/fighter";
 import type { Licence } from "../world/licences";
 import { type Medal, medals } from "../world/medals";
@@ -24,16 +24,16 @@ export const profile: Answers = {
           ...textsOf(fightValues(player)),
         },
         UserProfession: [...career.skills].map(([title, skill]) => ({
-          title,
+          title: named(title, self.locale),
           ...skill,
           nextLevelExp: experienceFor(skill.level),
         })),
-        DoctorLicence: held(licences.doctor),
-        UserLicense: held(licences.coach),
-        UserSportSkill: skillsOf(player.athlete),
+        DoctorLicence: held(licences.doctor, self),
+        UserLicense: held(licences.coach, self),
+        UserSportSkill: skillsOf(player, self),
         MilitaryRank: { image: `${rank.number}.png`, name: translated(rank.name, self.locale) },
       },
-      medalsArray: medalsOf(player),
+      medalsArray: medalsOf(player, self),
       combatSkills: player.combatSkills.all.map(({ id, title, description, level }) => ({
         title: translated(title, self.locale),
         description: translated(description, self.locale),
@@ -49,10 +49,10 @@ export const profile: Answers = {
     };
   },
 
-  "user.getMedals"({ userId }, { world }) {
-    const player = world.player(whole(userId));
+  "user.getMedals"({ userId }, self) {
+    const player = self.world.player(whole(userId));
     const { name: username, level, prestige } = player;
-    return { user: { User: { username, level, prestige } }, medalsArray: medalsOf(player) };
+    return { user: { User: { username, level, prestige } }, medalsArray: medalsOf(player, self) };
   },
 
   "business.companyListShort": (_, player) => ({
@@ -61,7 +61,7 @@ export const profile: Answers = {
       .map(({ id, name, type }) => ({
         id,
         name,
-        type_name: type,
+        type_name: named(type, player.locale),
         img: companyPicture(type),
       })),
   }),
@@ -74,10 +74,15 @@ export const textsOf = <Values extends object>(values: Values) =>
     Object.entries(values).map(([name, value]) => [name, String(value)]),
   ) as Texts<Values>;
 
-export const held = (licence: Licence | undefined) => (licence ? [licenceReply(licence)] : []);
+export const held = (licence: Licence | undefined, { locale }: Player) =>
+  licence ? [licenceReply(licence, locale)] : [];
 
-function medalsOf({ deeds }: Player) {
-  const sent = ({ image, name, description }: Medal) => ({ image, name, description });
+function medalsOf({ deeds }: Player, { locale }: Player) {
+  const sent = ({ image, name, description }: Medal) => ({
+    image,
+    name: translated(name, locale),
+    description: translated(description, locale),
+  });
   return {
     user_has: medals.filter((medal) => medal.isDeserved(deeds)).map(sent),
     user_has_not: medals.filter((medal) => !medal.isDeserved(deeds)).map(sent),

@@ -1,4 +1,4 @@
-import { translated } from "../words/said";
+import { named, translated } from "../words/said";
 import { fightValues } from "../world/combat/fighter";
 import { rankFor } from "../world/ranks";
 import { experienceFor } from "../world/skill";
@@ -15,7 +15,7 @@ export const publicProfile: Answers = {
   "user.profile"({ userId }, self) {
     const { world } = self;
     const player = world.player(whole(userId));
-    const { angler, athlete, belongings, career, homes, licences } = player;
+    const { angler, belongings, career, homes, licences } = player;
     const friendship = world.friendships.between(self, player);
     const rank = rankFor(player.causedDamage);
     return {
@@ -31,8 +31,8 @@ export const publicProfile: Answers = {
       })),
       user: {
         ...(friendship && { UserFriend: { user_id: friendship.asking.id } }),
-        DoctorLicence: held(licences.doctor),
-        UserLicense: held(licences.coach),
+        DoctorLicence: held(licences.doctor, self),
+        UserLicense: held(licences.coach, self),
       },
       party_name: partyNameOf(player),
       political_status: officeOf(player, self) || "CITIZEN",
@@ -48,12 +48,12 @@ export const publicProfile: Answers = {
         level,
       })),
       profession: [...career.skills].map(([name, { level, experience }]) => ({
-        name,
+        name: named(name, self.locale),
         level,
         experience,
         nextlevelexp: experienceFor(level),
       })),
-      sportskill: skillsOf(athlete).map(({ title, level, experience, nextLevelExp }) => ({
+      sportskill: skillsOf(player, self).map(({ title, level, experience, nextLevelExp }) => ({
         name: title,
         level,
         experience,
@@ -67,7 +67,11 @@ export const publicProfile: Answers = {
       })),
       companies: world.companies
         .filter(({ owner }) => owner === player)
-        .map(({ name, type }) => ({ company_type_id: companyTypes.indexOf(type) + 1, name, type })),
+        .map(({ name, type }) => ({
+          company_type_id: companyTypes.indexOf(type) + 1,
+          name,
+          type: named(type, self.locale),
+        })),
       corporations: world.corporations
         .filter(({ managers }) => managers.includes(player))
         .map(({ logo, name }) => ({ logo, name })),

@@ -1,5 +1,6 @@
 import type { Trained } from "../../client/scripts/requests/replies/stadium";
-import { type Athlete, sports, type Training, trainingFor } from "../world/athlete";
+import { said, translated } from "../words/said";
+import { sports, type Training, trainingFor } from "../world/athlete";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { basicEnergy, type Trainer, trainerIn, trainersFor } from "../world/trainers";
@@ -8,10 +9,10 @@ import { type Answers, text, whole } from "./answer";
 const perPage = 6;
 
 export const stadium: Answers = {
-  "user.info.sport": (_, { level, energy, athlete }) => ({
-    currentLevel: level,
+  "user.info.sport": (_, player) => ({
+    currentLevel: player.level,
     basic_practice_energy: basicEnergy,
-    user: { User: { energy: energy.level }, UserSportSkill: skillsOf(athlete) },
+    user: { User: { energy: player.energy.level }, UserSportSkill: skillsOf(player, player) },
   }),
 
   "stadium.train": ({ skillId, energy }, { athlete }) =>
@@ -70,14 +71,17 @@ export const stadium: Answers = {
   },
 };
 
-export const skillsOf = (athlete: Athlete) =>
+export const skillsOf = ({ athlete }: Player, { locale }: Player) =>
   sports.map((sport) => {
     const skill = athlete.skillAt(sport);
     return {
       ...skill,
       sport_skill_type_id: sport.id,
-      title: sport.title,
-      effect_description: `+${athlete.bonus(sport.bonus)} ${sport.bonus}`,
+      title: translated(sport.title, locale),
+      effect_description: translated(
+        said(`+{count} ${sport.bonus}`, { count: athlete.bonus(sport.bonus) }),
+        locale,
+      ),
       nextLevelExp: trainingFor(skill.level),
     };
   });

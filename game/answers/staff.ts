@@ -1,7 +1,7 @@
 import type { Employee, Specialist } from "../../client/scripts/requests/replies/staff";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
 import { appoint, canManage } from "../world/company/managers";
 import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
@@ -46,8 +46,8 @@ export const staff: Answers = {
       employees: people.employees.length,
       foreign_employees: people.foreigners.length,
       currentCompany: {
-        CompanyWorker: people.vacancies.flatMap(employeeReply),
-        UserForeignWorker: people.foreigners.map(specialistReply),
+        CompanyWorker: people.vacancies.flatMap((job) => employeeReply(job, player)),
+        UserForeignWorker: people.foreigners.map((worker) => specialistReply(worker, player)),
       },
     };
   },
@@ -82,7 +82,7 @@ export const staff: Answers = {
       available: kindsFor(company).map(({ id, profession, level, salary, description }) => ({
         foreign_worker_type_id: id,
         description: `${description}, stays ${contractDays} days`,
-        profession_name: profession,
+        profession_name: named(profession, player.locale),
         level,
         salary,
       })),
@@ -143,7 +143,7 @@ function setManager(
 
 const perDay = day / shiftEvery;
 
-const employeeReply = ({ id, profession, worker }: Vacancy): Employee[] =>
+const employeeReply = ({ id, profession, worker }: Vacancy, reader: Player): Employee[] =>
   worker
     ? [
         {
@@ -151,17 +151,17 @@ const employeeReply = ({ id, profession, worker }: Vacancy): Employee[] =>
           user_id: worker.id,
           avatar: worker.avatar,
           username: worker.name,
-          profession_name: profession,
+          profession_name: named(profession, reader.locale),
           profession_level: worker.career.skills.get(profession)?.level ?? 1,
           salary: worker.career.pointsToday,
         },
       ]
     : [];
 
-const specialistReply = ({ id, kind }: ForeignWorker): Specialist => ({
+const specialistReply = ({ id, kind }: ForeignWorker, reader: Player): Specialist => ({
   id,
   foreign_worker_type_id: kind.id,
-  profession_name: kind.profession,
+  profession_name: named(kind.profession, reader.locale),
   profession_level: kind.level,
   salary: pointsOf(kind) * perDay,
 });

@@ -1,7 +1,7 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
 import { named, said } from "../words/said";
-import type { Career, Shift } from "../world/career";
+import type { Shift } from "../world/career";
 import type { Vacancy } from "../world/company/staff";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -10,7 +10,8 @@ import { companyTypes, professions } from "../world/trades";
 import { type Answers, whole } from "./answer";
 
 export const work: Answers = {
-  "work.current": (_, { career }) => (career.job ? jobOf(career, career.job) : { worker: false }),
+  "work.current": (_, player) =>
+    player.career.job ? jobOf(player, player.career.job) : { worker: false },
 
   "user.info.profession": (_, { energy, career }) => ({
     user: {
@@ -23,25 +24,26 @@ export const work: Answers = {
     },
   }),
 
-  "business.getCompanyTypeList": () => ({ companyTypes: byId(companyTypes) }),
+  "business.getCompanyTypeList": (_, player) => ({ companyTypes: byId(companyTypes, player) }),
 
-  "work.vacancies": () => ({ professionOptions: byId(professions) }),
+  "work.vacancies": (_, player) => ({ professionOptions: byId(professions, player) }),
 
-  "work.vacancies.forProfession"({ professionId }, { career }) {
+  "work.vacancies.forProfession"({ professionId }, player) {
+    const { career } = player;
     const profession = professions[whole(professionId) - 1];
     return {
-      professionOptions: byId(professions),
-      companyTypes: byId(companyTypes),
+      professionOptions: byId(professions, player),
+      companyTypes: byId(companyTypes, player),
       vacancies: career.offers
         .filter((vacancy) => vacancy.profession === profession)
-        .map(({ id, company, level, salary }) => ({
+        .map(({ id, company, level, salary, profession: wanted }) => ({
           Company: {
             id: company.id,
             name: company.name,
             company_type_id: idIn(companyTypes, company.type),
           },
           CompanyVacancy: { id, company_id: company.id, level, salary },
-          ProfessionType: { name: profession ?? "" },
+          ProfessionType: { name: named(wanted, player.locale) },
         })),
       userWork: career.job
         ? { CompanyWorker: { id: career.job.id, company_id: career.job.company.id } }
@@ -68,20 +70,20 @@ export const work: Answers = {
 
 /** Lists that the client knows by ids, which count from 1. */
 const idIn = (names: readonly string[], name: string) => names.indexOf(name) + 1;
-const byId = (names: readonly string[]) =>
-  Object.fromEntries(names.map((name) => [idIn(names, name), name]));
+const byId = (names: readonly string[], { locale }: Player) =>
+  Object.fromEntries(names.map((name) => [idIn(names, name), named(name, locale)]));
 
 /** Whoever has a job is known to the company by the id of what was vacant. */
-const jobOf = (career: Career, job: Vacancy): Job => ({
+const jobOf = (player: Player, job: Vacancy): Job => ({
   worker: true,
   company_id: job.company.id,
   company_name: job.company.name,
-  company_type: job.company.type,
+  company_type: named(job.company.type, player.locale),
   company_worker_id: job.id,
   profession_type_id: idIn(professions, job.profession),
-  profession_name: job.profession,
+  profession_name: named(job.profession, player.locale),
   actual_salary: Object.fromEntries(
-    energyAmounts.map((amount) => [amount, career.shift(job, amount).salary]),
+    energyAmounts.map((amount) => [amount, player.career.shift(job, amount).salary]),
   ),
 });
 

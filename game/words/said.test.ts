@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { features } from "../world/features";
 import { categories } from "../world/item-types";
 import { materialCategories } from "../world/materials";
+import { companyTypes, professions } from "../world/trades";
 import { dictionary } from "./dictionary";
 import { labelled, named, type Said, said, translated, withFacts } from "./said";
 
@@ -54,6 +55,10 @@ it.each(Object.values({ ...categories, ...materialCategories }))(
     expect(() => named(name, "eng")).not.toThrow();
   },
 );
+
+it.each([...professions, ...companyTypes])("has a word for %s", (name) => {
+  expect(() => named(name, "eng")).not.toThrow();
+});
 
 it("finds all that the game says in the dictionaries", () => {
   const sources = import.meta.glob<string>(["../**/*.ts", "!../**/*.test.ts"], {

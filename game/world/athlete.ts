@@ -1,5 +1,6 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import { gainOf } from "../../client/scripts/models/trainer-program";
+import { said } from "../words/said";
 import { demandLevel } from "./features";
 import { Gauge } from "./gauge";
 import { severities } from "./injuries";
@@ -10,9 +11,9 @@ import type { Trainer } from "./trainers";
 
 /** What can be trained, and what each level brings. */
 export const sports = [
-  { id: 1, title: "Strength", bonus: "damage", perLevel: 1 },
-  { id: 2, title: "Agility", bonus: "dodge", perLevel: 1 },
-  { id: 3, title: "Endurance", bonus: "health", perLevel: 5 },
+  { id: 1, title: said("statName_strength"), bonus: "damage", perLevel: 1 },
+  { id: 2, title: said("statName_agility"), bonus: "dodge", perLevel: 1 },
+  { id: 3, title: said("Endurance"), bonus: "health", perLevel: 5 },
 ] as const;
 
 type Sport = (typeof sports)[number];

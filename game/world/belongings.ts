@@ -81,7 +81,8 @@ export class Belongings extends Stock {
   /** Energy drinks work at once, however many. */
   drink(id: number, count: number): void {
     const thing = this.thing(id);
-    if (thing.type !== itemTypes.energyDrink || count === 0) throw new Refusal();
+    if (thing.type !== itemTypes.energyDrink) throw new Refusal();
+    if (count === 0) throw new Refusal(said("DONATE_FILL_PRICE"));
     this.#consume(thing, count);
   }
 

@@ -1,4 +1,5 @@
 import type { Injuries as Counts } from "../../client/scripts/requests/player";
+import { type Said, said } from "../words/said";
 import type { Player } from "./player";
 
 interface Severity {
@@ -12,7 +13,7 @@ interface Severity {
   readonly lasts: number;
   /** How much health it costs at once. */
   readonly hurts: number;
-  readonly descriptions: readonly string[];
+  readonly descriptions: readonly Said[];
 }
 
 const minute = 60_000;
@@ -24,7 +25,7 @@ export const severities = {
     price: 15,
     lasts: 20 * minute,
     hurts: 10,
-    descriptions: ["Sore muscles", "A twisted ankle", "A bruised elbow"],
+    descriptions: [said("Sore muscles"), said("A twisted ankle"), said("A bruised elbow")],
   },
   medium: {
     name: "medium",
@@ -32,7 +33,7 @@ export const severities = {
     price: 40,
     lasts: 120 * minute,
     hurts: 20,
-    descriptions: ["A sprained wrist", "A torn muscle"],
+    descriptions: [said("A sprained wrist"), said("A torn muscle")],
   },
   severe: {
     name: "height",
@@ -40,14 +41,14 @@ export const severities = {
     price: 120,
     lasts: 720 * minute,
     hurts: 40,
-    descriptions: ["A broken rib", "A broken arm"],
+    descriptions: [said("A broken rib"), said("A broken arm")],
   },
 } as const satisfies Readonly<Record<string, Severity>>;
 
 interface Injury {
   readonly id: number;
   readonly severity: Severity;
-  readonly description: string;
+  readonly description: Said;
 }
 
 /** What hurts a player, until it is healed or has healed by itself. */

@@ -1,5 +1,5 @@
 import type { Currency } from "../../client/scripts/requests/contract";
-import { said } from "../words/said";
+import { type Said, said } from "../words/said";
 import { demandLevel } from "./features";
 import type { Player } from "./player";
 import type { Price } from "./purse";
@@ -8,7 +8,7 @@ import { Refusal } from "./refusal";
 /** A licence as it is sold. */
 export interface LicenceType {
   readonly id: number;
-  readonly name: string;
+  readonly name: Said;
   /** How much it allows when it is new: patients, or energy that others train with. */
   readonly capacity: number;
   readonly price: Price;
@@ -20,7 +20,7 @@ export interface LicenceType {
 }
 
 type Row = readonly [
-  name: string,
+  name: Said,
   capacity: number,
   Currency,
   price: number,
@@ -44,17 +44,17 @@ const types = (rows: readonly Row[]) =>
 
 /** From the simplest to the best. */
 export const coachLicences = types([
-  ["Gym assistant", 1000, "zd", 1500, 800, 1.2, 1],
-  ["Certified coach", 2500, "zd", 6000, 3500, 1.5, 1.2],
-  ["Master of sports", 5000, "zd", 24_000, 15_000, 2, 1.5],
-  ["Olympic coach", 8000, "zg", 120, 70, 2.5, 2],
+  [said("Gym assistant"), 1000, "zd", 1500, 800, 1.2, 1],
+  [said("Certified coach"), 2500, "zd", 6000, 3500, 1.5, 1.2],
+  [said("Master of sports"), 5000, "zd", 24_000, 15_000, 2, 1.5],
+  [said("Olympic coach"), 8000, "zg", 120, 70, 2.5, 2],
 ]);
 
 export const doctorLicences = types([
-  ["Paramedic", 10, "zd", 1800, 1000, 1, 1],
-  ["Physician", 25, "zd", 7500, 4000, 1.2, 1.2],
-  ["Surgeon", 50, "zg", 60, 40, 1.5, 1.5],
-  ["Professor", 80, "zg", 140, 90, 2, 2],
+  [said("Paramedic"), 10, "zd", 1800, 1000, 1, 1],
+  [said("Physician"), 25, "zd", 7500, 4000, 1.2, 1.2],
+  [said("Surgeon"), 50, "zg", 60, 40, 1.5, 1.5],
+  [said("Professor"), 80, "zg", 140, 90, 2, 2],
 ]);
 
 /** Lets a player treat or train others for money. */

@@ -1,3 +1,5 @@
+import { tr } from "../texts";
+
 /** What is made or done where somebody works. */
 const trades = [
   "bakery",
@@ -14,7 +16,7 @@ const trades = [
 ] as const;
 export type Trade = (typeof trades)[number];
 
-/** By the names that the game server has for companies and professions. */
+/** By the English names that the game server has for companies and professions. */
 const byName: Readonly<Record<string, Trade>> = {
   Bakery: "bakery",
   Baker: "bakery",
@@ -37,7 +39,9 @@ const byName: Readonly<Record<string, Trade>> = {
   Miner: "mine",
 };
 
-export const tradeNamed = (name: string): Trade | undefined => byName[name];
+/** Replies name them in the player's language, or in English where the game server has no other name. */
+export const tradeNamed = (name: string): Trade | undefined =>
+  byName[name] ?? byName[Object.keys(byName).find((english) => tr(english) === name) ?? ""];
 
 /** A company's picture lies among the client's own, and is named after what the company makes. */
 export const tradeOnPicture = (path: string): Trade | undefined =>
