@@ -42,6 +42,13 @@ it("changes a law once the city has voted for it twice", async () => {
   expect(irina.city.laws.incomeTax).toBe(15);
 });
 
+it("names laws in the language of whoever reads about them", async () => {
+  town.irina.locale = "fr";
+  await town.phone.call("cityHall.newBill", { ...incomeTax, amount: "15" });
+  const [bill] = (await bills()).initiative;
+  expect(bill?.description).toBe("Taxe sur le revenu ");
+});
+
 it("needs the mayor's vote where the others disagree", async () => {
   await town.phone.call("cityHall.newBill", { ...incomeTax, amount: "15" });
   town.clock.time += 3 * 60_000;

@@ -72,12 +72,12 @@ export const cityBills: Answers = {
     };
   },
 
-  "cityHall.billList": (_, { city }) => ({
+  "cityHall.billList": (_, { city, locale }) => ({
     bills: lawNames.map((name) => ({
       CityValueType: {
         id: laws[name].id,
-        description: laws[name].name,
-        description_en: laws[name].name,
+        description: translated(laws[name].name, locale),
+        description_en: translated(laws[name].name),
         measure: laws[name].unit.trim(),
       },
       CityValue: { value: String(city.laws[name]) },
@@ -85,7 +85,7 @@ export const cityBills: Answers = {
   }),
   "cityHall.newBill"({ billId, amount, description }, player) {
     const law = lawNames.find((name) => laws[name].id === whole(billId));
-    if (!law) throw new Refusal("Choose what is to change");
+    if (!law) throw new Refusal(said("Choose what is to change"));
     const draft = { law, value: figure(amount), explanation: text(description) };
     player.world.bills.propose(player, draft);
     return told(said("CITY_HALL_SUCCESS_BILL_TO_VOTING"));
@@ -95,7 +95,7 @@ export const cityBills: Answers = {
     const bill = player.world.bills.seenBy(player, whole(billId));
     return {
       Bill: {
-        ...changeOf(bill),
+        ...changeOf(bill, player),
         state: bill.state,
         short_description: bill.draft.explanation,
         user_id: bill.author.id,
@@ -158,20 +158,23 @@ const votesFor = (player: Player, ballot: Ballot) => ({
   negative_votes: ballot.tally.no,
 });
 
-const changeOf = ({ id, draft: { law, value } }: Bill) => ({
+const changeOf = ({ id, draft: { law, value } }: Bill, { locale }: Player) => ({
   id,
-  description: `${laws[law].name} `,
+  description: `${translated(laws[law].name, locale)} `,
   value,
   measure: laws[law].unit,
 });
 
 const billReply = (bill: Bill, player: Player): SentBill => ({
-  ...changeOf(bill),
+  ...changeOf(bill, player),
   check_vote: bill.ballot?.hasVoted(player) ?? true,
   positive_votes: bill.tally.yes,
   negative_votes: bill.tally.no,
   user_name: bill.author.name,
   comment_count: bill.comments.length,
   state: bill.decision?.isAccepted === false ? "declined" : "accepted",
-  stateDescription: bill.decision?.isAccepted === false ? "Declined" : "Accepted",
+  stateDescription: translated(
+    said(bill.decision?.isAccepted === false ? "bill:Declined" : "bill:Accepted"),
+    player.locale,
+  ),
 });

@@ -1,4 +1,4 @@
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import { lawNames, laws } from "../world/city-hall/laws";
 import { citizensOf } from "../world/city-hall/pay";
 import type { Player } from "../world/player";
@@ -7,12 +7,12 @@ import { type Answers, money, told, whole } from "./answer";
 
 /** What everybody may know of their city, and give to it. */
 export const cityHall: Answers = {
-  cityHall(_, { city, world }) {
+  cityHall(_, { city, world, locale }) {
     const figures = (kind: "tax" | "pay") =>
       lawNames
         .filter((law) => laws[law].kind === kind)
         .map((law) => ({
-          description: laws[law].name,
+          description: translated(laws[law].name, locale),
           value: city.laws[law],
           measure: laws[law].unit,
         }));

@@ -3,10 +3,11 @@ import type {
   CityOrder as SentOrder,
 } from "../../client/scripts/requests/replies/city-orders";
 import { lotCurrencies } from "../../client/scripts/requests/replies/lots";
-import { named, said } from "../words/said";
+import { named, said, translated } from "../words/said";
 import { type ItemType, itemTypes } from "../world/item-types";
 import type { CityOrder } from "../world/market/city-orders";
 import { materials } from "../world/materials";
+import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import type { Trader } from "../world/trader";
 import type { World } from "../world/world";
@@ -61,7 +62,10 @@ export const cityOrders: Answers = {
 
   "cityHall.cityItemProposals": (_, player) => ({
     is_mayor: player.city.government.mayor === player,
-    cityItemProposals: player.world.cityOrders.of(player.city).toReversed().map(purchaseReply),
+    cityItemProposals: player.world.cityOrders
+      .of(player.city)
+      .toReversed()
+      .map((order) => purchaseReply(order, player)),
   }),
 
   "cityHall.pauseCityItemProposal"({ cityItemProposalId }, player) {
@@ -76,13 +80,16 @@ export const cityOrders: Answers = {
 };
 
 const statusOf = ({ wanted, isPaused }: CityOrder) => {
-  if (wanted === 0) return "Bought";
-  return isPaused ? "Paused" : "Active";
+  if (wanted === 0) return said("purchase:Bought");
+  return said(isPaused ? "purchase:Paused" : "purchase:Active");
 };
 
-const purchaseReply = (order: CityOrder): CityPurchases["cityItemProposals"][number] => ({
+const purchaseReply = (
+  order: CityOrder,
+  { locale }: Player,
+): CityPurchases["cityItemProposals"][number] => ({
   ItemType: { name: order.type.name, image: order.type.image },
-  status: statusOf(order),
+  status: translated(statusOf(order), locale),
   paused: order.isPaused,
   CityItemProposal: {
     id: order.id,

@@ -63,7 +63,7 @@ export const districts: Answers = {
     const { name, city: home, price } = plan.district;
     const description = `${home.name}: ${name}`;
     if (warBills.of(city).some((bill) => bill.description === description))
-      throw new Refusal("There is a bill about this already");
+      throw new Refusal(said("There is a bill about this already"));
     warBills.propose({
       city,
       description,

@@ -88,7 +88,7 @@ export const elections: Answers = {
 
 function mayorElectionOf({ city, world }: Player) {
   const { mayor } = world.elections.in(city);
-  if (!mayor) throw new Refusal(`${city.name} is content with its mayor`);
+  if (!mayor) throw new Refusal(said("{city} is content with its mayor", { city: city.name }));
   return mayor;
 }
 

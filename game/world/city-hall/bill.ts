@@ -1,4 +1,4 @@
-import { said } from "../../words/said";
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -57,9 +57,9 @@ export class Bill {
     return this.decision?.tally ?? this.ballot?.tally ?? { yes: 0, no: 0 };
   }
 
-  get title(): string {
+  get title(): Said {
     const { law, value } = this.draft;
-    return `${laws[law].name} ${value}${laws[law].unit}`;
+    return [laws[law].name, ` ${value}${laws[law].unit}`];
   }
 
   vote(player: Player, isFor: boolean, state: Bill["state"]): void {

@@ -18,7 +18,8 @@ const talk = 2 * 60_000;
 
 function demandDraft({ law, value, explanation }: Draft): void {
   const { most, unit } = laws[law];
-  if (!(value >= 0 && value <= most)) throw new Refusal(`Choose from 0 to ${most}${unit}`);
+  if (!(value >= 0 && value <= most))
+    throw new Refusal(said("Choose from 0 to {most}", { most: `${most}${unit}` }));
   if (!Number.isInteger(value)) throw new Refusal(said("Input int number"));
   if (explanation.length > longestExplanation)
     throw new Refusal(said("At most {count} letters, please", { count: longestExplanation }));
@@ -56,11 +57,12 @@ export class Bills {
   propose(author: Player, draft: Draft): Bill {
     const { city } = author;
     if (city.government.roleOf(author) === "CITIZEN")
-      throw new Refusal("Only the mayor and the members of parliament propose bills");
+      throw new Refusal(said("Only the mayor and the members of parliament propose bills"));
     demandDraft(draft);
-    if (draft.value === city.laws[draft.law]) throw new Refusal("It is so already");
+    if (draft.value === city.laws[draft.law]) throw new Refusal(said("It is so already"));
     const isWaiting = ({ state, draft: { law } }: Bill) => state !== "archive" && law === draft.law;
-    if (this.of(city).some(isWaiting)) throw new Refusal("There is a bill about this already");
+    if (this.of(city).some(isWaiting))
+      throw new Refusal(said("There is a bill about this already"));
 
     const bill = this.record(author, draft);
     this.#ask(bill, "initiative", () => this.#ask(bill, "active", () => this.#enact(bill)));

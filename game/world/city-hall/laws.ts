@@ -1,7 +1,9 @@
+import { type Said, said } from "../../words/said";
+
 /** A figure that each city sets for itself. */
 export interface Law {
   readonly id: number;
-  readonly name: string;
+  readonly name: Said;
   /** What the city takes, or what it pays some of its citizens each hour. */
   readonly kind: "tax" | "pay";
   /** Stands right behind the figure. */
@@ -14,13 +16,19 @@ const percent = { kind: "tax", unit: "%" } as const;
 const hourly = { kind: "pay", unit: " zd" } as const;
 
 export const laws = {
-  incomeTax: { id: 1, name: "Income tax", ...percent, first: 10, most: 50 },
-  withdrawalTax: { id: 2, name: "Tax on companies' money", ...percent, first: 10, most: 40 },
-  tradeFee: { id: 3, name: "Sales tax", ...percent, first: 5, most: 25 },
-  newcomersAid: { id: 4, name: "Newcomer's aid", ...hourly, first: 20, most: 200 },
-  pension: { id: 5, name: "Pension", ...hourly, first: 30, most: 300 },
-  mayorsPay: { id: 6, name: "Mayor's pay", ...hourly, first: 250, most: 2_500 },
-  deputysPay: { id: 7, name: "Pay for members of parliament", ...hourly, first: 90, most: 900 },
+  incomeTax: { id: 1, name: said("Income tax"), ...percent, first: 10, most: 50 },
+  withdrawalTax: { id: 2, name: said("Tax on companies' money"), ...percent, first: 10, most: 40 },
+  tradeFee: { id: 3, name: said("Report sell tax"), ...percent, first: 5, most: 25 },
+  newcomersAid: { id: 4, name: said("Newcomer's aid"), ...hourly, first: 20, most: 200 },
+  pension: { id: 5, name: said("Pension"), ...hourly, first: 30, most: 300 },
+  mayorsPay: { id: 6, name: said("Mayor's pay"), ...hourly, first: 250, most: 2_500 },
+  deputysPay: {
+    id: 7,
+    name: said("Pay for members of parliament"),
+    ...hourly,
+    first: 90,
+    most: 900,
+  },
 } as const satisfies Record<string, Law>;
 
 export type LawName = keyof typeof laws;

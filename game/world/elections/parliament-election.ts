@@ -18,7 +18,8 @@ export class ParliamentElection extends Election<Party> {
     this.#demandOpen(party);
     party.demand(by, "parliamentary_request");
     if (this.candidates.includes(party)) throw new Refusal("Your party stands already");
-    if (party.list.length === 0) throw new Refusal("Nobody is on the party's parliamentary list");
+    if (party.list.length === 0)
+      throw new Refusal(said("Nobody is on the party's parliamentary list"));
     party.spend(by, "election", this.price);
     this.candidates = [...this.candidates, party];
   }

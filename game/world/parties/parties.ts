@@ -165,7 +165,7 @@ export class Parties {
 
   #demandFreeName(name: string): void {
     if (this.all.some((party) => party.name.toLowerCase() === name.toLowerCase()))
-      throw new Refusal("Another party has this name");
+      throw new Refusal(said("Another party has this name"));
   }
 
   #nextId(): number {

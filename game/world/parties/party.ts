@@ -39,9 +39,9 @@ const [longestName, longestMotto] = [40, 120];
 
 function demandLooks({ name, motto, logo }: Looks): void {
   if (!name || name.length > longestName)
-    throw new Refusal(`A name has up to ${longestName} letters`);
+    throw new Refusal(said("A name has up to {count} letters", { count: longestName }));
   if (!motto || motto.length > longestMotto)
-    throw new Refusal(`A motto has up to ${longestMotto} letters`);
+    throw new Refusal(said("A motto has up to {count} letters", { count: longestMotto }));
   if (!logo) throw new Refusal(said("PARTY_EMPTY_LOGO"));
 }
 
