@@ -47,7 +47,7 @@ export const elections: Answers = {
     const { parliament } = player.world.elections.in(player.city);
     const election = type === "mayor" ? mayorElectionOf(player) : parliament;
     const hasBegun = election.demandAnother(player);
-    return told(hasBegun ? "The city elects anew!" : "Too few voters want this so far");
+    return told(said(hasBegun ? "The city elects anew!" : "Too few voters want this so far"));
   },
 
   "parliament.election.candidates"(_, player) {

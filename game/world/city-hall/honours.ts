@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import type { World } from "../world";
@@ -34,31 +35,31 @@ export const figuresOf = (city: City, world: World): Readonly<Record<string, num
 interface Honour {
   /** What it is for. */
   readonly figure: Figure;
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
 }
 
 /** A title belongs to the city that has most of something. */
 export const titles: readonly Honour[] = [
   {
     figure: "champion",
-    name: "City of the champion",
-    description: "Nobody has caused more damage in fights than one of its citizens",
+    name: said("City of the champion"),
+    description: said("Nobody has caused more damage in fights than one of its citizens"),
   },
   {
     figure: "companies",
-    name: "City of work",
-    description: "It has the most companies",
+    name: said("City of work"),
+    description: said("It has the most companies"),
   },
   {
     figure: "savings",
-    name: "City of treasure",
-    description: "Its treasury holds the most money",
+    name: said("City of treasure"),
+    description: said("Its treasury holds the most money"),
   },
   {
     figure: "prestige",
-    name: "City of stars",
-    description: "Its citizens have the most prestige",
+    name: said("City of stars"),
+    description: said("Its citizens have the most prestige"),
   },
 ];
 
@@ -72,29 +73,29 @@ export const cups: readonly Cup[] = [
   {
     id: 1,
     figure: "levels",
-    name: "Cup of learning",
-    description: "For the levels of all citizens together",
+    name: said("Cup of learning"),
+    description: said("For the levels of all citizens together"),
     needed: 100,
   },
   {
     id: 2,
     figure: "damage",
-    name: "Fighters' cup",
-    description: "For the damage that citizens have caused in fights",
+    name: said("Fighters' cup"),
+    description: said("For the damage that citizens have caused in fights"),
     needed: 50_000,
   },
   {
     id: 3,
     figure: "companies",
-    name: "Founders' cup",
-    description: "For the companies in the city",
+    name: said("Founders' cup"),
+    description: said("For the companies in the city"),
     needed: 12,
   },
   {
     id: 4,
     figure: "savings",
-    name: "Savers' cup",
-    description: "For the money in the treasury",
+    name: said("Savers' cup"),
+    description: said("For the money in the treasury"),
     needed: 500_000,
   },
 ];

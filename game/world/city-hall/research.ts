@@ -56,12 +56,15 @@ export class Research {
     const { name, parent } = technology;
     const { current } = this.of(city);
     const [vote] = this.votes.of(city);
-    if (current === technology) return "The researchers are working on it";
-    if (vote?.description === name) return "The city is voting on it";
-    if (this.knows(city, technology)) return "Your city knows this already";
+    if (current === technology) return said("The researchers are working on it");
+    if (vote?.description === name) return said("The city is voting on it");
+    if (this.knows(city, technology)) return said("Your city knows this already");
     if (parent && !this.knows(city, parent))
-      return `Your city has to know this first: ${parent.name}`;
-    if (current) return `The researchers are still working on this: ${current.name}`;
+      return said("Your city has to know this first: {technology}", { technology: parent.name });
+    if (current)
+      return said("The researchers are still working on this: {technology}", {
+        technology: current.name,
+      });
     if (vote) return withFacts(said("CITY_HALL_VOTING_FOR_ANOTHER_TECHNOLOGY"), vote.description);
     return this.#shortage(city, technology);
   }
