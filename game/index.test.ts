@@ -149,7 +149,7 @@ describe("a player who has signed in", () => {
 
   it("is told in words what the game does not have yet", async () => {
     const reply = await phone.call("cityHall.activeCitizensCount", {});
-    expect(reply).toEqual(refusal("This part of the city is still closed"));
+    expect(reply).toEqual(refusal("We are still building this. Come back soon!"));
   });
 });
 

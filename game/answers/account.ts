@@ -39,7 +39,7 @@ export const account: Answers = {
 
   "user.changeAvatar"({ avatar }, { settings }) {
     const portrait = portraits.find(({ avatar_data }) => avatar_data === text(avatar));
-    if (!portrait) throw new Refusal("Nobody looks like that");
+    if (!portrait) throw new Refusal(said("AVATAR_EMPTY_AVATAR_ERROR"));
     settings.wearFace(portrait.avatar_data);
     return {};
   },

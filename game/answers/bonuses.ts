@@ -25,7 +25,7 @@ export const bonuses: Answers = {
     const { level, awards, locale } = player;
     if (type === "opened") {
       const feature = features.find((one) => one.id === whole(id));
-      if (!feature) throw new Refusal("Nobody knows this place");
+      if (!feature) throw new Refusal();
       return { type: "opened", opened: { ConfigLevelAccess: opened(feature, locale) } };
     }
     const gift = [...forLevel(level), ...awards][whole(id) - 1];
@@ -35,7 +35,7 @@ export const bonuses: Answers = {
 
   "user.levelUp.getAdditionBonuses"({ bonusId }, player) {
     const award = player.awards[whole(bonusId) - 1];
-    if (!award) throw new Refusal("You have chosen your award already");
+    if (!award) throw new Refusal(said("ALREADY_CHOSEN"));
     player.awards = [];
     player.receive(award);
     player.did({ awarded: 1 });
@@ -48,7 +48,7 @@ export const bonuses: Answers = {
 
   "user.addRegistrationBonus"(_, player) {
     const gifts = player.welcomeGifts;
-    if (gifts.length === 0) throw new Refusal("You have taken this bonus already");
+    if (gifts.length === 0) throw new Refusal(said("USER_BONUSES_GET"));
     player.welcomeGifts = [];
     for (const gift of gifts) player.receive(gift);
     return {};

@@ -1,8 +1,8 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
 import { said } from "../words/said";
-import { nameFor } from "../world/company/founding";
 import { cityOf } from "../world/market/on-behalf";
+import { nameFrom } from "../world/names";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, text, told, whole } from "./answer";
@@ -86,14 +86,15 @@ export const companies: Answers = {
   },
 
   "business.editCompanyName"({ companyId, name }, player) {
-    ownCompany(player, companyId).name = nameFor(text(name));
+    ownCompany(player, companyId).name = nameFrom(text(name));
     return told(said("COMPANIES_NAME_CHANGED"));
   },
 
   "business.company.transfer"({ companyId, corporationId }, player) {
     const company = ownCompany(player, companyId);
     const corporation = player.world.corporation(whole(corporationId));
-    if (corporation.sharesOf(player) === 0) throw new Refusal("You have no share in it");
+    if (corporation.sharesOf(player) === 0)
+      throw new Refusal(said("Companies can only go to a corporation that you have a share in"));
     company.handOver(corporation);
     return told(said("COMPANIES_TRANSFER_COMPLETED"));
   },

@@ -1,7 +1,7 @@
 import type { CompanyInfo } from "../../client/scripts/requests/replies/companies";
 import { accountant, logistician } from "../../client/scripts/requests/replies/company-bots";
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { labelled, said, translated, withFacts } from "../words/said";
 import { type Bots, botPrices } from "../world/company/bots";
 import { workplacesPerLevel } from "../world/company/staff";
 import { companyOf } from "../world/market/on-behalf";
@@ -48,12 +48,16 @@ export const companyBots: Answers = {
 const botsIn = (companyId: Received | undefined, player: Player) =>
   companyOf(player, whole(companyId)).bots;
 
+const secondLevel = withFacts(labelled(said("Level"), 2), [
+  `${2 * workplacesPerLevel} `,
+  said("work places"),
+]);
+
 /** What a company's record tells of its bots. */
-export const botsOf = ({
-  accountant: clerk,
-  logistician: porter,
-  areCheap,
-}: Bots): Pick<CompanyInfo, "companyBots" | "companyBotsPrices"> => ({
+export const botsOf = (
+  { accountant: clerk, logistician: porter, areCheap }: Bots,
+  locale: string,
+): Pick<CompanyInfo, "companyBots" | "companyBotsPrices"> => ({
   companyBots: {
     ...(clerk && { [accountant]: { level: 1, is_active: clerk.isActive, sum: clerk.sum } }),
     ...(porter && {
@@ -67,12 +71,12 @@ export const botsOf = ({
   },
   companyBotsPrices: {
     createAccountant: String(botPrices.accountant),
-    createLogistican: areCheap ? "Free" : String(botPrices.logistician),
+    createLogistican: areCheap
+      ? translated(said("FOR_FREE"), locale)
+      : String(botPrices.logistician),
     createLogisticanHasDiscount: false,
     createLogisticanOldPrice: "",
-    logisticanLvlUp: areCheap
-      ? `Level 2: ${2 * workplacesPerLevel} workplaces`
-      : String(botPrices.secondLevel),
+    logisticanLvlUp: areCheap ? translated(secondLevel, locale) : String(botPrices.secondLevel),
     logisticanLvlUpHasDiscount: false,
     logisticanLvlUpOldPrice: "",
   },

@@ -22,7 +22,7 @@ export const ownCompany = (player: Player, id: Received | undefined) =>
   companyOf(player, whole(id));
 
 export function ownerOf({ owner }: Company): Owner {
-  if (!owner) throw new Refusal("This company belongs to nobody");
+  if (!owner) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
   return owner;
 }
 
@@ -142,6 +142,6 @@ export function infoOf(company: Company, player: Player): CompanyInfo {
         nextLevelExp: experienceFor(skill.level),
       },
     }),
-    ...(company.owner instanceof Corporation && botsOf(company.bots)),
+    ...(company.owner instanceof Corporation && botsOf(company.bots, player.locale)),
   };
 }

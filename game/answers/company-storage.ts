@@ -2,10 +2,11 @@ import type { ItemDetails } from "../../client/scripts/requests/replies/items";
 import type { CompanyStorage } from "../../client/scripts/requests/replies/storage";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import type { Warehouse } from "../world/company/warehouse";
 import { deliver } from "../world/deliveries";
 import type { Player } from "../world/player";
+import { currencyNames } from "../world/purse";
 import { Refusal } from "../world/refusal";
 import type { Stock } from "../world/stock";
 import type { Trader } from "../world/trader";
@@ -15,7 +16,8 @@ import { categorySortWeight, details, itemTypeReply } from "./inventory";
 
 /** What companies hold, and what comes in and goes out. */
 export const companyStorage: Answers = {
-  "business.storage": ({ companyId }, player) => storageReply(ownCompany(player, companyId).stock),
+  "business.storage": ({ companyId }, player) =>
+    storageReply(ownCompany(player, companyId).stock, player.locale),
 
   "business.itemInfo": ({ itemTypeId }, player) =>
     itemAmong(player.world.companies, itemTypeId, player),
@@ -56,22 +58,28 @@ function enlarge({ companyId }: ReceivedOptions<"business.upStorageLevel">, play
   return told(said("COMPANIES_STORAGE_LEVEL_UP_SUCCESS"));
 }
 
-const largest = "No storage is larger than this";
+const largest = said("ALREADY MAX LVL");
 
-function storageReply(stock: Warehouse): CompanyStorage {
+function storageReply(stock: Warehouse, locale: string): CompanyStorage {
   const { growth } = stock;
+  const confirmation = growth
+    ? said(
+        "YOU_SURE_BUY_%s_PROD_SPACE_FOR_%s_%s",
+        growth.capacity,
+        growth.price.amount,
+        translated(currencyNames[growth.price.currency], locale),
+      )
+    : largest;
   return {
     storage: goodsOf(stock).map(([type, quantity]) => ({
       ItemType: itemTypeReply(type),
       CompanyItem: { quantity },
     })),
     storageLevel: { prod_load: stock.load, max_prod: stock.capacity },
-    next_storage_level: growth
-      ? {
-          max_prod: growth.capacity,
-          confirmation: `Make room for ${growth.capacity} things for ${growth.price.amount} ${growth.price.currency}?`,
-        }
-      : { confirmation: largest },
+    next_storage_level: {
+      ...(growth && { max_prod: growth.capacity }),
+      confirmation: translated(confirmation, locale),
+    },
     categorySortWeight,
   };
 }

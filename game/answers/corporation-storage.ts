@@ -32,7 +32,7 @@ export const corporationStorage: Answers = {
     const corporation = player.world.corporation(whole(corporationId));
     const type = companyTypes[whole(id) - 1];
     const city = Object.values(player.world.cities).find((one) => one.id === whole(cityId));
-    if (!type || !city) throw new Refusal("Choose what to open, and where");
+    if (!type || !city) throw new Refusal(said("All fields are required"));
     usePermit(player, corporation, type, city);
     return told(said("CORPORATION_COMPANY_OPEN_SUCCESS"));
   },

@@ -62,6 +62,6 @@ interface Wishes {
 
 function planIn({ type: id, name, currency }: Wishes): Plan {
   const type = companyTypes[whole(id) - 1];
-  if (!type) throw new Refusal("Nobody knows such companies");
+  if (!type) throw new Refusal(said("Select company type"));
   return { name: text(name), type, currency: text(currency) === "zgold" ? "zg" : "zd" };
 }

@@ -1,6 +1,6 @@
 import type { Reply } from "../../client/scripts/requests/contract";
 import type { ReceivedRequest } from "../http/match";
-import { translated } from "../words/said";
+import { said, translated } from "../words/said";
 import { Refusal } from "../world/refusal";
 import { account } from "./account";
 import type { Answers, OpenAnswers, Visitor } from "./answer";
@@ -138,5 +138,5 @@ export async function answer(
     };
   }
   console.info(`The local game has no answer to ${pointer} yet`);
-  throw new Refusal("This part of the city is still closed");
+  throw new Refusal(said("Comming Soon"));
 }

@@ -45,9 +45,9 @@ it("lets food speed up the recovery of energy until its time is over", async () 
 
 it.each([
   [itemTypes.vitamins, {}, undefined],
-  [itemTypes.rustyKey, {}, "It fits none of the doors in this street"],
-  [itemTypes.blueprint, {}, "Only a company can make something of it"],
-  [itemTypes.advertisement, {}, "Choose where people shall read it"],
+  [itemTypes.rustyKey, {}, "You cannot use this item."],
+  [itemTypes.blueprint, {}, "You cannot use this item."],
+  [itemTypes.advertisement, {}, "Select the city"],
   [itemTypes.advertisement, { typeId: 2, cityId: 3 }, undefined],
   [itemTypes.helmet, {}, "You cannot use this item."],
 ])("uses up $name only where that does something", async (type, choice, refused) => {

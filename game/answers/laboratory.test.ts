@@ -67,8 +67,8 @@ describe("a design", () => {
   });
 
   it.each([
-    [{ class: "9" }, "Nobody can make such a thing"],
-    [{ type: "constructor" }, "Nobody can make such a thing"],
+    [{ class: "9" }, "Something went wrong"],
+    [{ type: "constructor" }, "Something went wrong"],
     [{ properties: { max_damage: { 301: 20, 304: -10 } } }, "Something went wrong"],
     [{ properties: {} }, "You need to use at least one resource"],
     [
@@ -76,9 +76,12 @@ describe("a design", () => {
       "You need more resources of type Metal for Damage",
     ],
     [{ base_parameters: { strength_val: 10 } }, "Select Durability within a valid range"],
-    [{ title: "<b>" }, "Nobody can read what it is called"],
-    [{ logo_id: 99 }, "Somebody else has got the last of these logos"],
-    [{ logo_id: 4, logo_code: "wrong" }, "This logo needs its password"],
+    [
+      { title: "<b>" },
+      "Item title must contain only latin characters, numbers, space and dot only",
+    ],
+    [{ logo_id: 99 }, "No logo found"],
+    [{ logo_id: 4, logo_code: "wrong" }, "Password invalid"],
   ])("with %j is refused", async (changes, msg) => {
     const { zd, zg } = town.irina.purse;
     expect(await order(changes)).toEqual(refused(msg));
@@ -149,11 +152,11 @@ describe("a logotype", () => {
   });
 
   it.each([
-    [{ price: "0.5" }, "image/png", 100, "Nobody buys that"],
-    [{ category: "cars" }, "image/png", 100, "Nobody looks there for a logo"],
-    [{ code: "äöü" }, "image/png", 100, "Nobody can enter this password"],
-    [{}, "text/html", 100, "This is no picture"],
-    [{}, "image/png", 1024 * 1024 + 1, "The picture is larger than 1MB"],
+    [{ price: "0.5" }, "image/png", 100, "Price should be more than 1"],
+    [{ category: "cars" }, "image/png", 100, "Select a valid category for the logo"],
+    [{ code: "äöü" }, "image/png", 100, "Password must contain only digits and Latin characters"],
+    [{}, "text/html", 100, "Invalid image format (png, jpeg, gif only maximum 1 MB size)"],
+    [{}, "image/png", 1024 * 1024 + 1, "The image cannot be more than 1 mb"],
   ])("with %j as %s of %i bytes is refused", async (changes, type, size, msg) => {
     const { zg } = town.irina.purse;
     expect(await upload(changes, type, size)).toEqual(refused(msg));

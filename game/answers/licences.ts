@@ -1,6 +1,6 @@
 import type { Licence as LicenceReply } from "../../client/scripts/requests/work";
 import type { ReceivedOptions } from "../http/match";
-import { said, translated } from "../words/said";
+import { labelled, said, translated } from "../words/said";
 import {
   acquire,
   coachLicences,
@@ -60,7 +60,7 @@ export const licences: Answers = {
     const id = whole(licenseId);
     const licence = held(Object.values(licences).find((one) => one.id === id));
     if (!/^\d{1,6}(\.\d{1,2})?$/.test(text(price)) || Number(price) === 0)
-      throw new Refusal("Name a price between 0.01 and 999999.99");
+      throw new Refusal(labelled(said("Price"), "0.01–999999.99"));
     licence.price = Number(price);
     licence.currency = currency === "zg" ? "zg" : "zd";
     return {};

@@ -30,7 +30,7 @@ it("founds a party, lets people in and gives them rights", async () => {
   expect([...members.online, ...members.offline]).toMatchObject([
     { PartyMember: { is_deputy: true } },
   ]);
-  expect(() => world.parties.exclude(oskar, party.members[0] as never)).toThrow("the leader");
+  expect(() => world.parties.exclude(oskar, party.members[0] as never)).toThrow("not the leader");
 
   expect(await phone.call("party.leave", {})).toMatchObject({ error: 1 });
   await phone.call("party.member.set.master", { memberId });

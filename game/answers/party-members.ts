@@ -70,7 +70,7 @@ export const partyMembers: Answers = {
   "party.rights.change"({ memberId, permission, action }, player) {
     player.world.parties.own(player).demandLeader(player);
     const right = rightNames.find((one) => one === text(permission));
-    if (!right) throw new Refusal("Nobody knows such a right");
+    if (!right) throw new Refusal();
     const member = memberBehind(memberId, player);
     const others = [...member.rights].filter((one) => one !== right);
     member.rights = new Set(text(action) === "add" ? [...others, right] : others);

@@ -1,4 +1,5 @@
 import type { ProductType } from "../../client/scripts/requests/replies/production";
+import { said } from "../words/said";
 import { recipes } from "../world/company/recipes";
 import type { ItemType } from "../world/item-types";
 import { useOf } from "../world/item-uses";
@@ -53,7 +54,7 @@ export const production: Answers = {
     const { belongings, world } = player;
     const blueprint = belongings.thing(whole(userItemId));
     const { product } = useOf(blueprint.type) ?? {};
-    if (!product) throw new Refusal("Nobody can make anything of this");
+    if (!product) throw new Refusal(said("ITEMS_CANT_USE"));
     ownCompany(player, companyId).production.learn(world.inventions.recipeFor(product));
     belongings.remove(blueprint);
     return {};

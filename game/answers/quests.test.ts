@@ -178,7 +178,7 @@ it("tells who may pass where a completed quest is asked for", async () => {
   const check = (cid: string) => phone.call("quests.check_completed", { cid });
   expect(await check("social_passport")).toEqual({
     completed: false,
-    message: 'Complete the quest "Social passport" first',
+    message: "The quest is not completed yet (Social passport)",
   });
   anna.quests.completed.set("social_passport", clock.time);
   expect(await check("social_passport")).toEqual({ completed: true });

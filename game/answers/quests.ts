@@ -5,7 +5,7 @@ import type {
   QuestCard,
   QuestPrize,
 } from "../../client/scripts/requests/quests";
-import { said, translated } from "../words/said";
+import { said, translated, withFacts } from "../words/said";
 import { type Gift, inWords } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
@@ -76,11 +76,14 @@ export const quests: Answers = {
     return {};
   },
 
-  "quests.check_completed"({ cid }, { quests }) {
+  "quests.check_completed"({ cid }, { quests, locale }) {
     if (quests.completed.has(text(cid))) return { completed: true };
     const quest = questsOnOffer.find((one) => one.cid === text(cid));
     return quest
-      ? { completed: false, message: `Complete the quest "${quest.title}" first` }
+      ? {
+          completed: false,
+          message: translated(withFacts(said("QUEST_NOT_COMPLETED"), quest.title), locale),
+        }
       : { completed: false };
   },
 };

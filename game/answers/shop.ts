@@ -30,7 +30,7 @@ const ordered = ({ id, quantity }: Order) => ({ id: whole(id), count: whole(quan
 function shopFor({ currency }: Order, { world }: Player): Shop {
   if (currency === "1") return world.shop;
   if (currency === "3") return world.armyShop;
-  throw new Refusal("Nobody sells for this currency");
+  throw new Refusal();
 }
 
 const listed = ({ id, type, count, price, discount = 0, visits, end = 0 }: Goods): GoodsReply => ({

@@ -141,7 +141,7 @@ describe("a licence on sale", () => {
   it.each([
     [3, 8, "You do not have enough money for this."],
     [1, 7, "Available from level 8"],
-    [9, 8, "Nobody sells this licence"],
+    [9, 8, "Something went wrong"],
   ])("is refused: number %s at level %s", async (id, level, msg) => {
     marek.level = level;
     expect(await buy(id)).toMatchObject({ error: 1, setFlash: [{ msg }] });

@@ -23,7 +23,7 @@ export const stadium: Answers = {
     const trainer = [trainerIn(player), ...trainersFor(player)].find(
       (one) => one?.person.id === id,
     );
-    if (!trainer) throw new Refusal("This trainer has gone home");
+    if (!trainer) throw new Refusal(said("Select coach"));
     return trained(player.athlete.train(whole(skillId), whole(energy), trainer));
   },
 

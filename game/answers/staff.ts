@@ -97,7 +97,7 @@ export const staff: Answers = {
   "business.hireForeignWorkers"({ companyId, workerId }, player) {
     const company = ownCompany(player, companyId);
     const kind = kindsFor(company).find(({ id }) => id === whole(workerId));
-    if (!kind) throw new Refusal("Nobody like this is to be had");
+    if (!kind) throw new Refusal();
     company.staff.hireAbroad(kind, player.world.now() + contractDays * day);
     return {};
   },

@@ -1,4 +1,5 @@
 import type { Received } from "../http/read-form";
+import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { areConnected, tilesAcross, tilesDown } from "../world/war/posts";
@@ -18,8 +19,10 @@ const postsHeld = (takeover: Takeover) => ({
 /** The client names a war that is under way by its district. */
 export function takeoverIn(areaId: Received | undefined, { world }: Player): Takeover {
   const { takeovers } = world;
-  const takeover = takeovers.at(takeovers.district(whole(areaId)));
-  if (!takeover) throw new Refusal("The fight for this district is over");
+  const district = takeovers.district(whole(areaId));
+  const takeover = takeovers.at(district);
+  if (!takeover)
+    throw new Refusal(said("AREA_TAKEOVER_{{areaName}}_ENDING_FEED", { areaName: district.name }));
   return takeover;
 }
 
@@ -52,7 +55,7 @@ export const takeovers: Answers = {
   "military.at.areas.map"({ areaId }, player) {
     const takeover = takeoverIn(areaId, player);
     const { district, posts, round } = takeover;
-    if (!round) throw new Refusal("The fight has not begun yet");
+    if (!round) throw new Refusal(said("FIGHTS_WAIT_FIGHT_WILL_STARTING"));
     player.world.takeovers.watched.set(player, takeover);
     return {
       nameRu: district.name,

@@ -1,4 +1,4 @@
-import { translated } from "../words/said";
+import { said, translated } from "../words/said";
 import { type Payment, type Payments, packages } from "../world/payments";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -54,7 +54,7 @@ const answers: Readonly<Record<string, PaymentAnswer>> = {
     isAction: true,
     answer({ payments, player, fields }) {
       const { id, transaction } = JSON.parse(fields.get("product") ?? "{}");
-      if (!transaction?.id) throw new Refusal("This is no receipt");
+      if (!transaction?.id) throw new Refusal(said("Payment failed or not completed correctly"));
       const payment = payments.verify(player, String(transaction.id), String(id));
       return { status: "success", ...receipt(payment) };
     },

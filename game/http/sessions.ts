@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 
@@ -33,7 +34,7 @@ export class Sessions {
   playerOf(request: IncomingMessage): Player {
     const key = keyIn(request);
     const player = this.#players.get(key);
-    if (!player) throw new Refusal("Sign in first", 403);
+    if (!player) throw new Refusal(said("COMMON_NOT_LOGGED_IN"), 403);
     if (player.isBanned) throw new Refusal("User banned", 403);
     if (this.#latest.get(player) !== key) throw new Refusal("not_last_session", 403);
     return player;

@@ -89,7 +89,7 @@ export class AccountSettings {
   }
 
   speak(locale: string): void {
-    if (!Object.hasOwn(languages, locale)) refuse("Nobody here speaks this language");
+    if (!Object.hasOwn(languages, locale)) refuse(said("Choose language"));
     this.#player.locale = locale;
   }
 }

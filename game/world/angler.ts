@@ -21,6 +21,9 @@ interface Catch {
 export const yachtOnSale = { price: { currency: "zg", amount: 90 }, prestige: 100 } as const;
 export const energyPerFishing = 10;
 
+/** What fits on the bow. */
+const longestName = 30;
+
 /** A player at the port. */
 export class Angler {
   yacht: Yacht | undefined;
@@ -58,8 +61,9 @@ export class Angler {
   }
 
   rename(id: number, name: string): void {
-    if (this.yacht?.id !== id) throw new Refusal("This is not your yacht");
-    if (name.trim().length > 30) throw new Refusal("At most 30 letters fit on the bow");
+    if (this.yacht?.id !== id) throw new Refusal();
+    if (name.trim().length > longestName)
+      throw new Refusal(said("At most {count} letters, please", { count: longestName }));
     this.yacht.name = name.trim();
   }
 }

@@ -50,7 +50,7 @@ export class Belongings extends Stock {
   putOn(id: number, slot: string): void {
     const thing = this.thing(id);
     const slots = slotsFor({ type: thing.type.type, class: "" });
-    if (!slots.some((one) => one === slot)) throw new Refusal("It doesn't fit there");
+    if (!slots.some((one) => one === slot)) throw new Refusal(said("ITEMS_CANT_USE"));
     // A pocket holds as many as there are.
     this.wear(thing, slot, isInPocket({ ...thing, slot }) ? thing.quantity : 1);
     this.#owner.adjust();

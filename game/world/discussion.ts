@@ -49,7 +49,7 @@ export class Discussion<Subject> {
   /** Only its author may change or delete a comment. */
   ownOf(player: Player, id: number): Comment<Subject> {
     const comment = this.#all.find((one) => one.id === id);
-    if (comment?.author !== player) throw new Refusal("This is somebody else's comment");
+    if (comment?.author !== player) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
     return comment;
   }
 

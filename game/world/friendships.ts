@@ -48,7 +48,7 @@ export class Friendships {
   ask(asking: Player, asked: Player): void {
     if (asking === asked) throw new Refusal("You are your own best friend already");
     const known = this.between(asking, asked);
-    if (known?.isAccepted) throw new Refusal("You are friends already");
+    if (known?.isAccepted) throw new Refusal(areFriends(asked));
     if (known?.asking === asking) throw new Refusal(said("FRIENDS_REQUEST_EXISTS"));
     if (known) {
       this.accept(asking, asked);

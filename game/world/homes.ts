@@ -100,8 +100,10 @@ export class Homes {
 
   buy(typeId: number, currency: string, lotId: number): void {
     const type = homeTypes.find(({ id }) => id === typeId);
-    if (!type || this.all.some((home) => home.type === type) || this.all.length >= mostHomes)
-      throw new Refusal("This home is not for you");
+    if (!type) throw new Refusal();
+    if (this.all.some((home) => home.type === type))
+      throw new Refusal(said("HOMES_ALREADY_HAVE_HOME"));
+    if (this.all.length >= mostHomes) throw new Refusal(said("HOMES_LIMIT_REACHED"));
     this.#player.pay(currency === "zd" ? this.#priceOfLot(type, lotId) : type.price);
     this.all = [...this.all, new Home(type, this.#player.city)];
     // The former owner has left it at the door.
@@ -111,7 +113,7 @@ export class Homes {
   /** Another player's flat costs what that player asks for. */
   #priceOfLot({ kind }: HomeType, lotId: number): Price {
     const lot = flatOnSale(this.#player.world.now());
-    if (kind !== "flat" || lot?.id !== lotId) throw new Refusal("Somebody else has got this flat");
+    if (kind !== "flat" || lot?.id !== lotId) throw new Refusal(said("EXCHANGES_NO_LOT"));
     return { currency: "zd", amount: lot.price };
   }
 
@@ -127,7 +129,7 @@ export class Homes {
     const isTaken = home.furniture.things.some((other) => other.slot === slot);
     const number = Number(/^furniture_slot(\d+)$/.exec(slot)?.[1]);
     if (thing.type.type !== "furniture" || isTaken || !(number >= 1 && number <= home.slots))
-      throw new Refusal("It doesn't fit there");
+      throw new Refusal(said("ITEMS_CANT_USE"));
     belongings.move(thing, 1, home.furniture);
     const moved = home.furniture.things.find((one) => one.slot === undefined);
     if (moved) home.furniture.wear(moved, slot);
@@ -140,7 +142,7 @@ export class Homes {
   }
 
   grow(home: Home): void {
-    if (!home.canGrow) throw new Refusal("There is no room for more");
+    if (!home.canGrow) throw new Refusal(said("ALREADY MAX LVL"));
     this.#player.pay(slotsOnSale.price);
     home.slots += slotsOnSale.count;
   }

@@ -111,12 +111,14 @@ export class Inventions {
   /** Sells a player the first blueprint of a new product. */
   invent(inventor: Player, order: Order): void {
     const productClass = designables[order.type]?.[Number(order.class)];
-    if (!productClass) throw new Refusal("Nobody can make such a thing");
+    if (!productClass) throw new Refusal();
     if (!isPossible(order)) throw new Refusal();
     const problem = problemOf(order, productClass, names);
     if (problem) throw new Refusal(replace(problem.names, problem.text));
-    if (!isReadable(order.title) || !isReadable(order.description))
-      throw new Refusal("Nobody can read what it is called");
+    if (!isReadable(order.title))
+      throw new Refusal(said("Item title must contain only latin characters, space and dot"));
+    if (!isReadable(order.description))
+      throw new Refusal(said("Item description must contain only latin characters, space and dot"));
 
     const values = computeValues(order, productClass, formulas);
     const price = { currency: "zd", amount: values.price } as const;
@@ -136,7 +138,7 @@ export class Inventions {
   /** Sells another blueprint of a product to its inventor. */
   duplicate(id: number, inventor: Player): void {
     const invention = this.of(inventor).find((one) => one.id === id);
-    if (!invention) throw new Refusal("You have never invented this");
+    if (!invention) throw new Refusal(said("ITEMS_HAVE_NOT_SUCH_ITEM"));
     sell(invention);
   }
 }

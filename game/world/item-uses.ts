@@ -1,4 +1,4 @@
-import { type Said, said } from "../words/said";
+import { type Said, said, withFacts } from "../words/said";
 import { type Gift, inWords } from "./gifts";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
@@ -22,7 +22,7 @@ function blueprintOf(product: ItemType): Use {
   return {
     product,
     use() {
-      throw new Refusal("Only a company can make something of it");
+      throw new Refusal(said("ITEMS_CANT_USE"));
     },
   };
 }
@@ -66,7 +66,7 @@ const uses = new Map<ItemType, Use>([
     itemTypes.rustyKey,
     {
       use() {
-        throw new Refusal("It fits none of the doors in this street");
+        throw new Refusal(said("ITEMS_CANT_USE"));
       },
     },
   ],
@@ -76,9 +76,9 @@ const uses = new Map<ItemType, Use>([
       types: ["In the newspaper", "On the tram", "On the town hall"],
       use(owner, { type, city }) {
         const place = Object.values(owner.world.cities).find(({ id }) => String(id) === city);
-        if (!advertised(type) || !place) throw new Refusal("Choose where people shall read it");
+        if (!advertised(type) || !place) throw new Refusal(said("USE_ITEM_SELECT_CITY"));
         owner.fame += 3;
-        return `All of ${place.name} reads your name`;
+        return withFacts(said("ITEMS_ITEM_USED"), place.name);
       },
     },
   ],
@@ -88,7 +88,7 @@ const uses = new Map<ItemType, Use>([
     {
       use({ combatSkills }) {
         combatSkills.forget();
-        return "You can choose your combat skills anew";
+        return said("You can improve your fighting skills");
       },
     },
   ],

@@ -91,7 +91,7 @@ export function acquire(
   const { id, types, action } = kinds[kind];
   demandLevel(owner.level, action);
   const type = types.find((one) => one.id === typeId);
-  if (!type) throw new Refusal("Nobody sells this licence");
+  if (!type) throw new Refusal();
   const { [kind]: present } = owner.licences;
   if (present?.type === type) throw new Refusal(said("LIBRARIES_ALREADY_HAVE_LICENSE"));
   if (present && present.type.id > type.id && !isSure) return false;
@@ -106,7 +106,7 @@ export function acquire(
 }
 
 export function held(licence: Licence | undefined): Licence {
-  if (!licence) throw new Refusal("You don't have this licence");
+  if (!licence) throw new Refusal(said("No licenses"));
   return licence;
 }
 
@@ -118,7 +118,7 @@ export function receive(licence: Licence, isActive: boolean): void {
 
 export function renew(licence: Licence, owner: Player): void {
   const { capacity, renewal } = licence.type;
-  if (licence.left === capacity) throw new Refusal("Your licence is as good as new");
+  if (licence.left === capacity) throw new Refusal(said("LIBRARIES_ALREADY_HAVE_LICENSE"));
   owner.pay(renewal);
   licence.left = capacity;
 }

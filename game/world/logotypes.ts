@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Player } from "./player";
 import type { Price } from "./purse";
 import { Refusal } from "./refusal";
@@ -85,10 +86,12 @@ export class Logotypes {
   /** Takes a player's picture for money, and lets moderators look at it. */
   create(facts: Facts): void {
     const { author, group, price, quantity, code } = facts;
-    if (!Object.hasOwn(logotypeGroups, group)) throw new Refusal("Nobody looks there for a logo");
-    if (!(price >= logotypeRules.minPrice) || !(quantity >= 0))
-      throw new Refusal("Nobody buys that");
-    if (!/^([A-Za-z\d]{4,8})?$/.test(code)) throw new Refusal("Nobody can enter this password");
+    if (!Object.hasOwn(logotypeGroups, group))
+      throw new Refusal(said("Select valid category for logotype"));
+    if (!(price >= logotypeRules.minPrice)) throw new Refusal(said("Set valid price for logotype"));
+    if (!(quantity >= 0)) throw new Refusal(said("Set valid quantity for logotype"));
+    if (!/^([A-Za-z\d]{4,8})?$/.test(code))
+      throw new Refusal(said("Code must contain only digits and latin characters"));
     author.pay(logotypeRules.creation);
     const created = this.add(facts);
     const { calendar, now } = this.#world;
@@ -110,11 +113,11 @@ export class Logotypes {
   /** Puts a logotype on a product: its author gets most of the price, and pays only the rest. */
   use(id: number, code: string, user: Player): Logotype {
     const logotype = this.onOffer.find((one) => one.id === id);
-    if (!logotype) throw new Refusal("Somebody else has got the last of these logos");
+    if (!logotype) throw new Refusal(said("No logo found"));
     const { author, price } = logotype;
     const commission = commissionOf(logotype);
     if (author !== user) {
-      if (!this.opens(id, code)) throw new Refusal("This logo needs its password");
+      if (!this.opens(id, code)) throw new Refusal(said("Invalid logotype code"));
       user.purse.pay(author.purse, { currency: "zg", amount: price });
     }
     author.pay({ currency: "zg", amount: commission });

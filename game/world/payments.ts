@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { said } from "../words/said";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
 import { Refusal } from "./refusal";
@@ -74,7 +75,7 @@ export class Payments {
 
   payment(id: string): Payment {
     const payment = this.#payments.get(id);
-    if (!payment) throw new Refusal("Nobody knows this payment");
+    if (!payment) throw new Refusal(said("Payment failed or not completed correctly"));
     return payment;
   }
 
@@ -99,7 +100,7 @@ export class Payments {
 
   #begin(player: Player, packageId: string): Payment {
     const bought = packages.find(({ id }) => id === packageId);
-    if (!bought) throw new Refusal("This is not for sale any more");
+    if (!bought) throw new Refusal(said("Nobody sells this now"));
     const payment = new Payment(String(this.#payments.size + 1), player, bought);
     this.#payments.set(payment.id, payment);
     return payment;

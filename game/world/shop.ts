@@ -129,7 +129,7 @@ export class Shop {
   buy(player: Player, order: Order): number {
     const allowed = this.#allowed.get(player);
     if (allowed?.id !== order.id || allowed.count !== order.count)
-      throw new Refusal("This purchase has ended already");
+      throw new Refusal(said("Purchase failed"));
     const { type, pieces, price } = this.#ordered(order);
     player.belongings.demandRoom(type);
     if (!this.#till.has(player, price)) throw new Refusal(this.#till.refusal);

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { Refusal } from "./refusal";
 
 const mostBytes = 1024 * 1024;
@@ -25,7 +26,7 @@ export class Uploads {
   /** Refuses what players can't use as a logo. */
   demandPicture(name: string): void {
     const { type = "", bytes = [] } = this.file(name) ?? {};
-    if (!type.startsWith("image/")) throw new Refusal("This is no picture");
-    if (bytes.length > mostBytes) throw new Refusal("The picture is larger than 1MB");
+    if (!type.startsWith("image/")) throw new Refusal(said("Select valid image for logotype"));
+    if (bytes.length > mostBytes) throw new Refusal(said("Failed to upload image"));
   }
 }

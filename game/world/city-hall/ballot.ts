@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -59,11 +60,19 @@ export class Ballot {
   }
 
   mayVote(player: Player): boolean {
-    return this.#isOpen && this.#voters.includes(player) && !this.hasVoted(player);
+    return !this.#obstacleFor(player);
+  }
+
+  /** Why somebody can't vote. */
+  #obstacleFor(player: Player): Said | undefined {
+    if (!this.#isOpen) return said("CITY_EVOLUTIONS_VOTING_END");
+    if (!this.#voters.includes(player)) return said("CITY_HALL_NOT_COUNCIL");
+    return this.hasVoted(player) ? said("CITY_HALL_ALREADY_VOTED") : undefined;
   }
 
   vote(player: Player, isFor: boolean): void {
-    if (!this.mayVote(player)) throw new Refusal("You can't vote on this");
+    const obstacle = this.#obstacleFor(player);
+    if (obstacle) throw new Refusal(obstacle);
     this.#votes.set(player, isFor);
     if (this.#voters.every((voter) => this.hasVoted(voter))) this.#close();
   }

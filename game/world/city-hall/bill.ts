@@ -77,7 +77,7 @@ export class Bill {
   /** Only the author may, and only before the city considers it. */
   amend(player: Player, draft: Omit<Draft, "law">): void {
     this.#demandInitiative();
-    if (player !== this.author) throw new Refusal("This is somebody else's bill");
+    if (player !== this.author) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
     this.draft = { ...this.draft, ...draft };
   }
 
@@ -91,7 +91,7 @@ export class Bill {
 
   commentBy(player: Player, id: number): Comment {
     const comment = this.comments.find((one) => one.id === id && one.author === player);
-    if (!comment) throw new Refusal("You have written no such comment");
+    if (!comment) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
     return comment;
   }
 
@@ -110,6 +110,6 @@ export class Bill {
   }
 
   #demandInitiative(): void {
-    if (this.state !== "initiative") throw new Refusal("This can't be changed any more");
+    if (this.state !== "initiative") throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
   }
 }

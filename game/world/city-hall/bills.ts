@@ -50,7 +50,7 @@ export class Bills {
   /** Those of other cities are nobody's business. */
   seenBy({ city }: Player, id: number): Bill {
     const bill = this.of(city).find((one) => one.id === id);
-    if (!bill) throw new Refusal("There is no such bill");
+    if (!bill) throw new Refusal(said("CITY_HALL_NOT_SUCH_BILL_VOTING"));
     return bill;
   }
 

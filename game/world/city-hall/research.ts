@@ -71,7 +71,7 @@ export class Research {
 
   technology(id: number): Technology {
     const technology = technologies.find((one) => one.id === id);
-    if (!technology) throw new Refusal("Nobody has ever heard of this");
+    if (!technology) throw new Refusal(said("EVO_NO_CHECK_EVOLUTION"));
     return technology;
   }
 

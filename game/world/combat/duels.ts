@@ -102,7 +102,7 @@ export class Duels {
       .toSorted((one, other) => Math.abs(one.level - level) - Math.abs(other.level - level))
       .slice(0, 3);
     const equal = equals[Math.floor(luck() * equals.length)];
-    if (!equal) throw new Refusal("Nobody wants to fight");
+    if (!equal) throw new Refusal(said("No users found"));
     return equal;
   }
 }

@@ -194,6 +194,6 @@ const keyOf = ({ id }: Gang, level: number, grade: number) => `${id}/${level}/${
 
 function gangWith(id: number): Gang {
   const gang = gangs.find((one) => one.id === id) ?? gangs[0];
-  if (!gang) throw new Refusal("This gang has left the city");
+  if (!gang) throw new Refusal();
   return gang;
 }

@@ -54,7 +54,7 @@ export class Bots {
 
   /** Sees to it that there are so many of each thing, by the ids of their types. */
   keepResources(minimums: ReadonlyMap<number, number>): void {
-    if (this.logistician?.level !== 2) throw new Refusal("Your logistician can't do this yet");
+    if (this.logistician?.level !== 2) throw new Refusal(said("YOU DONT HAVE THIS BOT"));
     this.logistician.minimums = minimums;
     this.work();
   }

@@ -1,8 +1,11 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
-import { said } from "../../words/said";
+import { labelled, said } from "../../words/said";
 import { Company, type Owner } from "../company";
 import { demandLevel } from "../features";
+import { addressed } from "../market/on-behalf";
+import { nameFrom } from "../names";
 import type { Player } from "../player";
+import { currencyNames } from "../purse";
 import { Refusal } from "../refusal";
 import { type CompanyType, professionOf } from "../trades";
 import type { World } from "../world";
@@ -43,14 +46,15 @@ export function foundCompany(player: Player, plan: Plan, owner: Owner = player):
   const { world, city, level } = player;
   const tier = tiers.find(({ types }) => types.includes(type));
   const amount = tier?.price[currency];
-  if (!tier || amount === undefined) throw new Refusal("This company is sold for gold only");
+  if (!tier || amount === undefined)
+    throw new Refusal(labelled(said("Currency"), currencyNames.zg));
   if (owner === player) {
     demandLevel(level, "UserCreateCompany");
     if (level < tier.level)
       throw new Refusal(said("Available from level {level}", { level: tier.level }));
   }
-  const payer = owner === player ? "You" : owner.name;
-  owner.purse.pay(world.bank, { currency, amount }, `${payer} can't afford this`);
+  const shortage = addressed(owner, said("COMPANIES_NOT_ENOUGH_MONEY"));
+  owner.purse.pay(world.bank, { currency, amount }, shortage);
   return open(world, { name, type, city, owner });
 }
 
@@ -61,18 +65,11 @@ interface Opening extends Pick<Company, "name" | "type" | "city"> {
 /** Opens a company that nothing more has to be paid for. */
 export function open(world: World, { name, type, city, owner }: Opening): Company {
   const id = 1 + Math.max(0, ...world.companies.map((one) => one.id));
-  const company = new Company(world, { id, name: nameFor(name), type, city });
+  const company = new Company(world, { id, name: nameFrom(name), type, city });
   company.owner = owner;
   company.bringSupplies(firstPieces);
   company.staff.advertise({ ...offer, profession: professionOf[type] });
   company.staff.isHiring = false;
   world.companies.push(company);
   return company;
-}
-
-/** Refuses what can't be read on a sign. */
-export function nameFor(typed: string): string {
-  const name = typed.trim();
-  if (name === "" || name.length > 40) throw new Refusal("A company's name has 1 to 40 letters");
-  return name;
 }

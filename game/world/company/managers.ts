@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Company } from "../company";
 import { isOpenAt } from "../features";
 import type { Player } from "../player";
@@ -7,6 +8,6 @@ export const canManage = ({ level }: Player) => isOpenAt(level, "UserCreateCompa
 
 /** Lets somebody run a company for its owner. */
 export function appoint(company: Company, manager: Player): void {
-  if (!canManage(manager)) throw new Refusal("They are not ready to run a company");
+  if (!canManage(manager)) throw new Refusal(said("Player level is to low"));
   company.manager = manager;
 }

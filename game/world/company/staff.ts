@@ -118,7 +118,8 @@ export class Staff {
   }
 
   sendHome(id: number): void {
-    if (!this.foreigners.some((one) => one.id === id)) throw new Refusal("They have left already");
+    if (!this.foreigners.some((one) => one.id === id))
+      throw new Refusal(said("FOREIGN_WORKERS_DELETED"));
     this.foreigners = this.foreigners.filter((one) => one.id !== id);
   }
 }

@@ -19,9 +19,9 @@ export function usePermit(
 ): Company {
   const { managers, name, stock } = corporation;
   if (!managers.includes(player)) throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
-  if (!permittedTypes.includes(type)) throw new Refusal("The permit is not for such companies");
+  if (!permittedTypes.includes(type)) throw new Refusal(said("Select company type"));
   const permit = stock.things.find((thing) => thing.type === itemTypes.permit);
-  if (!permit) throw new Refusal("There is no permit left");
+  if (!permit) throw new Refusal(said("ITEMS_HAVE_NOT_SUCH_ITEM"));
   stock.remove(permit);
   const { world } = corporation;
   return open(world, { name: `${type}, ${name}`.slice(0, 40), type, city, owner: corporation });

@@ -6,7 +6,7 @@ import { inDollars } from "../market/dealings";
 import type { Player } from "../player";
 import { inWords, type Price } from "../purse";
 import { Refusal } from "../refusal";
-import { demandFreeName } from "./founding";
+import { freeName } from "./founding";
 import type { Offer, Plan } from "./proposal";
 import { windUp } from "./winding-up";
 
@@ -45,16 +45,15 @@ export function newShares(corporation: Corporation, count: number): Plan {
   };
 }
 
-export function newName(corporation: Corporation, name: string): Plan {
+export function newName(corporation: Corporation, typed: string): Plan {
   const { purse, world } = corporation;
-  demandFreeName(name, world);
+  const name = freeName(typed, world);
   return {
     description: labelled(said("Change of name"), name),
     cost: { payer: purse, price: { currency: "zd", amount: costs.name } },
     carryOut(reserve) {
-      demandFreeName(name, world);
+      corporation.name = freeName(name, world);
       reserve.empty(world.bank);
-      corporation.name = name;
     },
   };
 }

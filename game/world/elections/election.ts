@@ -1,5 +1,5 @@
 import type { LiveEventType } from "../../../client/scripts/requests/live-events";
-import { said } from "../../words/said";
+import { type Said, said } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -32,6 +32,8 @@ export abstract class Election<Candidate> {
   /** Of the latest vote, the winner first. */
   outcomes: readonly Outcome<Candidate>[] = [];
 
+  /** Tells citizens that they can stand. */
+  abstract readonly call: Said;
   protected abstract readonly event: Extract<LiveEventType, `${string}_election_notify`>;
   #registered: readonly Candidate[] = [];
   readonly #votes = new Map<Player, Candidate>();
@@ -104,9 +106,9 @@ export abstract class Election<Candidate> {
    * whether they are more than half of those who voted: then it has begun.
    */
   demandAnother(player: Player): boolean {
-    if (this.step !== "result") throw new Refusal("There is an election already");
-    if (!this.hasVoted(player)) throw new Refusal("Only those who have voted can demand this");
-    if (this.hasDemanded(player)) throw new Refusal("You have demanded this already");
+    if (this.step !== "result") throw new Refusal(this.call);
+    if (!this.hasVoted(player)) throw new Refusal(said("SUGGESTION_NOT_VOTED"));
+    if (this.hasDemanded(player)) throw new Refusal(said("CITY_HALL_ALREADY_VOTED"));
     const winner = this.outcomes[0]?.candidate;
     this.#demanding.add(player);
     for (const [voter, candidate] of this.#votes)

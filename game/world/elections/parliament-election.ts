@@ -11,6 +11,9 @@ const leastShare = 0.1;
 
 /** Which parties make the city's laws. */
 export class ParliamentElection extends Election<Party> {
+  readonly call = said("CITY_PARLIAMENTARY_ELECTIONS_STARTED_IN_{{city}}", {
+    city: this.city.name,
+  });
   protected readonly event = "parliament_election_notify";
   readonly price = { currency: "zg", amount: 10 } as const satisfies Price;
 
@@ -27,7 +30,8 @@ export class ParliamentElection extends Election<Party> {
   withdraw(by: Player, party: Party): void {
     this.#demandOpen(party);
     party.demand(by, "parliamentary_request");
-    if (!this.candidates.includes(party)) throw new Refusal("Your party doesn't stand");
+    if (!this.candidates.includes(party))
+      throw new Refusal(said("PARTY_PARLIAMENTARY_REQUEST_REMOVED"));
     this.world.bank.pay(party.purse, this.price);
     this.candidates = this.candidates.filter((one) => one !== party);
   }

@@ -40,7 +40,7 @@ export class CurrencyMarket {
   offer(seller: Player, { currency, amount }: Price, rate: number): void {
     demandRate(rate);
     if (isWorthNothing(costOf({ sells: currency, rate }, amount)) || !(amount > 0))
-      throw new Refusal("Nobody would stop for so little");
+      throw new Refusal(said("SHOULD_BE_ABLE_TO_BUY_WITH_1_CENT"));
     const till = new Purse();
     seller.purse.pay(till, { currency, amount }, said("NO_CASH"));
     this.lots.add({ seller, sells: currency, till, rate });
@@ -59,7 +59,7 @@ export class CurrencyMarket {
     const rest = restOf(lot);
     // A whole payment may buy a little more than there is; it takes the rest then.
     if (!(wanted > 0) || !isWorthNothing(costOf(lot, wanted - rest)))
-      throw new Refusal(wanted > 0 ? "There is not as much left" : said("EXCHANGES_FILL_NUMBER"));
+      throw new Refusal(said(wanted > 0 ? "EXCHANGES_NOT_SUCH_NUMBER" : "EXCHANGES_FILL_NUMBER"));
     const got = { currency: lot.sells, amount: Math.min(wanted, rest) };
     const { currency, amount } = costOf(lot, wanted);
     const paid = { currency, amount: Math.max(smallestPayment, amount) };

@@ -51,7 +51,7 @@ export class ItemMarket {
 
   typeWith(id: number): ItemType {
     const type = this.#types.get(id);
-    if (!type) throw new Refusal("Nobody sells this");
+    if (!type) throw new Refusal(said("Nobody sells this now"));
     return type;
   }
 

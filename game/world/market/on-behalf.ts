@@ -14,7 +14,7 @@ export function runnersOf(trader: Trader): readonly Player[] {
 }
 
 /** Tells those who run a trader that it is meant: they have money of their own, too. */
-export const addressed = (trader: Trader, what: Said): Said =>
+export const addressed = (trader: Pick<Trader, "name">, what: Said): Said =>
   trader instanceof Player ? what : labelled(trader.name, what);
 
 /** The corporation for which a player trades; nobody but its managers may. */

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -47,13 +48,13 @@ export class RebelShop {
 
   shelf(id: number): Shelf {
     const shelf = shelves.find((one) => one.id === id);
-    if (!shelf) throw new Refusal("The rebels sell no such things");
+    if (!shelf) throw new Refusal(said("No goods for sale"));
     return shelf;
   }
 
   buy(player: Player, typeId: number, war: number): void {
     const offer = shelves.flatMap(({ offers }) => offers).find(({ type }) => type.id === typeId);
-    if (!offer) throw new Refusal("The rebels don't sell this");
+    if (!offer) throw new Refusal(said("Nobody sells this now"));
     player.pay({ currency: "zd", amount: offer.price });
     this.suppliesOf(war).add(offer.type);
   }

@@ -32,7 +32,7 @@ export class ShareMarket {
   offer(seller: Player, corporation: Corporation, left: number, price: Price): void {
     demandPrice(price);
     if (left < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
-    if (left > this.spare(seller, corporation)) throw new Refusal("You don't have as many shares");
+    if (left > this.spare(seller, corporation)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     this.lots.add({ seller, corporation, left, price });
   }
 
@@ -46,7 +46,7 @@ export class ShareMarket {
   buy(buyer: Player, id: number, count: number): ShareLot {
     const lot = this.lots.toBuy(id, buyer);
     if (count < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
-    if (count > lot.left) throw new Refusal("There are not as many left");
+    if (count > lot.left) throw new Refusal(said("EXCHANGES_NOT_SUCH_NUMBER"));
     const { currency, amount } = lot.price;
     buyer.purse.pay(lot.seller.purse, { currency, amount: amount * count });
     lot.corporation.moveShares(count, lot.seller, buyer);

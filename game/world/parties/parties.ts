@@ -30,7 +30,7 @@ export class Parties {
 
   party(id: number): Party {
     const party = this.all.find((one) => one.id === id);
-    if (!party) throw new Refusal("This party has been dissolved");
+    if (!party) throw new Refusal(said("PARTY_DISBAND_SUCCESS"));
     return party;
   }
 
@@ -87,7 +87,7 @@ export class Parties {
   decide(by: Player, id: number, isWelcome: boolean): Applicant {
     const party = this.own(by);
     if (by !== party.leader && !party.memberNamed(by)?.rights.size)
-      throw new Refusal("The leader and the deputies decide about this");
+      throw new Refusal(said("PARTY_NOT_MASTER"));
     const applicant = party.applicants.find((one) => one.id === id);
     if (!applicant) throw new Refusal("This request has been answered already");
     if (isWelcome && party.isFull)
@@ -106,7 +106,8 @@ export class Parties {
   exclude(by: Player, { player }: Member): void {
     const party = this.own(by);
     party.demand(by, "remove_member");
-    if (player === party.leader) throw new Refusal("Nobody can exclude the leader");
+    if (player === party.leader)
+      throw new Refusal(said(by === player ? "PARTY_CANT_EXCLUDE_YOURSELF" : "PARTY_NOT_MASTER"));
     this.#exit(party, player);
   }
 

@@ -107,7 +107,7 @@ export class Party {
   }
 
   demand(player: Player, right: PartyRight): void {
-    if (!this.may(player, right)) throw new Refusal("The leader has not allowed you to do this");
+    if (!this.may(player, right)) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
   }
 
   demandLeader(player: Player): void {
@@ -135,7 +135,7 @@ export class Party {
   /** Puts a member at the end of those who stand for parliament, or takes them off. */
   nominate(by: Player, player: Player, stands: boolean): void {
     this.demand(by, "parliamentaries_list");
-    if (!this.memberNamed(player)) throw new Refusal("Only members can stand for a party");
+    if (!this.memberNamed(player)) throw new Refusal(said("PARTY_MEMBER_NOT_FOUND"));
     const others = this.list.filter((one) => one !== player);
     this.list = stands ? [...others, player] : others;
   }
@@ -151,7 +151,7 @@ export class Party {
 
   befriend(by: Player, other: Party, isFriend: boolean): void {
     this.demand(by, "party_friends");
-    if (other === this) throw new Refusal("A party is its own best friend already");
+    if (other === this) throw new Refusal(said("PARTY_FRIEND_ALREADY_ADDED"));
     const others = [...this.friends].filter((one) => one !== other);
     this.friends = new Set(isFriend ? [...others, other] : others);
   }

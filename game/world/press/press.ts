@@ -2,6 +2,7 @@ import { sharesOf } from "../../../client/scripts/models/donation";
 import { said } from "../../words/said";
 import { Discussion } from "../discussion";
 import { demandLevel } from "../features";
+import { nameFrom } from "../names";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -13,10 +14,8 @@ export const openingPrice = 5_000;
 /** What is taken from donations, in percent. */
 export const donationTax = { city_tax: 10, comission: 5 };
 
-function demandName(name: string): void {
-  if (name.length < 3 || name.length > 40)
-    throw new Refusal(said("From {least} to {most} letters, please", { least: 3, most: 40 }));
-}
+/** The fewest letters that a newspaper's name has. */
+const shortestName = 3;
 
 function demandTexts({ title, body }: Texts): void {
   if (!title.trim()) throw new Refusal(said("The title can't be blank"));
@@ -52,7 +51,7 @@ export class Press {
 
   post(id: number): Post {
     const post = this.#posts.find((one) => one.id === id);
-    if (!post) throw new Refusal("This article is gone");
+    if (!post) throw new Refusal(said("NEWSPAPERS_ARTICLE_DELETED"));
     return post;
   }
 
@@ -62,7 +61,7 @@ export class Press {
 
   newspaper(name: string | number): Newspaper {
     const newspaper = this.#newspapers.find(({ id, slug }) => id === name || slug === name);
-    if (!newspaper) throw new Refusal("This newspaper is closed");
+    if (!newspaper) throw new Refusal(said("Newspaper has been deleted"));
     return newspaper;
   }
 
@@ -78,8 +77,8 @@ export class Press {
       .toSorted((one, other) => other.likes.size - one.likes.size);
   }
 
-  found(owner: Player, name: string, isOfficial = false): Newspaper {
-    demandName(name);
+  found(owner: Player, typed: string, isOfficial = false): Newspaper {
+    const name = nameFrom(typed, shortestName);
     if (this.newspaperOf(owner)) throw new Refusal(said("NEWSPAPERS_ALREADY_HAVE"));
     if (this.#newspapers.some((one) => one.name.toLowerCase() === name.toLowerCase()))
       throw new Refusal(said("NEWSPAPERS_BUSY_NEWSPAPERSNAME_ERROR"));
@@ -100,8 +99,7 @@ export class Press {
   }
 
   rename(owner: Player, name: string): void {
-    demandName(name);
-    this.#ownOf(owner).name = name;
+    this.#ownOf(owner).name = nameFrom(name, shortestName);
   }
 
   close(owner: Player): void {
@@ -133,7 +131,7 @@ export class Press {
 
   change(author: Player, id: number, texts: Texts): void {
     const post = this.post(id);
-    if (post.newspaper.owner !== author) throw new Refusal("This is somebody else's article");
+    if (post.newspaper.owner !== author) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
     demandTexts(texts);
     post.texts = texts;
   }

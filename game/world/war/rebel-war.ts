@@ -89,7 +89,7 @@ export class RebelWar implements Uprising {
   /** The mayor gives from the treasury, everybody else from their own pocket. Gives how many were won over. */
   give(player: Player, sums: Sums): number {
     if (player.city !== this.city) throw new Refusal("This is not your city's war");
-    if (this.stage > stages.preparation) throw new Refusal("It is too late for this");
+    if (this.stage > stages.preparation) throw new Refusal(said("FIGHT_FIGHTING"));
     const isMayor = player === this.city.government.mayor;
     const { purse } = isMayor ? this.city : player;
     const prices = (["zd", "zg"] as const).map(
@@ -119,11 +119,7 @@ export class RebelWar implements Uprising {
       (sum, { stat, by }) => sum + trainingCost(this.levels[stat], by, trainingPrices[currency]),
       0,
     );
-    this.chest.pay(
-      this.#world.bank,
-      { currency, amount },
-      "There is not enough money in the war chest",
-    );
+    this.chest.pay(this.#world.bank, { currency, amount }, said("REBEL_WARS_NOT_ENOUGH_MONEY"));
     for (const { stat, by } of wanted) this.levels[stat] += by;
   }
 

@@ -62,7 +62,7 @@ export class RebelWars {
     if (chance === undefined || price === undefined) throw new Refusal();
     if (district.city !== player.city) throw new Refusal("This is not your city's district");
     if (district.holder === district.city) throw new Refusal("This district is free");
-    if (this.in(district)) throw new Refusal("The people there have risen already");
+    if (this.in(district)) throw new Refusal(said("REBEL_WARS_YOUR_CITY_HAS_ACTIVE_REBEL_WAR"));
     player.purse.pay(bank, { currency, amount: price[currency] });
     if (luck() * 100 >= chance) throw new Refusal(said("REBEL_WARS_RAISE_FAIL"));
     const war = new RebelWar(this.#world, this.#all.length + 1, district);

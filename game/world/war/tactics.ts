@@ -99,7 +99,7 @@ export const presets: readonly [Preset, ...Preset[]] = [
 export function choose(topic: Topic, id: number, parameter: number): Choice {
   const answers: readonly Tactic[] = Object.values(questions[topic].answers);
   const tactic = answers.find((answer) => answer.id === id);
-  if (!tactic) throw new Refusal("Nobody knows such a tactic");
+  if (!tactic) throw new Refusal(said("Select tactics"));
   if (!tactic.parameter) return plain(tactic);
   if (!(parameter >= 0 && parameter <= 100))
     throw new Refusal(withFacts(said("CLONE_ROW"), "0–100"));

@@ -101,7 +101,7 @@ export class Takeover {
 
   post(index: number): Post {
     const post = this.posts[index];
-    if (!post) throw new Refusal("There is no such post");
+    if (!post) throw new Refusal(said("AT_WRONG_POST"));
     return post;
   }
 

@@ -45,7 +45,7 @@ it("moves the front until the district changes hands, where only the attackers c
   const next = world.takeovers.districts.find(({ holder }) => holder === defender);
   if (!next) throw new Error("The city has lost everything");
   const attack = { district: next, assailant };
-  expect(() => world.takeovers.declare(attack)).toThrow("so soon");
+  expect(() => world.takeovers.declare(attack)).toThrow("less than an hour");
   const uprising = {
     id: 1,
     alive: 1,

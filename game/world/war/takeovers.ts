@@ -1,4 +1,4 @@
-import { said, withFacts } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -45,7 +45,7 @@ export class Takeovers {
 
   district(id: number): District {
     const district = this.districts.find((one) => one.id === id);
-    if (!district) throw new Refusal("There is no such district");
+    if (!district) throw new Refusal(said("Please select a quarter"));
     return district;
   }
 
@@ -65,12 +65,12 @@ export class Takeovers {
   }
 
   /** Why a city can't attack a district now. */
-  obstacle({ district, assailant, uprising }: Declaration): string | undefined {
-    if (district.holder === assailant) return "Your city holds this district already";
-    if (this.at(district)) return "There is a fight for this district already";
+  obstacle({ district, assailant, uprising }: Declaration): Said | undefined {
+    if (district.holder === assailant) return said("Captured and is under control.");
+    if (this.at(district)) return said("There is a battle");
     // No truce binds those who rise against it.
     if (!uprising && this.protectedUntil(district.holder) > this.#world.now())
-      return `Nobody may attack ${district.holder.name} so soon after a war`;
+      return said("Cant attacked less than an hour");
     return undefined;
   }
 
