@@ -70,7 +70,7 @@ it("is harder for the tired and the hurt, who read why", () => {
   const { weakened } = fighterOf(newcomer);
   expect(weakened).toBeGreaterThan(fresh.weakened);
   const [first] = fight(fighterOf(newcomer), bandits(1, 1), luckOf(1)).log;
-  expect(translated(first?.message ?? "")).toContain(`Damage −${weakened}%`);
+  expect(translated(first?.message ?? "")).toContain(`${weakened}% weaker`);
 });
 
 it("tells in its log every point of damage, and who is down", () => {

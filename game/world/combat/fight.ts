@@ -1,4 +1,4 @@
-import { labelled, type Said, said, withFacts } from "../../words/said";
+import { type Said, said, withFacts } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
@@ -111,9 +111,12 @@ class Battle {
   #enter({ fighter, side }: Combatant): void {
     const { name, weakened } = fighter;
     if (weakened === 0) return;
-    const change = [said("Damage"), " ", said("{text}%", { text: `−${weakened}` })];
-    const reason = labelled(said("HOSPITALS_USER_STATE"), change);
-    this.#tell("move", side, withFacts(name, reason));
+    const loss = said("{text}%", { text: weakened });
+    const text = said("{fighter} is hurt or tired: every hit is {loss} weaker", {
+      fighter: name,
+      loss,
+    });
+    this.#tell("move", side, text);
   }
 
   #foeOf({ side, fighter: { aim } }: Combatant): Combatant | undefined {
@@ -178,7 +181,7 @@ class Battle {
     this.#harm(one, foe, weakened, (done, kept) => {
       const blow = this.#phrase(isCritical ? "CRITICAL" : "HIT", name, other, done);
       const arms = weapon.type?.name ?? said("FIGHTS_TYPE_WITHOUT_WEAPON");
-      const armour = kept > 1 ? [labelled(said("Damage absorption"), kept)] : [];
+      const armour = kept > 1 ? [said("{damage} absorbed", { damage: kept })] : [];
       this.#tell("attack", one.side, withFacts(blow, arms, ...armour));
     });
   }
@@ -204,11 +207,13 @@ class Battle {
     for (const side of sides) {
       const all = this.on(side);
       const [hits, misses] = [sumOf(all, "hits"), sumOf(all, "misses")];
-      const facts = [
-        labelled(said("statName_preciseStrike"), `${hits} / ${hits + misses}`),
-        labelled(said("Damage"), sumOf(all, "dealt")),
-      ];
-      this.#tell("die", side, withFacts(this.#nameOf(side), ...facts));
+      const summary = said("{fighters}: accuracy {hits} / {blows}, {damage} damage", {
+        fighters: this.#nameOf(side),
+        hits,
+        blows: hits + misses,
+        damage: sumOf(all, "dealt"),
+      });
+      this.#tell("die", side, summary);
     }
     return winner;
   }
