@@ -1,6 +1,6 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import { cityOf } from "../world/market/on-behalf";
 import { nameFrom } from "../world/names";
 import type { Player } from "../world/player";
@@ -52,7 +52,7 @@ export const companies: Answers = {
   "business.companyShortInfo": ({ companyId }, player) =>
     shortInfoOf(player.world.company(whole(companyId)), player),
 
-  "business.company.effects": ({ companyId }, { world, city }) => ({
+  "business.company.effects": ({ companyId }, { world, city, locale }) => ({
     effects: (companyId ? world.company(whole(companyId)).city : city).effects.all.flatMap(
       ({ name, description, picture, tax, work }) => {
         const value = tax ?? work;
@@ -60,7 +60,11 @@ export const companies: Answers = {
         if (!value) return [];
         const image = `${picture}.png`;
         const change = `${value > 0 ? "+" : ""}${value}`;
-        return [{ Effect: { name, description, image, value: change, value_is_percent: true } }];
+        const words = {
+          name: translated(name, locale),
+          description: translated(description, locale),
+        };
+        return [{ Effect: { ...words, image, value: change, value_is_percent: true } }];
       },
     ),
   }),

@@ -1,12 +1,12 @@
 import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
-import { said } from "../words/said";
+import { said, translated } from "../words/said";
 import { Refusal } from "../world/refusal";
 import type { District } from "../world/war/district";
 import { type Answers, inSeconds, told, whole } from "./answer";
 
 /** The districts of a city, and how it gets others. */
 export const districts: Answers = {
-  "military.districts.get"(_, { city, world }) {
+  "military.districts.get"(_, { city, locale, world }) {
     const { districts: all, underWay } = world.takeovers;
     const send = (district: District): SentDistrict => {
       const war = world.rebelWars.in(district);
@@ -19,7 +19,7 @@ export const districts: Answers = {
           round: (world.takeovers.at(district)?.round?.index ?? 0) + 1,
         },
         ...(war && { RebelWar: { id: war.id, status: war.stage } }),
-        CityAreaBonus: bonusesOf(district),
+        CityAreaBonus: bonusesOf(district, locale),
         City: { admin_name: district.city.name },
       };
     };
@@ -36,7 +36,10 @@ export const districts: Answers = {
     };
   },
 
-  "military.districts.available_for_takeover": (_, { city: assailant, world: { takeovers } }) => ({
+  "military.districts.available_for_takeover": (
+    _,
+    { city: assailant, locale, world: { takeovers } },
+  ) => ({
     available_areas: takeovers.districts
       .filter((district) => !takeovers.obstacle({ district, assailant }))
       .map((district) => ({
@@ -48,7 +51,7 @@ export const districts: Answers = {
         },
         City: { admin_name: district.city.name },
         OwnerCity: { admin_name: district.holder.name },
-        CityAreaBonus: bonusesOf(district),
+        CityAreaBonus: bonusesOf(district, locale),
       })),
   }),
 
@@ -74,9 +77,9 @@ export const districts: Answers = {
   },
 };
 
-const bonusesOf = ({ bonuses }: District) =>
+const bonusesOf = ({ bonuses }: District, locale: string) =>
   bonuses.map(({ name, isPassive }) => ({
     type: "effect",
     is_passive: isPassive,
-    Effect: { name },
+    Effect: { name: translated(name, locale) },
   }));

@@ -1,4 +1,4 @@
-import { said, translated } from "../words/said";
+import { type Said, said, translated } from "../words/said";
 import {
   fieldNames,
   fields,
@@ -8,47 +8,49 @@ import {
 import { type Answers, inSeconds, told, whole } from "./answer";
 
 interface Shown {
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
   readonly picture: string;
 }
 
-const shown = ({ name, description, picture }: Shown) => ({
-  name,
-  description,
+const shown = ({ name, description, picture }: Shown, locale: string) => ({
+  name: translated(name, locale),
+  description: translated(description, locale),
   image: `${picture}.png`,
 });
 
-const evolution = (technology: Technology) => ({
-  ...shown(technology),
+const evolution = (technology: Technology, locale: string) => ({
+  ...shown(technology, locale),
   id: technology.id,
   evolution_points: technology.points,
 });
 
 /** What a city knows, what that brings, and what else there is to find out. */
 export const research: Answers = {
-  "cityHall.evolutionActive"(_, { city, world }) {
+  "cityHall.evolutionActive"(_, { city, locale, world }) {
     const { points, known } = world.research.of(city);
     return {
       availablePoints: points,
-      active: known.map((technology) => ({ Evolution: shown(technology) })),
+      active: known.map((technology) => ({ Evolution: shown(technology, locale) })),
     };
   },
 
-  "cityHall.effects": (_, { city: { effects } }) => ({
+  "cityHall.effects": (_, { city: { effects }, locale }) => ({
     effects_count: effects.lasting.length,
-    effects: effects.lasting.map((effect) => ({ Effect: { ...shown(effect), id: effect.id } })),
+    effects: effects.lasting.map((effect) => ({
+      Effect: { ...shown(effect, locale), id: effect.id },
+    })),
     temporary_effects: effects.passing.map(({ effect, end }) => ({
-      Effect: shown(effect),
+      Effect: shown(effect, locale),
       CityEffect: { end: inSeconds(end) },
     })),
   }),
 
-  "cityHall.evolutionTree": (_, { city, world }) => ({
+  "cityHall.evolutionTree": (_, { city, locale, world }) => ({
     groups: Object.fromEntries(
       fieldNames.map((field, index) => {
         const { id, name } = fields[field];
-        return [id, { id, name, sort: index }];
+        return [id, { id, name: translated(name, locale), sort: index }];
       }),
     ),
     tree: Object.fromEntries(
@@ -57,8 +59,8 @@ export const research: Answers = {
         technologiesOf(field).map((technology) => ({
           active: world.research.knows(city, technology),
           parentActive: !technology.parent || world.research.knows(city, technology.parent),
-          Evolution: evolution(technology),
-          ParentEvolution: { name: technology.parent?.name ?? "" },
+          Evolution: evolution(technology, locale),
+          ParentEvolution: { name: translated(technology.parent?.name ?? "", locale) },
         })),
       ]),
     ),
@@ -71,8 +73,8 @@ export const research: Answers = {
     return {
       evolution: {
         Evolution: {
-          ...evolution(technology),
-          description: obstacle ? `${description}. ${translated(obstacle, locale)}` : description,
+          ...evolution(technology, locale),
+          description: translated(obstacle ? [description, ". ", obstacle] : description, locale),
         },
         EvolutionItem: needs.map(([{ id, name }, quantity]) => ({
           ItemType: { id, name },

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import { type CityEffect, CityEffects } from "./city-hall/effects";
 import { type Figures, firstFigures } from "./city-hall/laws";
 import { Government } from "./government";
@@ -20,8 +21,10 @@ const facts = {
     locale: "eng",
     character: {
       id: 11,
-      name: "Town of founders",
-      description: "Owners pay 4% less tax on what they take out of companies",
+      name: said("Town of founders"),
+      description: said("Owners pay {percent}% less tax on what they take out of companies", {
+        percent: 4,
+      }),
       picture: "money",
       tax: -4,
     },
@@ -32,8 +35,10 @@ const facts = {
     locale: "fr",
     character: {
       id: 12,
-      name: "Free port",
-      description: "Owners pay 3% less tax on what they take out of companies",
+      name: said("Free port"),
+      description: said("Owners pay {percent}% less tax on what they take out of companies", {
+        percent: 3,
+      }),
       picture: "money",
       tax: -3,
     },
@@ -44,8 +49,10 @@ const facts = {
     locale: "deu",
     character: {
       id: 13,
-      name: "New town wall",
-      description: "Owners pay 2% more tax on what they take out of companies",
+      name: said("New town wall"),
+      description: said("Owners pay {percent}% more tax on what they take out of companies", {
+        percent: 2,
+      }),
       picture: "money",
       tax: 2,
     },

@@ -1,10 +1,11 @@
+import type { Said } from "../../words/said";
 import type { Calendar } from "../calendar";
 
 /** What a city does for those who live and trade in it, or against them. */
 export interface CityEffect {
   readonly id: number;
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
   /** The name of its picture. */
   readonly picture: string;
   /** By how many percent points it changes the tax on what owners take out of companies. */

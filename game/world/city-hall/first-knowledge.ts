@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { CityEffect } from "./effects";
 import type { FieldName } from "./technologies";
 
@@ -5,16 +6,16 @@ const hour = 60 * 60_000;
 
 const professor: CityEffect = {
   id: 21,
-  name: "A professor on tour",
-  description: "The city gets two more research points every minute",
+  name: said("A professor on tour"),
+  description: said("The city gets two more research points every minute"),
   picture: "experience",
   ideas: 2,
 };
 
 const sailors: CityEffect = {
   id: 22,
-  name: "The fleet is in",
-  description: "Sailors lend a hand: people make 3% more in the same time",
+  name: said("The fleet is in"),
+  description: said("Sailors lend a hand: people make 3% more in the same time"),
   picture: "profession",
   work: 3,
 };

@@ -153,7 +153,7 @@ export class Research {
 /** Lets the city see what its researchers do. */
 const workOn = ({ name }: Technology): CityEffect => ({
   id: 20,
-  name: "Light in the laboratories",
-  description: `The researchers are working on this: ${name}`,
+  name: said("Light in the laboratories"),
+  description: said("The researchers are working on this: {technology}", { technology: name }),
   picture: "energy",
 });

@@ -1,11 +1,12 @@
+import { type Said, said } from "../../words/said";
 import type { ItemType } from "../item-types";
 import { material } from "../materials";
 import type { CityEffect } from "./effects";
 
 export interface Technology {
   readonly id: number;
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
   /** The name of its picture. */
   readonly picture: string;
   readonly field: FieldName;
@@ -17,8 +18,8 @@ export interface Technology {
 }
 
 interface Row {
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
   readonly picture: string;
   readonly points: number;
   /** Materials by their names. */
@@ -27,7 +28,7 @@ interface Row {
 
 interface Field {
   readonly id: number;
-  readonly name: string;
+  readonly name: Said;
   /** What each of its technologies brings. */
   readonly effect: CityEffect;
   /** Each needs the one before it. */
@@ -37,39 +38,41 @@ interface Field {
 export const fields = {
   trade: {
     id: 1,
-    name: "Trade and transport",
+    name: said("Trade and transport"),
     effect: {
       id: 1,
-      name: "Short ways",
-      description: "Owners pay 1% less tax on what they take out of companies",
+      name: said("Short ways"),
+      description: said("Owners pay {percent}% less tax on what they take out of companies", {
+        percent: 1,
+      }),
       picture: "money",
       tax: -1,
     },
     technologies: [
       {
-        name: "Bookkeeping",
-        description: "Whoever counts well keeps more",
+        name: said("Bookkeeping"),
+        description: said("Whoever counts well keeps more"),
         picture: "abacus",
         points: 20,
         needs: { Pine: 200 },
       },
       {
-        name: "Harbour cranes",
-        description: "They unload a ship before its captain has had a coffee",
+        name: said("Harbour cranes"),
+        description: said("They unload a ship before its captain has had a coffee"),
         picture: "crane",
         points: 45,
         needs: { Steel: 120, Oak: 80 },
       },
       {
-        name: "Railway",
-        description: "Every village gets a market, and every market a station",
+        name: said("Railway"),
+        description: said("Every village gets a market, and every market a station"),
         picture: "railway",
         points: 90,
         needs: { Steel: 600, Oak: 300 },
       },
       {
-        name: "Weather satellite",
-        description: "No ship sails into a storm any more",
+        name: said("Weather satellite"),
+        description: said("No ship sails into a storm any more"),
         picture: "satellite",
         points: 180,
         needs: { Gold: 40, Microchip: 150, Battery: 200 },
@@ -78,39 +81,39 @@ export const fields = {
   },
   industry: {
     id: 2,
-    name: "Industry",
+    name: said("Industry"),
     effect: {
       id: 2,
-      name: "Skilled hands",
-      description: "People make 2% more in the same time",
+      name: said("Skilled hands"),
+      description: said("People make {percent}% more in the same time", { percent: 2 }),
       picture: "profession",
       work: 2,
     },
     technologies: [
       {
-        name: "Water mill",
-        description: "The river has always run; now it works, too",
+        name: said("Water mill"),
+        description: said("The river has always run; now it works, too"),
         picture: "mill",
         points: 20,
         needs: { Oak: 60 },
       },
       {
-        name: "Steam engine",
-        description: "Loud, hot, and stronger than forty horses",
+        name: said("Steam engine"),
+        description: said("Loud, hot, and stronger than forty horses"),
         picture: "steam",
         points: 45,
         needs: { Iron: 400, Steel: 80 },
       },
       {
-        name: "Electric light",
-        description: "The late shift can see what it does",
+        name: said("Electric light"),
+        description: said("The late shift can see what it does"),
         picture: "light",
         points: 90,
         needs: { "Copper wire": 500, Battery: 120 },
       },
       {
-        name: "Robot arms",
-        description: "They never ask for a rise",
+        name: said("Robot arms"),
+        description: said("They never ask for a rise"),
         picture: "robot",
         points: 180,
         needs: { Steel: 800, Microchip: 200 },
@@ -119,39 +122,39 @@ export const fields = {
   },
   science: {
     id: 3,
-    name: "Science",
+    name: said("Science"),
     effect: {
       id: 3,
-      name: "Curious minds",
-      description: "The city gets one more research point every minute",
+      name: said("Curious minds"),
+      description: said("The city gets one more research point every minute"),
       picture: "experience",
       ideas: 1,
     },
     technologies: [
       {
-        name: "Public library",
-        description: "Open until midnight, and the chairs are soft",
+        name: said("Public library"),
+        description: said("Open until midnight, and the chairs are soft"),
         picture: "library",
         points: 20,
         needs: { Pine: 150, Wool: 80 },
       },
       {
-        name: "Microscope",
-        description: "There is more in a drop of water than anybody would like",
+        name: said("Microscope"),
+        description: said("There is more in a drop of water than anybody would like"),
         picture: "microscope",
         points: 45,
         needs: { Crystal: 20, "Copper wire": 60 },
       },
       {
-        name: "Observatory",
-        description: "On clear nights the whole city queues on the hill",
+        name: said("Observatory"),
+        description: said("On clear nights the whole city queues on the hill"),
         picture: "telescope",
         points: 90,
         needs: { Crystal: 60, Steel: 150 },
       },
       {
-        name: "Splitting the atom",
-        description: "In a cellar with very thick walls",
+        name: said("Splitting the atom"),
+        description: said("In a cellar with very thick walls"),
         picture: "atom",
         points: 180,
         needs: { Emerald: 15, Acid: 300, Steel: 400 },

@@ -1,9 +1,10 @@
+import { type Said, said } from "../../words/said";
 import type { Cities, City } from "../city";
 import type { Price } from "../purse";
 
 /** What a district does for the city that holds it. */
 export interface DistrictBonus {
-  readonly name: string;
+  readonly name: Said;
   /** Whether it helps by itself, without anybody doing anything. */
   readonly isPassive: boolean;
 }
@@ -36,8 +37,8 @@ export class District {
   }
 }
 
-const passive = (name: string): DistrictBonus => ({ name, isPassive: true });
-const active = (name: string): DistrictBonus => ({ name, isPassive: false });
+const passive = (name: string): DistrictBonus => ({ name: said(name), isPassive: true });
+const active = (name: string): DistrictBonus => ({ name: said(name), isPassive: false });
 const zd = (amount: number): Price => ({ currency: "zd", amount });
 const zg = (amount: number): Price => ({ currency: "zg", amount });
 
