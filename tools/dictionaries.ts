@@ -1,18 +1,13 @@
 import type { Plugin } from "vite";
+import { unbroken } from "../client/scripts/formats/unbroken.ts";
 import type { Dictionary, Translation } from "../client/scripts/models/translation.ts";
 
 /** As long as hundreds of others together, and read by few. */
 const isLong = ({ translation }: Translation) => translation.length > 2000;
 
-/** What stays on one line, by locale: French signs with their words, and the short words of Romanian. */
-const joined: Readonly<Record<string, (text: string) => string>> = {
-  fr: (text) => text.replaceAll(/ (?=[?!:;»])|(?<=«) /g, "\u00a0"),
-  ro: (text) => text.replaceAll(/(?<=\p{L}-)(?=\p{L})/gu, "\u2060"),
-};
-
 const join = ({ translation, ...text }: Translation): Translation => ({
   ...text,
-  translation: joined[text.locale]?.(translation) ?? translation,
+  translation: unbroken(translation, text.locale),
 });
 
 function only(isWanted: (text: Translation) => boolean, file: string): string {

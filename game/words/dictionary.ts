@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from "node:fs";
+import { unbroken } from "../../client/scripts/formats/unbroken";
 import type { Dictionary } from "../../client/scripts/models/translation";
 
 /** What the client's screens look up, and what only the game says. */
@@ -7,7 +8,10 @@ const folders = ["client/scripts/translations", "server-texts"];
 function textsIn(file: string): readonly (readonly [key: string, text: string])[] {
   if (!existsSync(file)) return [];
   const { translations }: Dictionary = JSON.parse(readFileSync(file, "utf8"));
-  return translations.map(({ variable, translation }) => [variable, translation]);
+  return translations.map(({ variable, translation, locale }) => [
+    variable,
+    unbroken(translation, locale),
+  ]);
 }
 
 const read = new Map<string, ReadonlyMap<string, string>>();

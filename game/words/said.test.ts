@@ -35,10 +35,12 @@ it("addresses players in one of the forms that a language has", () => {
   expect(translated(said("QUESTS_DEAR"), "rus")).toBe("Уважаемый");
 });
 
-it("says what stands in a gap in the same language as the text around it", () => {
+it("says what stands in a gap in the same language as the text around it, and keeps signs on its line", () => {
   const purchase = labelled(said("Shares"), 5);
   const news = said("CITY_{{city}}_BILL_REJECTED_{{bill}}", { city: "Lindholm", bill: purchase });
-  expect(translated(news, "fr")).toBe("Lindholm : le projet de loi « Actions : 5 » est rejeté");
+  expect(translated(news, "fr")).toBe(
+    "Lindholm\u00a0: le projet de loi «\u00a0Actions\u00a0: 5\u00a0» est rejeté",
+  );
 });
 
 it.each([said("NO_SUCH_TEXT"), said("FIGHT_LOG_HIT_2", "Rosa", "Rat")])("can't say %j", (what) => {
