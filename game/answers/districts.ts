@@ -1,5 +1,5 @@
 import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
-import { said, translated } from "../words/said";
+import { labelled, said, translated } from "../words/said";
 import { Refusal } from "../world/refusal";
 import type { District } from "../world/war/district";
 import { type Answers, inSeconds, told, whole } from "./answer";
@@ -64,8 +64,8 @@ export const districts: Answers = {
     const obstacle = takeovers.obstacle(plan);
     if (obstacle) throw new Refusal(obstacle);
     const { name, city: home, price } = plan.district;
-    const description = `${home.name}: ${name}`;
-    if (warBills.of(city).some((bill) => bill.description === description))
+    const description = labelled(home.name, name);
+    if (warBills.of(city).some((bill) => translated(bill.description) === translated(description)))
       throw new Refusal(said("There is a bill about this already"));
     warBills.propose({
       city,

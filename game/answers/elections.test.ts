@@ -34,6 +34,15 @@ it("makes whoever has the most votes mayor, and friends vote for friends", async
   expect((await phone.call("user.status", {})).userStatus).toBe("MAYOR");
 });
 
+it("tells candidates how many votes the winner has had", async () => {
+  const { clock, phone } = await stand();
+  clock.time += 7 * minute;
+  const { winner } = await phone.call("cityHall.mayorElection.candidates", {});
+  const { events } = await phone.call("groupFeed", { group: "politics" });
+  const news = events.find(({ type_str }) => type_str === "city_mayor_elections_ended");
+  expect(news?.event).toContain(`: ${winner?.User.username} ${winner?.Election.votes}, `);
+});
+
 it.each([
   { likes: "the same", isEnough: false },
   { likes: "another", isEnough: true },

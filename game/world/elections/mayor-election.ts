@@ -54,10 +54,11 @@ export class MayorElection extends Election<Player> {
       user: winner.candidate.name,
       city: name,
     });
-    for (const { candidate, voters } of this.outcomes)
-      candidate.news.tell(
-        "city_mayor_elections_ended",
-        withFacts(news, labelled(said("Votes count"), voters.length)),
-      );
+    const votes = this.outcomes.map(
+      ({ candidate, voters }) => `${candidate.name} ${voters.length}`,
+    );
+    const results = withFacts(news, labelled(said("Votes count"), votes.join(", ")));
+    for (const { candidate } of this.outcomes)
+      candidate.news.tell("city_mayor_elections_ended", results);
   }
 }
