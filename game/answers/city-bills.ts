@@ -78,7 +78,7 @@ export const cityBills: Answers = {
         id: laws[name].id,
         description: translated(laws[name].name, locale),
         description_en: translated(laws[name].name),
-        measure: laws[name].unit.trim(),
+        measure: translated(laws[name].unit, locale).trim(),
       },
       CityValue: { value: String(city.laws[name]) },
     })),
@@ -162,7 +162,7 @@ const changeOf = ({ id, draft: { law, value } }: Bill, { locale }: Player) => ({
   id,
   description: `${translated(laws[law].name, locale)} `,
   value,
-  measure: laws[law].unit,
+  measure: translated(laws[law].unit, locale),
 });
 
 const billReply = (bill: Bill, player: Player): SentBill => ({

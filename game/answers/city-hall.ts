@@ -14,7 +14,7 @@ export const cityHall: Answers = {
         .map((law) => ({
           description: translated(laws[law].name, locale),
           value: city.laws[law],
-          measure: laws[law].unit,
+          measure: translated(laws[law].unit, locale),
         }));
     return {
       cityId: city.id,

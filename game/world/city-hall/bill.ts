@@ -59,7 +59,7 @@ export class Bill {
 
   get title(): Said {
     const { law, value } = this.draft;
-    return [laws[law].name, ` ${value}${laws[law].unit}`];
+    return [laws[law].name, ` ${value}`, laws[law].unit];
   }
 
   vote(player: Player, isFor: boolean, state: Bill["state"]): void {

@@ -19,7 +19,7 @@ const talk = 2 * 60_000;
 function demandDraft({ law, value, explanation }: Draft): void {
   const { most, unit } = laws[law];
   if (!(value >= 0 && value <= most))
-    throw new Refusal(said("Choose from 0 to {most}", { most: `${most}${unit}` }));
+    throw new Refusal(said("Choose from 0 to {most}", { most: [most, unit] }));
   if (!Number.isInteger(value)) throw new Refusal(said("Input int number"));
   if (explanation.length > longestExplanation)
     throw new Refusal(said("At most {count} letters, please", { count: longestExplanation }));

@@ -1,4 +1,5 @@
 import { type Said, said } from "../../words/said";
+import { currencyNames } from "../purse";
 
 /** A figure that each city sets for itself. */
 export interface Law {
@@ -7,13 +8,13 @@ export interface Law {
   /** What the city takes, or what it pays some of its citizens each hour. */
   readonly kind: "tax" | "pay";
   /** Stands right behind the figure. */
-  readonly unit: string;
+  readonly unit: Said;
   readonly first: number;
   readonly most: number;
 }
 
 const percent = { kind: "tax", unit: "%" } as const;
-const hourly = { kind: "pay", unit: " zd" } as const;
+const hourly = { kind: "pay", unit: [" ", currencyNames.zd] } as const;
 
 export const laws = {
   incomeTax: { id: 1, name: said("Income tax"), ...percent, first: 10, most: 50 },
