@@ -7,7 +7,7 @@ import { answer } from "./answers";
 import type { Visitor } from "./answers/answer";
 import { openChat } from "./chat";
 import { bodyOf, formIn } from "./http/body";
-import { languageAt, listAt } from "./http/lists";
+import { listAt } from "./http/lists";
 import { longPoll } from "./http/long-poll";
 import { match } from "./http/match";
 import { playNetworks } from "./http/networks";
@@ -103,8 +103,8 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
 
     const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
-    const language = languageAt(path);
-    if (language) sessions.keepLocale(language, response);
+    const [, locale] = /^\/translations\/get\/(\w+)\.json$/.exec(path) ?? [];
+    if (locale) sessions.keepLocale(locale, response);
     const payment = paymentsAt(path);
     const received = requestBehind(request.method, address, form);
     if (path !== "/longpoll" && !list && !payment && !received) return false;

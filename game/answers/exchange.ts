@@ -66,7 +66,7 @@ export const exchange: Answers = {
   "tradeCenter.stocksByCorporation"({ itemName }, player) {
     const wanted = text(itemName).trim().toLowerCase();
     return {
-      type: named("USERSTOCKEXCHANGE", player.locale),
+      type: named("Stock exchange", player.locale),
       exchanges: player.world.corporations
         .filter(({ name }) => name.toLowerCase().includes(wanted))
         .map((corporation) => {

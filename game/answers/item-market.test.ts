@@ -1,5 +1,4 @@
 import { beforeEach, expect, it } from "vitest";
-import type { Translation } from "../../client/scripts/models/translation";
 import { openTown, type Town } from "../test-device";
 import { itemTypes } from "../world/item-types";
 
@@ -118,19 +117,4 @@ it("lists what can be sold, without what is worn", async () => {
   expect(items.map(({ name, count }) => [name, count])).toEqual([
     ["Signet ring", irina.stock.spare(itemTypes.ring)],
   ]);
-});
-
-it("has a name in the player's language for whatever is traded", async () => {
-  const { phone } = town;
-  const shown: string[] = [];
-  for (const list of ["tradeCenter.businessGroups", "tradeCenter.itemGroups"] as const) {
-    const { categories } = await phone.call(list, {});
-    for (const [title, group] of Object.entries(categories))
-      shown.push(title, ...Object.values(group));
-  }
-  const changes = await phone.fetch("/translations/get/pol.json");
-  const texts: readonly Translation[] = await changes.json();
-  // Of several texts with one number clients keep the last.
-  const keys = new Map(texts.map(({ id, variable }) => [id, variable]));
-  expect([...keys.values()]).toEqual(expect.arrayContaining(shown));
 });

@@ -52,9 +52,4 @@ export const sentKeys: Readonly<Record<string, readonly string[]>> = {
   "templates/trade-center/rebel/category.ts: tr(name)": itemKinds,
   "templates/users/property.ts: tr(type)": [],
   "templates/users/statistics.ts: tr(name)": [],
-  "views/trade-center/items-buy-grouped-maria.ts: tr(this.loaded.items.type)": itemKinds,
-  "views/trade-center/items-buy-grouped.ts: tr(this.loaded.items.type)": itemKinds,
-  "views/trade-center/items-buy-rebel.ts: tr(this.loaded.items.type)": itemKinds,
-  "views/trade-center/items-sell-grouped.ts: tr(this.loaded.items.type)": itemKinds,
-  "views/trade-center/shares.ts: tr(this.loaded.items.type)": [],
 };

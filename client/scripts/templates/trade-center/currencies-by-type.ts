@@ -1,5 +1,4 @@
 import { counted } from "../../formats/counts";
-import { formatCurrency } from "../../formats/money";
 import { paidFor, soldBy } from "../../models/money-lots";
 import type { MoneyOffer, MoneyOffers } from "../../requests/replies/exchange";
 import { card } from "../parts/card";
@@ -12,7 +11,7 @@ import { nothingOnSale } from "./nothing-on-sale";
 const lot = (one: MoneyOffer) =>
   offer({
     id: one.id,
-    tile: moneyTile(soldBy(one), formatCurrency(one.number)),
+    tile: moneyTile(soldBy(one), one.number),
     price: exchangeRate(one, "buyer"),
     currency: paidFor(one),
     seller: one.username,

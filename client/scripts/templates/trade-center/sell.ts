@@ -24,7 +24,7 @@ interface Shown {
 const moneyLot = (lot: OwnMoneyLot) =>
   ownLot({
     lot,
-    tile: moneyTile(soldBy(lot), formatCurrency(lot.number)),
+    tile: moneyTile(soldBy(lot), lot.number),
     price: exchangeRate(lot, "seller"),
     hook: "js-currency-lot-settings",
   });

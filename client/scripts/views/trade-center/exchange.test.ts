@@ -22,15 +22,25 @@ const money = (currency_type: number, number: number) => ({
 });
 
 describe("money", () => {
-  const buy = async (currencyType: 1 | 2, number: number, script: Script) => {
-    const client = await start(
+  const list = (currencyType: 1 | 2, number: number, script: Script = {}) =>
+    start(
       "trade-center/currencies-by-type",
       { currencyType },
       { "tradeCenter.currencyLotsByType": [money(currencyType, number)], ...script },
     );
+  const buy = async (...choice: Parameters<typeof list>) => {
+    const client = await list(...choice);
     await tap(".js-buy-lot");
     return client;
   };
+
+  it.each([
+    [0.5, "0.50"],
+    [87.25, "87"],
+  ])("is never listed as nothing: %s", async (number, listed) => {
+    await list(1, number);
+    expect(texts(".c-item__count")).toEqual([listed]);
+  });
 
   it("is bought for what the popup has shown", async () => {
     const script: Script = { "tradeCenter.buyCurrencyLot": [fine] };

@@ -1,6 +1,5 @@
 import { goodsBones } from "../../templates/trade-center/goods-list";
 import { itemsToOrder } from "../../templates/trade-center/items-buy-grouped-maria";
-import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -34,7 +33,7 @@ export default class CityItemsView extends QMItemView<CategoryOptions> {
   }
 
   protected override loadedTitle() {
-    return tr(this.loaded.items.type);
+    return this.loaded.items.type;
   }
 
   arrangePurchase({ element }: Tap) {

@@ -1,7 +1,6 @@
 import type { ItemsOnSale } from "../../requests/replies/trade-center";
 import { goodsBones } from "../../templates/trade-center/goods-list";
 import { itemsOnSale } from "../../templates/trade-center/items-buy-grouped";
-import { tr } from "../../texts";
 import { type DataFor, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -51,7 +50,7 @@ export default class ItemsBuyView<
   }
 
   protected override loadedTitle() {
-    return tr(this.loaded.items.type);
+    return this.loaded.items.type;
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {

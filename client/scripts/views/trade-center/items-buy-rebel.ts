@@ -25,7 +25,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
   }
 
   protected override loadedTitle() {
-    return tr(this.loaded.items.type);
+    return this.loaded.items.type;
   }
 
   protected override sendGAView(page = `${this.id}/${this.options.category}`) {

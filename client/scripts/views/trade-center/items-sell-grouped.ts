@@ -1,7 +1,6 @@
 import { card } from "../../templates/parts/card";
 import { rowBones } from "../../templates/parts/skeleton";
 import { sellableItems } from "../../templates/trade-center/items-sell-grouped";
-import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
@@ -31,7 +30,7 @@ export default class ItemsSellView extends QMItemView<Options> {
   }
 
   protected override loadedTitle() {
-    return tr(this.loaded.items.type);
+    return this.loaded.items.type;
   }
 
   sell({ element }: Tap) {

@@ -1,5 +1,4 @@
 import { shares } from "../../templates/trade-center/shares";
-import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
@@ -28,7 +27,7 @@ export default class SharesView extends QMItemView {
   }
 
   protected override loadedTitle() {
-    return tr(this.loaded.items.type);
+    return this.loaded.items.type;
   }
 
   showLots({ element }: Tap) {
