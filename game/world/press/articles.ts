@@ -91,7 +91,7 @@ export const articles: readonly Article[] = [
   },
   {
     by: "Claire",
-    title: "Qui a volé la cloche du marché ?",
+    title: "Qui a volé la cloche du marché\u00a0?",
     body: "Elle pesait quarante kilos et sonnait faux. Personne ne l'aimait, et tout le monde la cherche.\nLe maire offre une récompense. Les voisins offrent le double pour qu'on ne la retrouve pas.",
     tags: "marché",
     translation: {
