@@ -29,7 +29,7 @@ export const bonuses: Answers = {
       return { type: "opened", opened: { ConfigLevelAccess: opened(feature, locale) } };
     }
     const gift = [...forLevel(level), ...awards][whole(id) - 1];
-    if (gift?.kind !== "drink") throw new Refusal("There is nothing more to say of it");
+    if (gift?.kind !== "drink") throw new Refusal(said("STATS_NO_INFO"));
     return { type: "item", bonus: { itemInfo: details(itemTypes.energyDrink, player) } };
   },
 

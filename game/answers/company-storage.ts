@@ -93,7 +93,7 @@ export function itemAmong(
   const id = whole(itemTypeId);
   const things = holders.flatMap(({ stock }) => stock.things);
   const thing = things.find(({ type }) => type.id === id);
-  if (!thing) throw new Refusal("Nobody has this any more");
+  if (!thing) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
   return { itemInfo: details(thing.type, reader) };
 }
 

@@ -20,7 +20,8 @@ export class ParliamentElection extends Election<Party> {
   stand(by: Player, party: Party): void {
     this.#demandOpen(party);
     party.demand(by, "parliamentary_request");
-    if (this.candidates.includes(party)) throw new Refusal("Your party stands already");
+    if (this.candidates.includes(party))
+      throw new Refusal(said("PARTY_PARLIAMENTARY_REQUEST_ADDED"));
     if (party.list.length === 0)
       throw new Refusal(said("Nobody is on the party's parliamentary list"));
     party.spend(by, "election", this.price);

@@ -113,7 +113,7 @@ export class Takeover {
   /** The round that still takes clones; refuses while they fight. */
   get openRound(): Round {
     const { round } = this;
-    if (!round) throw new Refusal("The fight has not begun yet");
+    if (!round) throw new Refusal(said("FIGHTS_WAIT_FIGHT_WILL_STARTING"));
     if (!round.isOpen) throw new Refusal(said("The clones are fighting. Wait for the next round"));
     return round;
   }
