@@ -1,3 +1,4 @@
+import { translated } from "../words/said";
 import type { City } from "../world/city";
 import { fightPrizes } from "../world/events/big-fight";
 import type { Contest } from "../world/events/contest";
@@ -77,12 +78,16 @@ export const events: Answers = {
     const { titansSurvey: survey, now } = player.world;
     const { name, description } = questionOf(survey.round);
     const [left, right] = survey.sides;
-    const team = (side: Option) => ({ ...side, full_damage: survey.pointsOf(side) });
+    const team = (side: Option) => ({
+      ...side,
+      name: translated(side.name, player.locale),
+      full_damage: survey.pointsOf(side),
+    });
     return {
       currentLevel: player.level,
       PrestigeWar: {
-        name,
-        description,
+        name: translated(name, player.locale),
+        description: translated(description, player.locale),
         ...timesOf(survey, now()),
         // The survey knows no counting: nobody votes any more, and the points are known.
         is_result: survey.stage === "wait" || survey.stage === "result",

@@ -1,3 +1,4 @@
+import { said } from "../../words/said";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
@@ -110,7 +111,7 @@ export class Contest<Side> {
 
   /** Gives how many points the kick has brought. */
   kick(player: Player, side: Side | undefined): number {
-    if (this.stage !== "fight") throw new Refusal("You are too late: it is over");
+    if (this.stage !== "fight") throw new Refusal(said("You are too late: it is over"));
     const own = this.sideOf(player) ?? side;
     if (!side || side !== own) throw new Refusal("You are on the other side");
     player.pay(this.priceFor(player));

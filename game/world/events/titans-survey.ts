@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { Player } from "../player";
 import type { World } from "../world";
 import { Contest } from "./contest";
@@ -5,34 +6,43 @@ import { Contest } from "./contest";
 /** One of two things that the city has to choose between. */
 export interface Option {
   readonly id: number;
-  readonly name: string;
+  readonly name: Said;
   /** The file of its picture. */
   readonly image: string;
 }
 
 interface Question {
-  readonly name: string;
-  readonly description: string;
+  readonly name: Said;
+  readonly description: Said;
   readonly options: readonly [Option, Option];
 }
 
-const option = (id: number, name: string, image: string): Option => ({ id, name, image });
+const option = (id: number, name: Said, image: string): Option => ({ id, name, image });
 
 const questions = [
   {
-    name: "Tea or coffee?",
-    description: "What wakes the city up",
-    options: [option(1, "Tea", "teapot.png"), option(2, "Coffee", "coffee.png")],
+    name: said("Tea or coffee?"),
+    description: said("What wakes the city up"),
+    options: [
+      option(1, said("poll:Tea"), "teapot.png"),
+      option(2, said("poll:Coffee"), "coffee.png"),
+    ],
   },
   {
-    name: "Piano or boxing?",
-    description: "How the city spends its evenings",
-    options: [option(3, "Piano", "piano.png"), option(4, "Boxing", "boxing-gloves.png")],
+    name: said("Piano or boxing?"),
+    description: said("How the city spends its evenings"),
+    options: [
+      option(3, said("poll:Piano"), "piano.png"),
+      option(4, said("poll:Boxing"), "boxing-gloves.png"),
+    ],
   },
   {
-    name: "Sweet or hearty?",
-    description: "What the city has for breakfast",
-    options: [option(5, "Croissants", "croissant.png"), option(6, "Eggs", "eggs.png")],
+    name: said("Sweet or hearty?"),
+    description: said("What the city has for breakfast"),
+    options: [
+      option(5, said("poll:Croissants"), "croissant.png"),
+      option(6, said("poll:Eggs"), "eggs.png"),
+    ],
   },
 ] as const satisfies readonly Question[];
 
