@@ -118,3 +118,13 @@ it("lists what can be sold, without what is worn", async () => {
     ["Signet ring", irina.stock.spare(itemTypes.ring)],
   ]);
 });
+
+it("names what is traded in the player's language", async () => {
+  const { phone, irina } = town;
+  irina.locale = "deu";
+  const { categories } = await phone.call("tradeCenter.businessGroups", {});
+  expect(categories).toEqual({ "Geld und Aktien": { currencies: "Währung", shares: "Aktien" } });
+  expect(await phone.call("tradeCenter.lotsList", { category: "food" })).toMatchObject({
+    type: "Essen",
+  });
+});

@@ -1,7 +1,7 @@
 import type { Employee, Specialist } from "../../client/scripts/requests/replies/staff";
 import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
-import { named, said } from "../words/said";
+import { named, said, translated } from "../words/said";
 import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
 import { appoint, canManage } from "../world/company/managers";
 import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
@@ -81,7 +81,7 @@ export const staff: Answers = {
       companyId: company.id,
       available: kindsFor(company).map(({ id, profession, level, salary, description }) => ({
         foreign_worker_type_id: id,
-        description: `${description}, stays ${contractDays} days`,
+        description: translated(said(description, { days: contractDays }), player.locale),
         profession_name: named(profession, player.locale),
         level,
         salary,

@@ -16,9 +16,9 @@ export interface Kind {
 export const contractDays = 3;
 
 const grades = [
-  { level: 1, salary: 14, description: "Learns fast" },
-  { level: 3, salary: 18, description: "Knows the trade" },
-  { level: 5, salary: 24, description: "Knows every trick" },
+  { level: 1, salary: 14, description: "Learns fast, stays {days} days" },
+  { level: 3, salary: 18, description: "Knows the trade, stays {days} days" },
+  { level: 5, salary: 24, description: "Knows every trick, stays {days} days" },
 ] as const;
 
 /** Who would come to work for a company. */
