@@ -69,3 +69,10 @@ it("sells bread to the city, as much as there is", async () => {
   await order.getByRole("button", { name: "Sell" }).click();
   await page.getByText("You do not have Country bread for sale").waitFor();
 });
+
+it("goes back with the tap that ends the typing of a name", async () => {
+  const page = await openMenu("Trade center", "Shares");
+  await page.getByLabel("Enter the name of the corporation").pressSequentially("Harb");
+  await page.getByRole("button", { name: "Back", exact: true }).tap();
+  await page.getByRole("heading", { name: "Trade center" }).waitFor();
+});
