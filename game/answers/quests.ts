@@ -21,7 +21,7 @@ export const quests: Answers = {
     return {
       ...(today && { daily: daily(today, player.world.now()) }),
       completedQuests: taken.filter(({ isFinished }) => isFinished).map(takenCard),
-      newQuests: onOffer.map((quest) => card(quest)),
+      newQuests: onOffer.map((quest) => card(quest, untouched(quest, player))),
       npcQuestsInProgress: taken.filter(({ isFinished }) => !isFinished).map(takenCard),
       npcs,
     };
@@ -51,7 +51,7 @@ export const quests: Answers = {
             },
           ],
         },
-        conditions: untouched(quest),
+        conditions: untouched(quest, player),
         completion: taken?.isFinished ?? false,
         taken: taken !== undefined,
       },
@@ -104,7 +104,7 @@ const onOffer = ({ quests }: Player, id: number) => quests.onOffer.find((quest) 
 
 const periodTypes = { never: 0, daily: 1, weekly: 2, monthly: 3 } as const;
 
-const card = (quest: Quest, conditions = untouched(quest)): QuestCard => ({
+const card = (quest: Quest, conditions: QuestCard["conditions"]): QuestCard => ({
   Quest: { ...asNews(quest), period_type: periodTypes[quest.repeats ?? "never"] },
   conditions,
 });

@@ -1,3 +1,4 @@
+import { said } from "../words/said";
 import type { Quest } from "./quests-on-offer";
 
 /** How soon the next of these quests follows the one before, in milliseconds. */
@@ -13,7 +14,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     intro:
       "You earn your own money now, and there are people in these streets who would like to have it. Buy yourself a baton at the trade center, and carry it where they can see it.",
     thanks: "That looks much better. Now they will think twice.",
-    conditions: [{ title: "Put on a weapon", of: "armed", needed: 1, ever: true }],
+    conditions: [{ title: said("Put on a weapon"), of: "armed", needed: 1, ever: true }],
     gifts: [{ kind: "zd", amount: 150 }],
     experience: 60,
   },
@@ -25,7 +26,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     intro:
       "The Yard Cats take money from children on their way to school. They are no match for you and your baton. Teach them to run, and don't stop at the first time!",
     thanks: "The children send you this. I have no idea what is in it.",
-    conditions: [{ title: "Beat gangs", of: "beaten", needed: 3 }],
+    conditions: [{ title: said("Beat gangs"), of: "beaten", needed: 3 }],
     gifts: [
       { kind: "zd", amount: 200 },
       { kind: "surprise", amount: 1 },
@@ -40,7 +41,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     intro:
       "You call that a scratch? Wounds and tiredness make you weak at work and in fights. Come to the hospital, I have seen worse.",
     thanks: "As good as new. Try to stay that way!",
-    conditions: [{ title: "Get well", of: "healthy", needed: 1 }],
+    conditions: [{ title: said("Get well"), of: "healthy", needed: 1 }],
     gifts: [
       { kind: "zd", amount: 100 },
       { kind: "energy", amount: 50 },
@@ -55,7 +56,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     intro:
       "Luck wins one fight, muscles win the next. The stadium is open to everybody: show me what you can do!",
     thanks: "Not bad for a beginner. See you there tomorrow!",
-    conditions: [{ title: "Train", of: "trained", needed: 1 }],
+    conditions: [{ title: said("Train"), of: "trained", needed: 1 }],
     gifts: [
       { kind: "zd", amount: 150 },
       { kind: "drink", amount: 1 },
@@ -70,7 +71,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     level: 3,
     intro: "All this running and fighting! Come to the port and learn how to sit still.",
     thanks: "That one would have fed a family. You have the patience for it.",
-    conditions: [{ title: "Go fishing", of: "fished", needed: 1 }],
+    conditions: [{ title: said("To fish"), of: "fished", needed: 1 }],
     gifts: [{ kind: "zd", amount: 120 }],
     experience: 30,
   },

@@ -1,3 +1,4 @@
+import { type Said, said } from "../words/said";
 import type { Deeds } from "./deeds";
 import { firstQuests } from "./first-quests";
 import type { Gift } from "./gifts";
@@ -8,7 +9,7 @@ export const givers = [
 ] as const;
 
 export interface Condition {
-  readonly title: string;
+  readonly title: Said;
   readonly of: keyof Deeds | "level" | "healthy";
   readonly needed: number;
   /** What was done before the quest was taken counts too. */
@@ -46,8 +47,8 @@ const quests: readonly Omit<Quest, "id">[] = [
       "Welcome to the city! Nobody gets far here without a job. The labor exchange lists every open vacancy: open the menu, then Economy and Job. Take one and put in your first hours, ten energy are enough.",
     thanks: "Your first earnings! The city can use people like you.",
     conditions: [
-      { title: "Find a job", of: "hired", needed: 1, ever: true },
-      { title: "Work", of: "worked", needed: 1 },
+      { title: said("USERS_WORK_FIND"), of: "hired", needed: 1, ever: true },
+      { title: said("Work"), of: "worked", needed: 1 },
     ],
     gifts: [{ kind: "zd", amount: 100 }],
     experience: 40,
@@ -59,7 +60,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     intro:
       "News travels fast in this city, and it travels by chat. It opens from the top right corner of every screen. Say hello!",
     thanks: "Now they know your name. I may quote you one day!",
-    conditions: [{ title: "Write in the chat", of: "chatted", needed: 1 }],
+    conditions: [{ title: said("Write in the chat"), of: "chatted", needed: 1 }],
     gifts: [{ kind: "zg", amount: 1 }],
     experience: 20,
   },
@@ -71,7 +72,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     intro:
       "So you can work. But can you keep it up? Energy comes back by itself, but take this coffee: it brings all of it back at once.",
     thanks: "Not bad at all. Here's your bonus, you have earned it.",
-    conditions: [{ title: "Spend energy", of: "energySpent", needed: 150 }],
+    conditions: [{ title: said("Spend energy"), of: "energySpent", needed: 150 }],
     startGifts: [{ kind: "energy", amount: 100 }],
     gifts: [{ kind: "zd", amount: 200 }],
     experience: 50,
@@ -85,8 +86,8 @@ const quests: readonly Omit<Quest, "id">[] = [
       "Everything you do here teaches you something. Work and quests bring experience, and with each new level you may choose an award.",
     thanks: "Remarkable progress! I have seen people take years for that.",
     conditions: [
-      { title: "Reach level", of: "level", needed: 2 },
-      { title: "Choose an award", of: "awarded", needed: 1, ever: true },
+      { title: said("Reach level"), of: "level", needed: 2 },
+      { title: said("Choose an award"), of: "awarded", needed: 1, ever: true },
     ],
     gifts: [
       { kind: "zg", amount: 2 },
@@ -103,9 +104,9 @@ const quests: readonly Omit<Quest, "id">[] = [
       "Whoever wants a say in this city needs a social passport. It goes to those who work here and whom people know from the chat.",
     thanks: "Your passport, signed and sealed. Welcome among the citizens!",
     conditions: [
-      { title: "Reach level", of: "level", needed: 3 },
-      { title: "Work", of: "worked", needed: 5 },
-      { title: "Write in the chat", of: "chatted", needed: 3 },
+      { title: said("Reach level"), of: "level", needed: 3 },
+      { title: said("Work"), of: "worked", needed: 5 },
+      { title: said("Write in the chat"), of: "chatted", needed: 3 },
     ],
     gifts: [
       { kind: "zd", amount: 500 },
@@ -122,7 +123,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     intro:
       "I need something for tomorrow's front page. Ask, answer, argue: anything that gets the chat going.",
     thanks: "That fills half a page. See you tomorrow!",
-    conditions: [{ title: "Write in the chat", of: "chatted", needed: 5 }],
+    conditions: [{ title: said("Write in the chat"), of: "chatted", needed: 5 }],
     gifts: [{ kind: "zd", amount: 80 }],
     experience: 15,
   },
@@ -136,8 +137,8 @@ const quests: readonly Omit<Quest, "id">[] = [
       "We are behind schedule again. Whoever helps out this week gets a bonus, and each shift counts, a short one too.",
     thanks: "Back on schedule, thanks to you.",
     conditions: [
-      { title: "Work", of: "worked", needed: 20 },
-      { title: "Spend energy", of: "energySpent", needed: 600 },
+      { title: said("Work"), of: "worked", needed: 20 },
+      { title: said("Spend energy"), of: "energySpent", needed: 600 },
     ],
     gifts: [
       { kind: "zd", amount: 900 },
@@ -154,7 +155,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     intro:
       "Money that works is worth more than money that sleeps. With people it's the same. Convince me by the end of the month!",
     thanks: "An excellent return. The bank shows its gratitude.",
-    conditions: [{ title: "Spend energy", of: "energySpent", needed: 5000 }],
+    conditions: [{ title: said("Spend energy"), of: "energySpent", needed: 5000 }],
     gifts: [
       { kind: "zd", amount: 6000 },
       { kind: "zg", amount: 15 },
@@ -169,7 +170,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     intro:
       "You have come a long way. Levels come to those who go on, so let us see whether there is more in you.",
     thanks: "Ten! I shall mention you in my next lecture.",
-    conditions: [{ title: "Reach level", of: "level", needed: 10 }],
+    conditions: [{ title: said("Reach level"), of: "level", needed: 10 }],
     gifts: [{ kind: "zg", amount: 10 }],
     experience: 100,
   },
@@ -192,10 +193,10 @@ export const dailyQuest = (day: number): Quest => ({
     "Train, work, fight and eat before midnight! Tomorrow's prize is better for those who don't miss a day.",
   thanks: "That was a day well spent. Come back tomorrow for more!",
   conditions: [
-    { title: "Train", of: "trained", needed: 1 },
-    { title: "Work", of: "worked", needed: 1 },
-    { title: "Fight", of: "fought", needed: 3 },
-    { title: "Eat", of: "ate", needed: 1 },
+    { title: said("Train"), of: "trained", needed: 1 },
+    { title: said("Work"), of: "worked", needed: 1 },
+    { title: said("quest:Fight"), of: "fought", needed: 3 },
+    { title: said("Eat"), of: "ate", needed: 1 },
   ],
   gifts: [
     { kind: "zd", amount: 100 * Math.min(day, 7) },

@@ -1,5 +1,6 @@
 import type { LiveQuest } from "../../client/scripts/requests/live-events";
 import type { QuestCondition } from "../../client/scripts/requests/quests";
+import { translated } from "../words/said";
 import type { Deeds } from "./deeds";
 import type { Player } from "./player";
 import { givers, type Quest } from "./quests-on-offer";
@@ -13,8 +14,12 @@ export const asNews = ({ id, cid, title, giver }: Quest): LiveQuest => ({
   npc_id: givers.indexOf(giver),
 });
 
-export const untouched = ({ conditions }: Quest): readonly QuestCondition[] =>
-  conditions.map(({ title, needed }) => ({ title, currentValue: 0, completeValue: needed }));
+export const untouched = ({ conditions }: Quest, { locale }: Player): readonly QuestCondition[] =>
+  conditions.map(({ title, needed }) => ({
+    title: translated(title, locale),
+    currentValue: 0,
+    completeValue: needed,
+  }));
 
 export const isMet = ({ currentValue, completeValue }: QuestCondition): boolean =>
   currentValue === completeValue;
@@ -37,12 +42,16 @@ export class TakenQuest {
   }
 
   get conditions(): readonly QuestCondition[] {
-    const { deeds, level, isHealthy } = this.#player;
+    const { deeds, level, isHealthy, locale } = this.#player;
     const states = { level, healthy: isHealthy ? 1 : 0 };
     return this.quest.conditions.map(({ title, of, needed, ever }) => {
       const isState = of === "level" || of === "healthy";
       const reached = isState ? states[of] : deeds[of] - (ever ? 0 : this.#before[of]);
-      return { title, currentValue: Math.min(needed, reached), completeValue: needed };
+      return {
+        title: translated(title, locale),
+        currentValue: Math.min(needed, reached),
+        completeValue: needed,
+      };
     });
   }
 
