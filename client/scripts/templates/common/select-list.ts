@@ -1,5 +1,7 @@
+import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { Content } from "../parts/content";
+import { emptyText } from "../parts/empty-text";
 import { row } from "../parts/row";
 
 interface Choice {
@@ -10,4 +12,8 @@ interface Choice {
 
 /** Rows to pick one from. */
 export const selectList = (hook: string, choices: readonly Choice[]) =>
-  card(choices.map(({ id, ...shown }) => row({ ...shown, hook, data: { id } })));
+  card(
+    choices.length > 0
+      ? choices.map(({ id, ...shown }) => row({ ...shown, hook, data: { id } }))
+      : emptyText(tr("There is nothing to choose from")),
+  );

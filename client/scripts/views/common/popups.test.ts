@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../../app";
-import { everythingOpened, shown, startApp, tap } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 import { precisionCheck } from "./precision-check";
 
 let app: App;
@@ -36,6 +36,12 @@ it.each([
   await tap(button);
   expect(answer.mock.calls).toEqual([given]);
   expect(open()).toEqual(["login"]);
+});
+
+it("says so where there is nothing to choose from", async () => {
+  app.screens.dialog("common/select-dialog", { collection: [], callback: answer });
+  await everythingOpened();
+  expect(texts(".c-stand-in__title")).toEqual(["There is nothing to choose from"]);
 });
 
 it("leaves common/select-dialog-cb to whoever opened it, and answers once", async () => {
