@@ -163,20 +163,14 @@ export class App {
     void this.levelAccessConfig.fetch();
   }
 
-  /**
-   * One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. A tap
-   * that takes the focus from a field may begin a search: it still reaches what it was meant for.
-   */
+  /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
   showLoader(): void {
+    this.page.busy.hidden = false;
     clearTimeout(this.#busyTimer);
-    this.#busyTimer = setTimeout(() => {
-      this.page.busy.hidden = false;
-      this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
-    });
+    this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
   }
 
   hideLoader(): void {
-    clearTimeout(this.#busyTimer);
     this.page.busy.hidden = true;
   }
 

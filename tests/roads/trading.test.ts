@@ -1,6 +1,6 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { letPass, newPage, screenshot, signIn, startGame, tap } from "../browser";
+import { letPass, newPage, screenshot, signIn, startGame, tap, trouble } from "../browser";
 
 const minute = 60_000;
 
@@ -70,9 +70,13 @@ it("sells bread to the city, as much as there is", async () => {
   await page.getByText("You do not have Country bread for sale").waitFor();
 });
 
-it("goes back with the tap that ends the typing of a name", async () => {
+it.each([
+  ["tap", (button: Locator) => button.tap()],
+  ["click", (button: Locator) => button.click({ delay: 150 })],
+])("goes back with the %s that ends the typing of a name", async (_, press) => {
   const page = await openMenu("Trade center", "Shares");
   await page.getByLabel("Enter the name of the corporation").pressSequentially("Harb");
-  await page.getByRole("button", { name: "Back", exact: true }).tap();
+  await trouble(page, { delay: 500 });
+  await press(page.getByRole("button", { name: "Back", exact: true }));
   await page.getByRole("heading", { name: "Trade center" }).waitFor();
 });
