@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import type { CompanyEffects, CompanyInfo } from "../../requests/replies/companies";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -31,7 +32,7 @@ interface Frame extends Company, Unfolded {
 }
 
 export const companyEffect = ({ Effect }: CompanyEffects["effects"][number]) =>
-  effectRow(Effect, `${Effect.value}${Effect.value_is_percent ? "%" : ""}`);
+  effectRow(Effect, Effect.value_is_percent ? percent(Effect.value) : Effect.value);
 
 const reports = ({ companyInfo: { company, companyReport } }: Frame) => {
   const { price, count } = companyReport;

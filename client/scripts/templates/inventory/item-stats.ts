@@ -1,6 +1,7 @@
 import { inWords } from "../../formats/counts";
 import { lasting } from "../../formats/dates";
 import { round } from "../../formats/numbers";
+import { percent } from "../../formats/punctuation";
 import { abbreviation } from "../../formats/strings";
 import type { ItemType } from "../../requests/replies/items";
 import { tr } from "../../texts";
@@ -24,8 +25,8 @@ const stat = (value: string, label: string, icon?: IconName): StatLine => ({
 /** A line for each value that says anything. */
 const bonusIn =
   ({ isShown }: Pick<Manner, "isShown">) =>
-  (value: string, label: string, icon: IconName, unit = "") =>
-    isShown(value) ? [stat(`+${value}${unit}`, label, icon)] : [];
+  (value: string, label: string, icon: IconName, write = (figure: string) => figure) =>
+    isShown(value) ? [stat(`+${write(value)}`, label, icon)] : [];
 
 const isOne = (value: string) => Number(value) === 1;
 
@@ -45,14 +46,14 @@ function statsOf(item: ItemType, manner: Manner): StatLine[] {
     isShown(fire_speed) ? [stat(fire_speed, "consumption of cartridges", "aim")] : [],
     bonus(item.hp_bonus, "to health", "health"),
     bonus(item.add_energy, "to energy", "energy"),
-    bonus(item.restore_energy, restored, "energy", "%"),
+    bonus(item.restore_energy, restored, "energy", percent),
     bonus(item.prestige, "to prestige", "prestige"),
     bonus(item.bonus_damage, "to damage", "sword"),
-    bonus(item.critical, "crit", "aim", "%"),
-    bonus(item.anticritical, "anti crit", "shield", "%"),
-    bonus(item.dodge, "dodge", "dodge", "%"),
-    bonus(item.antidodge, "anti dodge", "aim", "%"),
-    bonus(item.dmg_absorb, "to absorb damage", "shield", "%"),
+    bonus(item.critical, "crit", "aim", percent),
+    bonus(item.anticritical, "anti crit", "shield", percent),
+    bonus(item.dodge, "dodge", "dodge", percent),
+    bonus(item.antidodge, "anti dodge", "aim", percent),
+    bonus(item.dmg_absorb, "to absorb damage", "shield", percent),
   ].flat();
 }
 
@@ -62,7 +63,7 @@ const recoveryOf = (item: ItemType, second: string, manner: Manner) =>
     item.energy_rest_speed_bonus,
     "to accelerate the ERS",
     "energy",
-    ` ${abbreviation(tr(second))}`,
+    (seconds) => `${seconds} ${abbreviation(tr(second))}`,
   );
 
 const ownStats = (item: ItemType, second: string, manner: Manner) => [
