@@ -36,7 +36,7 @@ describe("training", () => {
   });
 
   it.each([
-    [50, 1, strength, "Available from level 2"],
+    [50, 1, strength, "It will be available from level 2"],
     [50, 5, 9, "Something went wrong"],
     [20, 5, strength, "Something went wrong"],
     [100, 5, strength, "Not enough energy"],
@@ -140,7 +140,7 @@ describe("a licence on sale", () => {
 
   it.each([
     [3, 8, "You do not have enough money for this."],
-    [1, 7, "Available from level 8"],
+    [1, 7, "It will be available from level 8"],
     [9, 8, "Something went wrong"],
   ])("is refused: number %s at level %s", async (id, level, msg) => {
     marek.level = level;

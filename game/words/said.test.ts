@@ -12,7 +12,7 @@ it.each<[Said, string]>([
     said("PERSONAL_YOU_AND_{{user}}_NOW_FRIENDS", { user: "Rosa" }),
     "You and user Rosa became friends",
   ],
-  [said("Available from level {level}", { level: 8 }), "Available from level 8"],
+  [said("Available from level {level}", { level: 8 }), "It will be available from level 8"],
   [said("FIGHT_LOG_HIT_2", "Rosa", "Rat", 5), "Rosa hit Rat for 5 hit-points"],
   [
     said("FIGHT_LOG_HIT_2", said("Partisan {number}", { number: 3 }), "Rat", 5),
