@@ -33,14 +33,17 @@ it("tells the whole price of a yacht, also to those who can't buy one yet", asyn
   expect(texts(".c-btn:disabled .js-currency")).toEqual(["12 999.50"]);
 });
 
-it("lets players in who have reached the level since the place was loaded", async () => {
+it.each([
+  ["lets players in who have reached the level since the place was loaded", 4, 1],
+  ["lets nobody in where the place tells no level", 0, 0],
+])("%s", async (_, level, buttons) => {
   const { app } = await openPlace("port", {
-    port: [harbour(4)],
+    port: [harbour(level)],
     "user.info.short": [{ body: { currentLevel: 5 } }],
   });
   app.levelAccessConfig.isAvailable = (level) => level >= 5;
   app.screens.current?.render();
-  expect(shown(".js-fish")).toHaveLength(1);
+  expect(shown(".js-fish")).toHaveLength(buttons);
 });
 
 it("tells what was caught once the header has loaded, though that failed", async () => {

@@ -12,7 +12,7 @@ export function gateTo(
   levelThen: number,
 ): LevelGate | undefined {
   const { currentLevel = 0, user } = shortInfo.view?.info ?? {};
-  const level = Math.max(levelThen, currentLevel);
+  const level = levelThen && Math.max(levelThen, currentLevel);
   if (level > 0 && levelAccessConfig.isAvailable(level, action)) return undefined;
   const { xp = 0, nextLevelExperience = 1 } = user?.UserLevel ?? {};
   return { level, done: xp / nextLevelExperience, from: levelAccessConfig.availableFrom(action) };
