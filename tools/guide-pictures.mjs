@@ -11,6 +11,7 @@ import { createServer } from "vite";
 import { findChromium } from "./chromium.mjs";
 
 /** @import { Page } from "playwright-core" */
+/** @import { Translation } from "../client/scripts/models/translation" */
 
 const [locale = "eng"] = process.argv.slice(2);
 const client = join(import.meta.dirname, "../client");
@@ -20,7 +21,7 @@ await mkdir(folder, { recursive: true });
 /**
  * The client's texts in a language.
  * @param {string} locale
- * @returns {Promise<readonly import("../client/scripts/models/translation").Translation[]>}
+ * @returns {Promise<readonly Translation[]>}
  */
 const textsIn = async (locale) =>
   JSON.parse(await readFile(join(client, `scripts/translations/${locale}.json`), "utf8"))

@@ -41,7 +41,7 @@ const byName: Readonly<Record<string, Trade>> = {
 
 /** Replies name them in the player's language, or in English where the game server has no other name. */
 export const tradeNamed = (name: string): Trade | undefined =>
-  byName[name] ?? byName[Object.keys(byName).find((english) => tr(english) === name) ?? ""];
+  Object.entries(byName).find(([english]) => [english, tr(english)].includes(name))?.[1];
 
 /** A company's picture lies among the client's own, and is named after what the company makes. */
 export const tradeOnPicture = (path: string): Trade | undefined =>

@@ -1,6 +1,5 @@
 import { html, nothing } from "lit-html";
 import { corporationPicture } from "../../formats/pictures";
-import { quoted } from "../../formats/punctuation";
 import type { OwnCompanies } from "../../requests/replies/businesses";
 import type { OwnCorporations } from "../../requests/replies/corporations";
 import type { ProfileInfo } from "../../requests/replies/profile";
@@ -10,6 +9,7 @@ import { to } from "../parts/links";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
+import { yachtName } from "../port/yacht-name";
 import { wayOn } from "./way-on";
 
 interface Shown {
@@ -36,10 +36,10 @@ const corporation = ({ id, img, name, companies_count }: OwnCorporations["corpor
     data: to("business/capital", { corporationId: id }),
   });
 
-const yacht = ({ name }: NonNullable<ProfileInfo["userShip"]>) =>
+const yacht = (ship: NonNullable<ProfileInfo["userShip"]>) =>
   row({
     picture: picture({ src: "./images/img-card-ship.png", size: 96 }),
-    title: quoted(name || tr("My yacht")),
+    title: yachtName(ship),
     text: tr("Yacht"),
     hook: "js-goto-dialog js-goto-port",
     data: to("port"),

@@ -7,6 +7,7 @@ import { button } from "../parts/button";
 import { card } from "../parts/card";
 import { emptyText } from "../parts/empty-text";
 import { itemTile } from "../parts/item-tile";
+import { currencyName } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { tabStrip } from "../parts/tabs";
 
@@ -30,7 +31,7 @@ const bonus = ({ bonus_items: items }: ZgoldPackage) => html`
 const onePackage = (one: ZgoldPackage, ordered: string | undefined) =>
   card(html`
     <div class="c-panel c-package">
-      ${itemTile({ src: "./images/icons/action/zgold.png", name: tr("zGold"), count: fullAmount(one.zgold) })}
+      ${itemTile({ src: "./images/icons/action/zgold.png", name: currencyName("zg"), count: fullAmount(one.zgold) })}
       <div>
         <h3 class="c-package__title">${one.title}</h3>
         <p class="c-row__text">${one.description}</p>

@@ -1,6 +1,5 @@
 import { nothing } from "lit-html";
 import { corporationPicture } from "../../formats/pictures";
-import { quoted } from "../../formats/punctuation";
 import type { PublicProfile } from "../../requests/replies/public-profile";
 import { tr } from "../../texts";
 import { tradePicture } from "../job/trade";
@@ -9,6 +8,7 @@ import type { Content } from "../parts/content";
 import { fold } from "../parts/fold";
 import { picture } from "../parts/picture";
 import { row } from "../parts/row";
+import { yachtName } from "../port/yacht-name";
 import type { Panel } from "./statistics";
 
 interface Shown {
@@ -30,13 +30,7 @@ export const property = ({ info, open }: Shown) => {
       data: { panel: "property" },
       isOpen: open.has("property"),
       content: () => [
-        ship
-          ? possession(
-              "./images/img-card-ship.png",
-              quoted(ship.name || tr("My yacht")),
-              tr("Yacht"),
-            )
-          : nothing,
+        ship ? possession("./images/img-card-ship.png", yachtName(ship), tr("Yacht")) : nothing,
         homes.map((home) => possession(`./images${home.icon}`, home.type_name, home.city_id)),
         companies.map(({ name, type }) =>
           row({ picture: tradePicture(type), title: name, text: tr(type) }),
