@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 import type { Dictionary, Translation } from "../client/scripts/models/translation.ts";
 import { packagedAt } from "../client/scripts/texts.ts";
 import agreedTexts from "./agreed-texts.json";
-import { completeDictionaries, folders } from "./server-dictionaries.ts";
+import { completeDictionaries, fileOf, folders } from "./server-dictionaries.ts";
 
 const root = join(import.meta.dirname, "..");
 
@@ -19,17 +19,16 @@ const textsOf = (file: string): readonly Translation[] => {
 };
 const localeOf = (file: string) => basename(file, ".json");
 
-it.each(files)("%s has one text a line", (file) => {
+it.each(files)("%s has one text a line, as the game server writes them", (file) => {
   const locale = localeOf(file);
-  const records = textsOf(file).map(({ id, variable, translation }) =>
-    JSON.stringify({ id, locale, variable, translation }).replaceAll("/", "\\/"),
-  );
-  expect(read(file).split("\n")).toEqual([
-    `{"translationsLastUpdate":${packagedAt},"translations":[`,
-    ...records.join(",\n").split("\n"),
-    "]}",
-    "",
-  ]);
+  const translations = textsOf(file).map(({ id, variable, translation }) => ({
+    id,
+    locale,
+    variable,
+    translation,
+  }));
+  const written = fileOf({ translationsLastUpdate: packagedAt, translations });
+  expect(read(file).split("\n")).toEqual(written.split("\n"));
 });
 
 it("hands the game server all texts of a language in one file, as they stand", async () => {

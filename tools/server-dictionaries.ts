@@ -6,9 +6,15 @@ import type { Dictionary } from "../client/scripts/models/translation.ts";
 /** What screens look up, and what only the game server says. */
 export const folders = ["client/scripts/translations", "server-texts"];
 
+/** What nobody would see in the file. */
+const invisible = /[\u00a0\u200b\ufeff]/g;
+const escaped = (sign: string) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`;
+
 /** One text a line, in the form in which the game server keeps them. */
-function fileOf({ translationsLastUpdate, translations }: Dictionary): string {
-  const texts = translations.map((text) => JSON.stringify(text).replaceAll("/", "\\/"));
+export function fileOf({ translationsLastUpdate, translations }: Dictionary): string {
+  const texts = translations.map((text) =>
+    JSON.stringify(text).replaceAll("/", "\\/").replaceAll(invisible, escaped),
+  );
   const head = `{"translationsLastUpdate":${translationsLastUpdate},"translations":[`;
   return [head, texts.join(",\n"), "]}", ""].join("\n");
 }
