@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { openTown, type Town } from "../test-device";
 import { itemTypes } from "../world/item-types";
+import { materials } from "../world/materials";
 
 let town: Town;
 beforeEach(async () => {
@@ -90,6 +91,17 @@ it("finds buyers for a fair price after a while, tells the seller, and leaves wh
     { price: "40.00", number: 5 },
   ]);
   expect([irina.purse.zd, wealth(town), irina.news.unread]).toEqual([zd + 77.5, all, 1]);
+});
+
+it("finds buyers among people who own a lot already", async () => {
+  const { phone, irina, clock } = town;
+  const { itemMarket, townspeople } = irina.world;
+  irina.world.luck = () => 0.39;
+  for (const { stock } of townspeople) for (const type of materials) stock.add(type);
+  irina.stock.add(itemTypes.piano);
+  itemMarket.offer(irina, itemTypes.piano, 1, { currency: "zd", amount: 1 });
+  clock.time += minute;
+  expect((await phone.call("tradeCenter.userLots", {})).exchanges).toEqual([]);
 });
 
 it("keeps a lot for its seller when its time has run out, until it has a new price", async () => {

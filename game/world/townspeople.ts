@@ -58,5 +58,7 @@ export const settleTownspeople = (world: World): readonly Player[] =>
     person.career.skills.set(profession, { level: 1 + Math.floor(level / 4), experience: level });
     person.causedDamage = 40 * level ** 2;
     equip(person, outfitFor(level));
+    // They buy whatever players sell at a fair price, and never tidy up.
+    person.belongings.size = Number.POSITIVE_INFINITY;
     return person;
   });
