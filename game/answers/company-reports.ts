@@ -1,6 +1,7 @@
 import { round } from "../../client/scripts/formats/numbers";
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { CompanyReport } from "../../client/scripts/requests/replies/company-reports";
+import { named } from "../words/said";
 import { type Report, type ReportType, reportTypes } from "../world/company/report";
 import { Player } from "../world/player";
 import type { Price } from "../world/purse";
@@ -14,11 +15,11 @@ export const companyReports: Answers = {
     const type = whole(reportType);
     if (!(type in reportTypes)) throw new Refusal();
     const report = ownCompany(player, companyId).report(type as ReportType, player);
-    return { report: reportReply(report) };
+    return { report: reportReply(report, player) };
   },
 
   "business.getReports": ({ companyId }, player) => ({
-    reports: ownCompany(player, companyId).reports.map(reportReply),
+    reports: ownCompany(player, companyId).reports.map((report) => reportReply(report, player)),
   }),
 };
 
@@ -29,7 +30,7 @@ const amounts = (prices: readonly Price[], codes: Readonly<Record<Currency, stri
 const longCodes = { zd: "dadizuro", zg: "zgold" };
 const shortCodes = { zd: "zd", zg: "zg" };
 
-function reportReply(report: Report): CompanyReport {
+function reportReply(report: Report, { locale }: Player): CompanyReport {
   const workers = [...report.work].map(([worker, points]) => [worker, round(points)] as const);
   return {
     CompanyReport: {
@@ -37,7 +38,12 @@ function reportReply(report: Report): CompanyReport {
       from: inSeconds(report.from),
       to: inSeconds(report.to),
       foreignWorkers: workers.flatMap(([worker, sum]) =>
-        worker instanceof Player ? [] : { ForeignWorkerType: worker, 0: { sum } },
+        worker instanceof Player
+          ? []
+          : {
+              ForeignWorkerType: { name: named(worker.name, locale), level: worker.level },
+              0: { sum },
+            },
       ),
       usersWork: workers.flatMap(([worker, sum]) =>
         worker instanceof Player ? { User: { username: worker.name }, 0: { sum } } : [],

@@ -1,5 +1,5 @@
 import type { CorporationStorage } from "../../client/scripts/requests/replies/corporations";
-import { said } from "../words/said";
+import { named, said } from "../words/said";
 import { Corporation } from "../world/corporation";
 import { permittedTypes, usePermit } from "../world/corporation/permits";
 import type { Player } from "../world/player";
@@ -24,8 +24,8 @@ export const corporationStorage: Answers = {
   "corporation.corporationItemInfo": ({ itemId }, player) =>
     itemAmong(player.world.corporations, itemId, player),
 
-  "corporation.useForm": () => ({
-    options: Object.fromEntries(permittedTypes.map((type) => [typeId(type), type])),
+  "corporation.useForm": (_, { locale }) => ({
+    options: Object.fromEntries(permittedTypes.map((type) => [typeId(type), named(type, locale)])),
   }),
 
   "corporation.use"({ corporationId, typeId: id, cityId }, player) {

@@ -67,6 +67,10 @@ it("hires people from abroad as long as there is room, and for three days", asyn
   town.clock.time += 10 * minute;
   await workers();
   expect(company.stock.spare(product)).toBeGreaterThan(before);
+  const { report } = await town.phone.call("business.generateReport", { companyId, reportType: 1 });
+  expect(report.CompanyReport.foreignWorkers[0]).toMatchObject({
+    ForeignWorkerType: { name: "Pharmacist", level: 3 },
+  });
   town.clock.time += 3 * day;
   expect(await workers()).toMatchObject({ foreign_employees: 0 });
 });
