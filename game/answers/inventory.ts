@@ -165,6 +165,8 @@ export const stored = ({ id, type, quantity, strength = 0, slot = "" }: Thing): 
 export const itemTypeReply = ({ effects, category, strength, ...type }: ItemType) =>
   itemType({
     ...type,
+    // The game server writes each percent sign of a name twice.
+    name: type.name.replaceAll("%", "%%"),
     category_id: category.id,
     strength_val: strength ?? null,
     ...Object.fromEntries(effectNames.map((name) => [name, effects[name] ?? 0])),

@@ -36,7 +36,7 @@ function shopFor({ currency }: Order, { world }: Player): Shop {
 const listed = ({ id, type, count, price, discount = 0, visits, end = 0 }: Goods): GoodsReply => ({
   id,
   item_type_id: type.id,
-  title: type.name.replace("%%", "%"),
+  title: type.name,
   description: type.description,
   image: type.image,
   quantity: count,

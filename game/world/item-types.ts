@@ -324,7 +324,7 @@ export const itemTypes = {
   }),
 
   vitamins: itemType(40, "pills", {
-    name: "Vitamins 100%%",
+    name: "Vitamins 100%",
     description: "Good for the heart. Works at once",
     type: "medicine",
     category: oddments,
