@@ -110,3 +110,13 @@ it("tells players in their own language what is refused, done, fought and new", 
   ]);
   expect(log.at(-1)?.message).not.toContain("damage");
 });
+
+it("tells old news in the language that their reader has changed to", async () => {
+  anna.gainExperience(anna.experienceToNextLevel);
+  for (const localization of ["tur", "pol"]) {
+    await phone.call("user.setLanguage", { localization });
+    const { events } = await phone.call("groupFeed", { group: "personal", subgroup: "" });
+    const news = said("YOU_LEVELED_UP_TO_{{level}}", { level: anna.level });
+    expect(events[0]?.event).toBe(translated(news, localization));
+  }
+});

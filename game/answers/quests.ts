@@ -10,7 +10,7 @@ import { type Gift, inWords } from "../world/gifts";
 import type { Player } from "../world/player";
 import type { Day } from "../world/quests";
 import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
-import { asNews, isMet, type TakenQuest, untouched } from "../world/quests-taken";
+import { asNews, isMet, type Progress, type TakenQuest, untouched } from "../world/quests-taken";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, whole } from "./answer";
 import { pictureOf } from "./bonuses";
@@ -18,11 +18,12 @@ import { pictureOf } from "./bonuses";
 export const quests: Answers = {
   quests(_, player) {
     const { taken, today, onOffer } = player.quests;
+    const cardOf = ({ quest, conditions }: TakenQuest) => card(quest, conditions, player);
     return {
       ...(today && { daily: daily(today, player.world.now()) }),
-      completedQuests: taken.filter(({ isFinished }) => isFinished).map(takenCard),
-      newQuests: onOffer.map((quest) => card(quest, untouched(quest, player))),
-      npcQuestsInProgress: taken.filter(({ isFinished }) => !isFinished).map(takenCard),
+      completedQuests: taken.filter(({ isFinished }) => isFinished).map(cardOf),
+      newQuests: onOffer.map((quest) => card(quest, untouched(quest), player)),
+      npcQuestsInProgress: taken.filter(({ isFinished }) => !isFinished).map(cardOf),
       npcs,
     };
   },
@@ -51,7 +52,7 @@ export const quests: Answers = {
             },
           ],
         },
-        conditions: untouched(quest, player),
+        conditions: worded(untouched(quest), player),
         completion: taken?.isFinished ?? false,
         taken: taken !== undefined,
       },
@@ -104,12 +105,13 @@ const onOffer = ({ quests }: Player, id: number) => quests.onOffer.find((quest) 
 
 const periodTypes = { never: 0, daily: 1, weekly: 2, monthly: 3 } as const;
 
-const card = (quest: Quest, conditions: QuestCard["conditions"]): QuestCard => ({
-  Quest: { ...asNews(quest), period_type: periodTypes[quest.repeats ?? "never"] },
-  conditions,
-});
+const worded = (conditions: readonly Progress[], { locale }: Player) =>
+  conditions.map(({ title, ...values }) => ({ title: translated(title, locale), ...values }));
 
-const takenCard = ({ quest, conditions }: TakenQuest) => card(quest, conditions);
+const card = (quest: Quest, conditions: readonly Progress[], player: Player): QuestCard => ({
+  Quest: { ...asNews(quest), period_type: periodTypes[quest.repeats ?? "never"] },
+  conditions: worded(conditions, player),
+});
 
 /** What the conditions of a day are called. */
 const dailyNames: Readonly<Partial<Record<Condition["of"], DailyGoal["name"]>>> = {
@@ -125,7 +127,8 @@ function daily({ day, end, quest: taken }: Day, now: number): DailyQuest {
     day,
     conditions: taken.conditions.flatMap((condition, index) => {
       const name = dailyNames[taken.quest.conditions[index]?.of ?? "level"];
-      return name ? { ...condition, name, completed: isMet(condition) } : [];
+      const { title, ...values } = condition;
+      return name ? { ...values, name, completed: isMet(condition) } : [];
     }),
     // Hours and minutes.
     toEnd: new Date(end - now).toISOString().slice(11, 16),

@@ -1,6 +1,5 @@
 import type { LiveQuest } from "../../client/scripts/requests/live-events";
-import type { QuestCondition } from "../../client/scripts/requests/quests";
-import { translated } from "../words/said";
+import { type Said, translated } from "../words/said";
 import type { Deeds } from "./deeds";
 import type { Player } from "./player";
 import { givers, type Quest } from "./quests-on-offer";
@@ -14,14 +13,17 @@ export const asNews = ({ id, cid, title, giver }: Quest): LiveQuest => ({
   npc_id: givers.indexOf(giver),
 });
 
-export const untouched = ({ conditions }: Quest, { locale }: Player): readonly QuestCondition[] =>
-  conditions.map(({ title, needed }) => ({
-    title: translated(title, locale),
-    currentValue: 0,
-    completeValue: needed,
-  }));
+/** How far a player has come with a condition. */
+export interface Progress {
+  readonly title: Said;
+  readonly currentValue: number;
+  readonly completeValue: number;
+}
 
-export const isMet = ({ currentValue, completeValue }: QuestCondition): boolean =>
+export const untouched = ({ conditions }: Quest): readonly Progress[] =>
+  conditions.map(({ title, needed }) => ({ title, currentValue: 0, completeValue: needed }));
+
+export const isMet = ({ currentValue, completeValue }: Progress): boolean =>
   currentValue === completeValue;
 
 /** A quest that counts what its player does from now on. */
@@ -31,7 +33,7 @@ export class TakenQuest {
   /** What the player had done before. */
   readonly #before: Readonly<Deeds>;
   /** The conditions as the player last heard of them. */
-  #told: readonly QuestCondition[];
+  #told: readonly Progress[];
   #isToldFinished = false;
 
   constructor(quest: Quest, player: Player) {
@@ -41,17 +43,13 @@ export class TakenQuest {
     this.#told = this.conditions;
   }
 
-  get conditions(): readonly QuestCondition[] {
-    const { deeds, level, isHealthy, locale } = this.#player;
+  get conditions(): readonly Progress[] {
+    const { deeds, level, isHealthy } = this.#player;
     const states = { level, healthy: isHealthy ? 1 : 0 };
     return this.quest.conditions.map(({ title, of, needed, ever }) => {
       const isState = of === "level" || of === "healthy";
       const reached = isState ? states[of] : deeds[of] - (ever ? 0 : this.#before[of]);
-      return {
-        title: translated(title, locale),
-        currentValue: Math.min(needed, reached),
-        completeValue: needed,
-      };
+      return { title, currentValue: Math.min(needed, reached), completeValue: needed };
     });
   }
 
@@ -72,7 +70,11 @@ export class TakenQuest {
       };
       this.#player.notify({
         type: "quest_popup",
-        data: { title: quest.title, subcondition: title, ...values },
+        data: {
+          title: quest.title,
+          subcondition: translated(title, this.#player.locale),
+          ...values,
+        },
       });
     }
     this.#told = conditions;
