@@ -7,7 +7,7 @@ import { answer } from "./answers";
 import type { Visitor } from "./answers/answer";
 import { openChat } from "./chat";
 import { bodyOf, formIn } from "./http/body";
-import { listAt } from "./http/lists";
+import { listAt, localeIn } from "./http/lists";
 import { longPoll } from "./http/long-poll";
 import { match } from "./http/match";
 import { playNetworks } from "./http/networks";
@@ -103,7 +103,7 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
 
     const form = await formIn(body, request, world.uploads);
     const list = listAt(path);
-    const [, locale] = /^\/translations\/get\/(\w+)\.json$/.exec(path) ?? [];
+    const locale = localeIn(path);
     if (locale) sessions.keepLocale(locale, response);
     const payment = paymentsAt(path);
     const received = requestBehind(request.method, address, form);
