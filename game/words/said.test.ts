@@ -68,8 +68,9 @@ it("finds all that the game says in the dictionaries", () => {
     import: "default",
     eager: true,
   });
-  const calls = Object.values(sources).flatMap((code) => code.match(/\bsaid\([^()]+/g) ?? []);
-  const keys = calls.flatMap((call) => [...call.matchAll(/"([^"]+)"(?!:)/g)]);
+  const firstArgument = /\b(?:said|named)\((?:"[^"]*"|\([^()]*\)|[^"(),])+/g;
+  const calls = Object.values(sources).flatMap((code) => code.match(firstArgument) ?? []);
+  const keys = calls.flatMap((call) => [...call.matchAll(/"([^"]+)"/g)]);
   const english = dictionary("eng");
   expect(keys.length).toBeGreaterThan(100);
   expect(keys.map(([, key = ""]) => key).filter((key) => !english.has(key))).toEqual([]);
