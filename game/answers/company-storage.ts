@@ -67,7 +67,7 @@ function storageReply(stock: Warehouse, locale: string): CompanyStorage {
         "YOU_SURE_BUY_%s_PROD_SPACE_FOR_%s_%s",
         growth.capacity,
         growth.price.amount,
-        translated(currencyNames[growth.price.currency], locale),
+        currencyNames[growth.price.currency],
       )
     : largest;
   return {

@@ -81,7 +81,7 @@ export const staff: Answers = {
       companyId: company.id,
       available: kindsFor(company).map(({ id, profession, level, salary, description }) => ({
         foreign_worker_type_id: id,
-        description: translated(said(description, { days: contractDays }), player.locale),
+        description: translated(description, player.locale),
         profession_name: named(profession, player.locale),
         level,
         salary,

@@ -1,5 +1,6 @@
 import type { TextPage } from "../../client/scripts/requests/texts";
 import { dictionary } from "../words/dictionary";
+import { said } from "../words/said";
 import { Refusal } from "../world/refusal";
 import { type OpenAnswers, text } from "./answer";
 
@@ -14,6 +15,6 @@ export const texts: OpenAnswers = {
 function page(locale: string, titleKey: string, contentKey: string): TextPage {
   const texts = dictionary(locale || "eng");
   const content = texts.get(contentKey);
-  if (!content) throw new Refusal("This text is not translated yet");
+  if (!content) throw new Refusal(said("Nobody has translated this yet"));
   return { title: texts.get(titleKey) ?? "", content };
 }

@@ -1,3 +1,4 @@
+import { type Said, said } from "../../words/said";
 import type { Company } from "../company";
 import { type Profession, professionOf } from "../trades";
 import type { Specialist } from "./ledger";
@@ -9,16 +10,18 @@ export interface Kind {
   readonly level: number;
   /** In dAdizuro, for each production point. */
   readonly salary: number;
-  readonly description: string;
+  readonly description: Said;
 }
 
 /** For how long they come. */
 export const contractDays = 3;
 
+const stay = { days: contractDays };
+
 const grades = [
-  { level: 1, salary: 14, description: "Learns fast, stays {days} days" },
-  { level: 3, salary: 18, description: "Knows the trade, stays {days} days" },
-  { level: 5, salary: 24, description: "Knows every trick, stays {days} days" },
+  { level: 1, salary: 14, description: said("Learns fast, stays {days} days", stay) },
+  { level: 3, salary: 18, description: said("Knows the trade, stays {days} days", stay) },
+  { level: 5, salary: 24, description: said("Knows every trick, stays {days} days", stay) },
 ] as const;
 
 /** Who would come to work for a company. */

@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { labelled, type Said, said } from "../../words/said";
 import type { Company } from "../company";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
@@ -41,7 +41,7 @@ export function openForWork(world: World): void {
       const obstacle = obstacleOf(company);
       if (!obstacle) letWork(company, world);
       else if (!idle.has(company) && staff.isAtWork)
-        manager?.news.tell("company_not_enough_resources", [`${name}: `, obstacle]);
+        manager?.news.tell("company_not_enough_resources", labelled(name, obstacle));
       if (obstacle) idle.add(company);
       else idle.delete(company);
     }

@@ -32,8 +32,8 @@ export abstract class Election<Candidate> {
   /** Of the latest vote, the winner first. */
   outcomes: readonly Outcome<Candidate>[] = [];
 
-  /** Tells citizens that they can stand. */
-  abstract readonly call: Said;
+  /** Says that it is under way. */
+  protected abstract readonly beginning: Said;
   protected abstract readonly event: Extract<LiveEventType, `${string}_election_notify`>;
   #registered: readonly Candidate[] = [];
   readonly #votes = new Map<Player, Candidate>();
@@ -106,7 +106,7 @@ export abstract class Election<Candidate> {
    * whether they are more than half of those who voted: then it has begun.
    */
   demandAnother(player: Player): boolean {
-    if (this.step !== "result") throw new Refusal(this.call);
+    if (this.step !== "result") throw new Refusal(this.beginning);
     if (!this.hasVoted(player)) throw new Refusal(said("SUGGESTION_NOT_VOTED"));
     if (this.hasDemanded(player)) throw new Refusal(said("CITY_HALL_ALREADY_VOTED"));
     const winner = this.outcomes[0]?.candidate;

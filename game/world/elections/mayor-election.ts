@@ -9,7 +9,9 @@ const rivals = 3;
 
 /** Who leads the city. */
 export class MayorElection extends Election<Player> {
-  readonly call = said("CITY_MAYOR_ELECTIONS_STARTED_IN_{{city}}", { city: this.city.name });
+  protected readonly beginning = said("CITY_MAYOR_ELECTIONS_STARTED_IN_{{city}}", {
+    city: this.city.name,
+  });
   protected readonly event = "mayor_election_notify";
   readonly price = { currency: "zd", amount: 500 } as const satisfies Price;
 

@@ -11,7 +11,7 @@ const leastShare = 0.1;
 
 /** Which parties make the city's laws. */
 export class ParliamentElection extends Election<Party> {
-  readonly call = said("CITY_PARLIAMENTARY_ELECTIONS_STARTED_IN_{{city}}", {
+  protected readonly beginning = said("CITY_PARLIAMENTARY_ELECTIONS_STARTED_IN_{{city}}", {
     city: this.city.name,
   });
   protected readonly event = "parliament_election_notify";
