@@ -86,6 +86,20 @@ it("goes on without a word when the server has forgotten the session", async () 
   expect(await page.locator(".js-modal").count()).toBe(0);
 });
 
+it("leads to the sign-in when the server has forgotten the session and takes another password", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  await page.route("**/app_auth.json*", (route) =>
+    route.fulfill({ json: { error: 1, setFlash: [{ msg: "The password has changed" }] } }),
+  );
+  await trouble(page, { expireSessions: true });
+  await quest(page).click();
+  await page.getByText("The password has changed").waitFor();
+  await tap(page, "Ok");
+  await page.unroute("**/app_auth.json*");
+  await signIn(page);
+  await home(page).waitFor();
+});
+
 it("stops while another device has the game, and takes it back", async () => {
   const page = await openHome({ expectedErrors: [refused] });
   const other = await newPage(new URL(page.url()).origin);

@@ -27,8 +27,9 @@ export const serverHost = (app: App): Host => ({
     app.session.setUserId(userId);
     app.userEvents.startNodeConnect();
   },
+  // It tells why the server lets nobody in, and leads to the sign-in.
   sessionLost() {
-    if (app.userId) app.screens.main("login");
+    if (app.userId) app.screens.main("auto_login");
   },
   signedOut: () => app.session.leave(),
 });

@@ -26,7 +26,7 @@ export interface Host {
   useLocale(locale: string): void;
   /** The server knows the player by a new session: live events must be asked for anew. */
   signedInAgain(userId: number): void;
-  /** The session is lost, and nothing is saved to sign in with again. */
+  /** The session is lost, and nothing is saved that the server lets the player in with again. */
   sessionLost(): void;
   signedOut(): void;
 }

@@ -45,7 +45,7 @@ it("sends a picture once more after a new sign-in, and stops the game where that
 });
 
 it.each<[string, Said | undefined, string[]]>([
-  ["refused", refusal("Wrong password"), ["call error 0 Wrong password"]],
+  ["refused", refusal("Wrong password"), ["session lost", "call error 0 Wrong password"]],
   ["lost", undefined, ["call connection error 0 Server connection error"]],
   ["forbidden", forbidden(), ["app:ban"]],
   ["taken over by another device", forbidden("not_last_session"), ["app:need_reauth"]],

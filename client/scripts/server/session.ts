@@ -57,12 +57,11 @@ export class Session {
     const signIn = savedSignIn();
     const answer = signIn && (await send(signIn));
     this.#endedRenewals += 1;
-    if (!answer) {
+    if (answer?.error) return answer;
+    if (!answer || answer.reply.error) {
       attempt(() => this.#host.sessionLost());
-      return asFailure(lost);
+      return asFailure(answer ?? lost);
     }
-    if (answer.error) return answer;
-    if (answer.reply.error) return asFailure(answer);
     const { userId } = signedIn(answer.reply);
     if (!this.hasEnded) attempt(() => this.#host.signedInAgain(userId));
     return undefined;
