@@ -37,7 +37,7 @@ export class Chat extends Events<ChatEvents> {
   /** Absent until the first attempt to connect has ended. */
   isConnected: boolean | undefined;
   /** What was sent and has not come back from the room yet. */
-  #unheard: readonly string[] = [];
+  unheard: readonly string[] = [];
   #returned: readonly string[] = [];
   readonly #host: ChatHost;
   readonly #connection = new Connection(chatAddress());
@@ -93,7 +93,7 @@ export class Chat extends Events<ChatEvents> {
     }
     const sent = text.length > maxLength ? text.slice(0, maxLength - 1) : text;
     if (!this.#send({ type: "message", text: sent })) return false;
-    this.#unheard = [...this.#unheard, sent];
+    this.unheard = [...this.unheard, sent];
     return true;
   }
 
@@ -105,8 +105,8 @@ export class Chat extends Events<ChatEvents> {
   }
 
   #giveBack(): void {
-    this.#returned = [...this.#returned, ...this.#unheard];
-    this.#unheard = [];
+    this.#returned = [...this.#returned, ...this.unheard];
+    this.unheard = [];
   }
 
   ban(userId: number): void {
@@ -153,8 +153,8 @@ export class Chat extends Events<ChatEvents> {
   }
 
   #hearOwn(text: string): void {
-    const at = this.#unheard.findIndex((sent) => sent.trim() === String(text).trim());
-    this.#unheard = this.#unheard.filter((_, index) => index !== at);
+    const at = this.unheard.findIndex((sent) => sent.trim() === String(text).trim());
+    this.unheard = this.unheard.filter((_, index) => index !== at);
   }
 
   #change(room: Room): void {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../app";
 import type { ChatNews } from "../chat/frames";
 import { TestSocket } from "../chat/test-socket";
@@ -41,6 +41,26 @@ it("tells in the headers what is unread, until the window has shown it", async (
   app.chat.hide();
   expect(app.chat.isChatOpen).toBe(false);
   expect(badge()?.hidden).toBe(true);
+});
+
+it("shows what is on its way until the room repeats it, or the connection breaks", async () => {
+  await enter(1);
+  await app.chat.show();
+  const field = document.querySelector<HTMLTextAreaElement>(".js-chat-input");
+  const said = () => [...document.querySelectorAll("#chat-screen p")].map((one) => one.textContent);
+  const say = async (text: string) => {
+    if (field) field.value = text;
+    field?.dispatchEvent(new Event("input", { bubbles: true }));
+    document.querySelector<HTMLFormElement>(".js-chat-form")?.requestSubmit();
+    await everythingOpened();
+  };
+  await say("Hello");
+  expect([said(), field?.value]).toEqual([["Hello"], ""]);
+  TestSocket.latest.brings({ ...message, to: { id: 7 } });
+  await say("Anybody?");
+  expect(said()).toEqual(["Hello", "Anybody?"]);
+  TestSocket.latest.breaks();
+  await vi.waitFor(() => expect([said(), field?.value]).toEqual([["Hello"], "Anybody?"]));
 });
 
 it("starts from nothing in the room of another city", async () => {

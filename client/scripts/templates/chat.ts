@@ -12,7 +12,7 @@ import { messageCorners } from "./parts/message-corners";
 import { avatarPicture } from "./parts/picture";
 import { writing } from "./parts/writing";
 
-interface Shown extends Pick<Chat, "room" | "isConnected"> {
+interface Shown extends Pick<Chat, "room" | "unheard" | "isConnected"> {
   /** What the player is writing. */
   readonly text: string;
   /** The player whom an administrator is about to ban. */
@@ -73,7 +73,12 @@ function message({ from, text, isOwn }: Message, index: number, { messages, me }
   `;
 }
 
-const messageList = (room: Room, isConnected?: boolean) => html`
+/** Pale until the room repeats it, which is when others can read it. */
+const onItsWay = (text: string) => html`
+  <p class="c-message c-message-out msg-brdrs" style="opacity: 0.6" aria-hidden="true">${text}</p>
+`;
+
+const messageList = ({ room, unheard, isConnected }: Shown) => html`
   <div
     id="chat-screen"
     class="c-chat_screen c-chat_screen--messages"
@@ -87,8 +92,9 @@ const messageList = (room: Room, isConnected?: boolean) => html`
         (one) => one,
         (one, index) => message(one, index, room),
       )}
+      ${unheard.map(onItsWay)}
     </div>
-    ${isConnected && room.messages.length === 0 ? emptyText(tr("Nobody has written anything yet")) : nothing}
+    ${isConnected && room.messages.length + unheard.length === 0 ? emptyText(tr("Nobody has written anything yet")) : nothing}
   </div>
 `;
 
@@ -146,7 +152,7 @@ const footer = ({ room, text }: Shown) => html`
 export const chat = (shown: Shown) => html`
   <section id="chat-window" class="c-chat" data-place="friends" role="dialog" aria-labelledby="chat-title" tabindex="-1">
     ${header(shown.room)}
-    ${shown.room.shown === "people" ? peopleList(shown) : messageList(shown.room, shown.isConnected)}
+    ${shown.room.shown === "people" ? peopleList(shown) : messageList(shown)}
     ${shown.isConnected ? nothing : connectionState(shown.isConnected)}
     ${footer(shown)}
   </section>

@@ -28,8 +28,8 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   readonly #focused = document.activeElement;
 
   protected template() {
-    const { room, isConnected } = this.options.chat;
-    return chat({ room, isConnected, text: this.#text, choosing: this.#choosing });
+    const { room, unheard, isConnected } = this.options.chat;
+    return chat({ room, unheard, isConnected, text: this.#text, choosing: this.#choosing });
   }
 
   override initialize() {
