@@ -61,6 +61,8 @@ export class Translations extends Events<{ changed: undefined }> {
   #longTexts: ReadonlyMap<string, string> = new Map();
   /** Only the latest load may fill in texts: an older one may be in another language. */
   #latestLoad = 0;
+  /** Ends when the texts of the language that was chosen last are there. */
+  arrival = Promise.resolve();
 
   constructor(sources: Sources) {
     super();
@@ -93,7 +95,8 @@ export class Translations extends Events<{ changed: undefined }> {
    */
   async setLocaleAndFetch(locale: string): Promise<void> {
     this.#setLocale(locale);
-    await this.fetch();
+    this.arrival = this.fetch();
+    await this.arrival;
   }
 
   #setLocale(locale: string): void {

@@ -42,6 +42,15 @@ export default class SettingsView extends LinkingView {
     this.reload(false);
   }
 
+  /** The language may have changed though the answer that said so was lost. */
+  protected override onDataLoaded() {
+    super.onDataLoaded();
+    const { translations } = this.app;
+    const { localization } = this.loaded.info.user.User;
+    if (localization && localization !== translations.getLocale())
+      void translations.setLocaleAndFetch(localization);
+  }
+
   selectLanguage() {
     const languages = Object.entries(this.loaded.languages.languages);
     const collection = languages.map(([, title], index) => ({ id: index + 1, title }));
@@ -50,7 +59,8 @@ export default class SettingsView extends LinkingView {
       callback: async (id) => {
         const dialog = this.app.screens.current;
         const [localization] = languages[Number(id) - 1] ?? [];
-        await this.send("user.setLanguage", { localization }, { doesNotReload: true });
+        const shownBy = { loadEnds: () => this.app.translations.arrival };
+        await this.send("user.setLanguage", { localization }, { doesNotReload: true, shownBy });
         this.app.screens.back(dialog);
       },
     });

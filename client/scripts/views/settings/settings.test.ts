@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
 import { SocialProvider } from "../../services/social/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -119,18 +119,50 @@ it.each([
   expect(shown(".js-settings-toggle")[0]?.getAttribute("aria-checked")).toBe(isOn);
 });
 
+const speaks = (localization: string): Said<"user.info.short"> => ({
+  body: { user: { User: { username: "Anna", avatar: "1", localization } } },
+});
+
 it.each([
-  ["accepted", fine, ["fr"], []],
-  ["refused", refusal("Not now"), [], ["Not now"]],
-])("changes the language once that is %s", async (_, answer, loaded, said) => {
-  const { app, open } = await startApp({ ...account, "user.setLanguage": [answer] });
-  const setLocale = vi.spyOn(app.translations, "setLocaleAndFetch").mockResolvedValue();
+  ["accepted", fine, "fr", []],
+  ["refused", refusal("Not now"), "eng", ["Not now"]],
+  [
+    "accepted, though the answer is lost",
+    undefined,
+    "fr",
+    ["Nobody knows whether this took place"],
+  ],
+])("changes the language once that is %s", async (_, answer, locale, said) => {
+  const { app, open } = await startApp({
+    ...account,
+    "user.info.short": [speaks("eng"), speaks(locale)],
+    "user.setLanguage": [answer],
+  });
+  await app.translations.setLocaleAndFetch("eng");
   app.screens.main("settings");
   await everythingOpened();
   await tap(".js-select-language");
   await tap('.js-select[data-id="2"]');
-  expect(setLocale.mock.calls.flat()).toEqual(loaded);
+  expect(app.translations.getLocale()).toBe(locale);
   expect([open()[0], texts(".js-msg")]).toEqual(["settings", said]);
+});
+
+it("goes on waiting until the texts of the new language are there", async () => {
+  const { app, open } = await startApp({ ...account, "user.setLanguage": [fine] });
+  await app.translations.setLocaleAndFetch("eng");
+  app.screens.main("settings");
+  await everythingOpened();
+  let arrive = () => {};
+  const texts = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  vi.spyOn(app.translations, "fetch").mockReturnValue(texts);
+  await tap(".js-select-language");
+  await tap('.js-select[data-id="2"]');
+  expect([open(), app.page.busy.hidden]).toEqual([["settings", "common/select-dialog-cb"], false]);
+  arrive();
+  await everythingOpened();
+  expect([open(), app.page.busy.hidden]).toEqual([["settings"], true]);
 });
 
 it.each([
