@@ -51,6 +51,20 @@ it("never gives more than the lot has, nor anything for nothing", async () => {
   expect(purse(irina)).toEqual(before);
 });
 
+it("sells nothing at a price that the buyer hasn't seen", async () => {
+  const { phone, irina, marek } = town;
+  const { currencyMarket } = irina.world;
+  const [before, gold] = [purse(irina), { currency: "zg", amount: 10 } as const];
+  currencyMarket.offer(marek, gold, 50);
+  const [seen] = (await phone.call("tradeCenter.currencyLotsByType", { type: 1 })).offers;
+  const exchangeId = Number(seen?.id);
+  currencyMarket.change(marek, exchangeId, 500);
+  expect(
+    await phone.call("tradeCenter.buyCurrencyLot", { exchangeId, number: "10.00" }),
+  ).toMatchObject({ error: 1 });
+  expect(purse(irina)).toEqual(before);
+});
+
 it("sells the player's money after a while, if the rate is fair", async () => {
   const { phone, irina, clock } = town;
   irina.world.luck = () => 0.39;

@@ -49,6 +49,19 @@ it("gives the treasury back to the leader when the party ends", async () => {
   expect((await phone.call("party.list", {})).memberOfParty).toBeUndefined();
 });
 
+it("takes no money of those who have left", async () => {
+  const { phone, irina, party } = await found();
+  const oskar = irina.world.townsperson("Oskar");
+  party.isOpen = true;
+  irina.world.parties.askToJoin(oskar, party);
+  party.leader = oskar;
+  await phone.call("party.leave", {});
+  const { zg } = irina.purse;
+  const gift = { partyId: party.id, amount: "30.00", currency: "zg" };
+  expect(await phone.call("party.treasure.donate", gift)).toMatchObject({ error: 1 });
+  expect([party.purse.zg, irina.purse.zg]).toEqual([0, zg]);
+});
+
 it("keeps the order of those who stand, and takes no other people", async () => {
   const { phone, irina, party } = await found();
   const oskar = irina.world.townsperson("Oskar");

@@ -50,7 +50,7 @@ export class CurrencyMarket {
     const lot = this.lots.toChange(id, seller);
     demandRate(rate);
     lot.rate = rate;
-    this.lots.prolong(lot);
+    this.lots.renew(lot);
   }
 
   /** Gives what the buyer has got and paid. */

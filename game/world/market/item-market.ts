@@ -65,7 +65,7 @@ export class ItemMarket {
     const amount = Math.max(0, fee.amount - paid);
     payFee(seller, { ...fee, amount });
     lot.price = price;
-    this.lots.prolong(lot);
+    this.lots.renew(lot);
   }
 
   buy(buyer: Trader, id: number, count: number): ItemLot {

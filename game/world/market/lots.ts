@@ -6,7 +6,9 @@ import type { World } from "../world";
 const week = 7 * 24 * 60 * 60_000;
 
 export interface Lot {
-  readonly id: number;
+  id: number;
+  /** Those that it had with other prices; its seller may still know it by them. */
+  readonly earlierIds: Set<number>;
   readonly seller: Trader;
   /** From then on nobody sees it but its seller, in milliseconds since 1970. */
   end: number;
@@ -36,16 +38,17 @@ export class Lots<Kind extends Lot> {
     return this.#all.filter((lot) => lot.seller === seller);
   }
 
-  add(lot: Omit<Kind, "id" | "end">): void {
-    this.#lastId += 1;
-    const added = { ...lot, id: this.#lastId, end: 0 } as Kind;
-    this.prolong(added);
+  add(lot: Omit<Kind, "id" | "earlierIds" | "end">): void {
+    const fresh = { id: this.#nextId(), earlierIds: new Set<number>(), end: this.#inAWeek() };
+    const added = { ...lot, ...fresh } as Kind;
     this.#all = [...this.#all, added];
   }
 
-  /** A lot with a new price has a week of its own. */
-  prolong(lot: Kind): void {
-    lot.end = this.#world.now() + week;
+  /** A lot with a new price has a week of its own, and an id: nobody buys at a price that they haven't seen. */
+  renew(lot: Kind): void {
+    lot.earlierIds.add(lot.id);
+    lot.id = this.#nextId();
+    lot.end = this.#inAWeek();
   }
 
   remove(lot: Kind): void {
@@ -60,8 +63,17 @@ export class Lots<Kind extends Lot> {
   }
 
   toChange(id: number, seller: Trader): Kind {
-    const lot = this.of(seller).find((one) => one.id === id);
+    const lot = this.of(seller).find((one) => one.id === id || one.earlierIds.has(id));
     if (!lot) throw new Refusal(said("EXCHANGES_NO_LOT"));
     return lot;
+  }
+
+  #nextId(): number {
+    this.#lastId += 1;
+    return this.#lastId;
+  }
+
+  #inAWeek(): number {
+    return this.#world.now() + week;
   }
 }

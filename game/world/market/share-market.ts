@@ -40,7 +40,7 @@ export class ShareMarket {
     const lot = this.lots.toChange(id, seller);
     demandPrice(price);
     lot.price = price;
-    this.lots.prolong(lot);
+    this.lots.renew(lot);
   }
 
   buy(buyer: Player, id: number, count: number): ShareLot {

@@ -121,6 +121,7 @@ export class Party {
   }
 
   donate(by: Player, price: Price): void {
+    if (!this.memberNamed(by)) throw new Refusal(said("PARTY_NOT_PARTY_MEMBER"));
     if (!(price.amount > 0)) throw new Refusal(said("The amount must be greater than zero"));
     by.purse.pay(this.purse, price);
     this.#note(by, "donate", price);
