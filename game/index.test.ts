@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import type { LiveEvent } from "../client/scripts/requests/live-events";
 import { createGame, type Game } from "./index";
 import { serve, TestDevice } from "./test-device";
 import { itemTypes } from "./world/item-types";
@@ -135,6 +136,26 @@ describe("a player who has signed in", () => {
     expect(player().purse.zd - zd).toBe(Number(money?.text));
     const { user } = await phone.call("user.info.short", {});
     expect(user.UserLevel).toEqual({ level: 2, xp: 30, nextLevelExperience: 200 });
+  });
+
+  it("is asked again at the next sign-in who has left without an award for the new level", async () => {
+    const levelUps = () => {
+      const news: string[] = [];
+      const hear = ({ type }: LiveEvent) => {
+        news.push(type);
+        player().mailbox.listen(hear);
+      };
+      player().mailbox.listen(hear);
+      player().mailbox.leave(hear);
+      return news.filter((type) => type === "levelup_notify").length;
+    };
+    player().gainExperience(130);
+    expect(levelUps()).toBe(1);
+    await phone.call("auth", anna);
+    expect(levelUps()).toBe(1);
+    await phone.call("user.levelUp.getAdditionBonuses", { bonusId: 1 });
+    await phone.call("auth", anna);
+    expect(levelUps()).toBe(0);
   });
 
   it("hears of live events at once, and later of those that came meanwhile", async () => {

@@ -38,6 +38,8 @@ function welcome(player: Player, visitor: Visitor): ReplyOf<"auth"> {
   if (!visitor.isUpToDate) throw new Refusal("INCORRECT_CLIENT_VERSION");
   if (player.isBanned) throw new Refusal("User banned", 403);
   visitor.signIn(player);
+  // Whoever has left before choosing an award is asked again.
+  if (player.awards.length > 0) player.notify({ type: "levelup_notify" });
   return {
     userId: player.id,
     level: player.level,

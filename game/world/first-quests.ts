@@ -44,7 +44,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     conditions: [{ title: said("Get well"), of: "healthy", needed: 1 }],
     gifts: [
       { kind: "zd", amount: 100 },
-      { kind: "energy", amount: 50 },
+      { kind: "drink", amount: 1 },
     ],
     experience: 30,
   },

@@ -70,10 +70,10 @@ const quests: readonly Omit<Quest, "id">[] = [
     giver: "foreman",
     after: "tutorial_job",
     intro:
-      "So you can work. But can you keep it up? Energy comes back by itself, but take this coffee: it brings all of it back at once.",
+      "So you can work. But can you keep it up? Energy comes back by itself, but take these drinks: together they bring all of it back at once.",
     thanks: "Not bad at all. Here's your bonus, you have earned it.",
     conditions: [{ title: said("Spend energy"), of: "energySpent", needed: 150 }],
-    startGifts: [{ kind: "energy", amount: 100 }],
+    startGifts: [{ kind: "drink", amount: 2 }],
     gifts: [{ kind: "zd", amount: 200 }],
     experience: 50,
   },

@@ -115,8 +115,10 @@ export class Tutor {
     store.set("tutorial_skipped", "1");
     this.app.menu.view?.reload(false);
     this.guide.lead(farewell, "tutor/skip");
-    // What the screen shows of the tutorial goes at once.
-    this.app.screens.fullScreen?.render();
+    const { screens } = this.app;
+    // Below the welcome lies nothing; what other screens show of the tutorial goes at once.
+    if (screens.fullScreen?.id === "tutor-blank-start") screens.main("quests");
+    else screens.fullScreen?.render();
   }
 
   /** Popups that tell of a new level stay: the player chooses an award there. */

@@ -281,3 +281,17 @@ it("ends after many taps beside the target, if the player wants that", async () 
   tapOverlay(".o-click-area");
   await comes(undefined);
 });
+
+it("leaves nobody on the empty screen below its welcome", async () => {
+  const { app } = await openHome();
+  await comes("tutor");
+  tapOverlay(".o-click-area");
+  await comes("tutor/entrance/entrance-2");
+  expect(app.screens.fullScreen?.id).toBe("tutor-blank-start");
+  for (const _ of "12345678") tapOverlay(".o-click-area");
+  await everythingOpened();
+  document.querySelector<HTMLElement>(".js-confirm")?.click();
+  await comes("tutor/skip");
+  expect(app.screens.fullScreen?.id).toBe("quests");
+  expect(step()).toBe("tutor/skip");
+});
