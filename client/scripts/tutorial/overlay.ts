@@ -5,10 +5,13 @@ import { QMItemView } from "../views/base/item-view";
 import type { EventMap, Tap } from "../views/base/taps";
 import type { Guide } from "./guide";
 import { type Stand, standBeside } from "./stand";
+import type { Step } from "./step";
 import { stepOverlay } from "./step-overlay";
 
 /** After so many taps beside the target the player is asked whether they want to go on. */
 const patience = 7;
+
+const takesAnyTap = ({ at, goesOnAnywhere }: Step) => !at || goesOnAnywhere === true;
 
 /** Lies over the whole page and shows the step that the guide has come to. */
 export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
@@ -19,7 +22,6 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
       "click js-next-screen": this.tapTarget,
       "click js-skip-tutor": this.skip,
       "click o-click-area": this.tapAnywhere,
-      "keydown o-click-area": this.pressKey,
     };
   }
 
@@ -29,6 +31,10 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
   override initialize() {
     super.initialize();
     addEventListener("resize", () => this.render(), { signal: this.signal });
+    addEventListener("keydown", (event) => this.#pressKey(event), {
+      capture: true,
+      signal: this.signal,
+    });
     this.#scrollBelow();
   }
 
@@ -80,14 +86,24 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
     const { scene } = guide;
     if (!scene) return;
     const { id, step } = scene;
-    if (!step.at || step.goesOnAnywhere) return guide.tap();
+    if (takesAnyTap(step)) return guide.tap();
     const count = this.#strayTaps.id === id ? this.#strayTaps.count + 1 : 1;
     this.#strayTaps = { id, count };
     if (count > patience) guide.askToSkip();
   }
 
-  pressKey({ event }: Tap) {
-    if (event instanceof KeyboardEvent && event.key === "Enter") this.tapAnywhere();
+  /** Enter is as good as a tap, unless the focus is where it has an effect that the step lets happen. */
+  #pressKey(event: KeyboardEvent) {
+    const { guide } = this.options;
+    const { target } = event;
+    if (event.key !== "Enter" || !guide.scene || !(target instanceof HTMLElement)) return;
+    const hasOwnEffect = takesAnyTap(guide.scene.step)
+      ? target.closest(".c-tutor, .c-skip-tutor-btn") !== null
+      : target.tabIndex >= 0;
+    if (hasOwnEffect) return;
+    event.preventDefault();
+    event.stopPropagation();
+    guide.tap();
   }
 
   skip({ event }: Tap) {

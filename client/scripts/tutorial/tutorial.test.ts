@@ -238,6 +238,22 @@ it("lets newcomers fight until they have won three times, and leaves them alone 
   expect(step()).toBeUndefined();
 });
 
+it("takes Enter for a tap, wherever the focus is left, and keeps it from the page below", async () => {
+  await openHome();
+  const enter = (selector: string) => {
+    const press = new KeyboardEvent("keydown", { key: "Enter", bubbles: true, cancelable: true });
+    document.querySelector(selector)?.dispatchEvent(press);
+    return press.defaultPrevented;
+  };
+  await comes("tutor");
+  expect(enter(".js-current-screen .js-back")).toBe(true);
+  await comes("tutor/entrance/entrance-2");
+  // What the step points at hears the key itself.
+  expect(enter(".js-current-screen .js-back")).toBe(false);
+  expect(enter(".js-current-screen")).toBe(true);
+  await comes("tutor/entrance/entrance-3");
+});
+
 it("keeps hasty taps from the page while the next step is on its way, but no longer", async () => {
   save("quest", 1);
   const never = new Promise<undefined>(() => {});
