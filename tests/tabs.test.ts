@@ -89,3 +89,14 @@ it("shows a tab whole that was tapped at the edge of the window", async () => {
   await tab.evaluate((element: HTMLElement) => element.click());
   await expect.poll(endOf).toBeLessThan(360);
 });
+
+it.each([1280, 853])("shows all tabs to a mouse in a window %i wide", async (width) => {
+  const viewport = { width, height: 800 };
+  const page = await openHome({ viewport, isMobile: false, hasTouch: false });
+  await openFromMenu(page, "Politics", "City Hall");
+  const ends = await stripOf(page)
+    .getByRole("button")
+    .evaluateAll((tabs) => tabs.map((tab) => tab.getBoundingClientRect().right));
+  expect(ends.length).toBeGreaterThan(7);
+  expect(Math.max(...ends)).toBeLessThan(width);
+});
