@@ -45,6 +45,28 @@ it("opens a screen that could not be loaded at first", async () => {
   await accept.waitFor();
 });
 
+it("starts anew where a newer client has taken the place of what a screen lacks", async () => {
+  const page = await enter(await startGame(), "Irina", "granite");
+  // The screen itself comes, but not what reads the replies that it waits for.
+  const isReader = (url: URL) => url.pathname.includes("/assets/airport-");
+  let isMissing = true;
+  await page.route(isReader, async (route) => {
+    const answer = await route.fetch();
+    const isScreen = (await answer.text()).includes("extends");
+    if (isScreen || !isMissing) return route.fulfill({ response: answer });
+    return route.fulfill({ status: 404 });
+  });
+  await openFromMenu(page, "Other", "Airport");
+  await page.getByText("Server connection error").first().waitFor();
+  await tap(page, "Ok");
+  const restart = page.waitForEvent("load");
+  await tap(page, "Try again");
+  await restart;
+  isMissing = false;
+  await openFromMenu(page, "Other", "Airport");
+  await page.getByText("Select a flight").waitFor();
+});
+
 it("fills the frame around the screens once what it lacks can be had", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_FAILED/] });
   let attempts = 0;

@@ -2,6 +2,7 @@ import type { PatchedViews } from "../models/patched-views";
 import { onServer } from "../models/server-address";
 import { options as build } from "../options";
 import { bridge } from "../platform/bridge";
+import { loadPart } from "../platform/late-part";
 import { log } from "../platform/log";
 import type { ViewClass } from "../screens";
 import type { PatchKit } from "../views/base/patch-kit";
@@ -15,21 +16,11 @@ type Source = Module | (() => Promise<Module>);
 /** Where the classes of screens come from, by screen id: a module that is at hand, or what loads it. */
 export type ScreenSource = Readonly<Record<string, Source>>;
 
-/** Whether a new page would load; one that does not would leave the player without a game. */
-async function canStartAnew(): Promise<boolean> {
-  try {
-    return (await fetch(location.href, { method: "HEAD" })).ok;
-  } catch {
-    return false;
-  }
-}
-
 /** Gives the classes of screens. Each loads when it is first asked for, and is at hand from then on. */
 export class ScreenClasses {
   readonly #source: ScreenSource;
   readonly #patches: Pick<PatchedViews, "hasPatch">;
   readonly #known = new Map<string, ViewClass>();
-  readonly #failed = new Set<string>();
   /** Ends with each attempt that no player waits for, in whatever way. */
   readonly #ahead = new Map<string, Promise<void>>();
 
@@ -96,23 +87,11 @@ export class ScreenClasses {
     return typeof packaged === "function" ? this.#load(id, packaged) : packaged;
   }
 
-  /**
-   * Some browsers never ask again for a module that has failed to load. So none is asked for in vain,
-   * and where one has failed twice the client starts anew.
-   */
   async #load(id: string, load: () => Promise<Module>): Promise<Module> {
+    // Some browsers never ask again for a module that has failed to load: none is asked for in vain.
     if (!navigator.onLine && !bridge.isPhoneShell) throw new Error("There is no connection");
     // Both would fail together, and the player has not had an attempt of their own.
     await this.#ahead.get(id);
-    try {
-      return await load();
-    } catch (error) {
-      if (this.#failed.has(id) && (await canStartAnew())) {
-        location.reload();
-        return new Promise(() => {});
-      }
-      this.#failed.add(id);
-      throw error;
-    }
+    return loadPart(load, load);
   }
 }

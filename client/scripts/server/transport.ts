@@ -1,5 +1,6 @@
+import { loadPart } from "../platform/late-part";
 import { timeLimit } from "../platform/time-limit";
-import { isAction, type Reply } from "../requests/contract";
+import { isAction, type Reply, type RequestDescription } from "../requests/contract";
 import { readerOf, readReply } from "../requests/reply";
 import { type CallError, connectionError, unknownOutcome } from "./call";
 import type { ServerRequest } from "./server-request";
@@ -14,6 +15,12 @@ function patienceFor({ description, body }: ServerRequest): number {
   if (body instanceof FormData) return 300_000;
   return isAction(description) ? 60_000 : 20_000;
 }
+
+/** What reads a reply may have to load first. A new start would cut off what the player does. */
+const readerFor = (description: RequestDescription) =>
+  isAction(description)
+    ? readerOf(description)
+    : loadPart(description, () => readerOf(description));
 
 /** Sends a request to the game server. Never fails: trouble of any kind is an answer too. */
 export async function send(request: ServerRequest): Promise<Answer> {
@@ -33,7 +40,7 @@ export async function send(request: ServerRequest): Promise<Answer> {
       ...(method === "POST" && body && { body }),
       ...(!description.noRequestGrouping && { signal: timeLimit(patienceFor(request)) }),
     });
-    const [response, read] = await Promise.all([arriving, readerOf(description)]);
+    const [response, read] = await Promise.all([arriving, readerFor(description)]);
     status = response.status;
     if (!response.headers.get("Content-Type")?.includes("application/json")) return failure(status);
     const text = await response.text();
