@@ -62,6 +62,17 @@ it("takes no money of those who have left", async () => {
   expect([party.purse.zg, irina.purse.zg]).toEqual([0, zg]);
 });
 
+it("tells its members that it has ended", async () => {
+  const { phone, irina, party } = await found();
+  party.isOpen = true;
+  party.leader = irina.world.townsperson("Oskar");
+  irina.world.parties.askToJoin(party.leader, party);
+  irina.news.read("politics");
+  irina.world.parties.disband(party.leader);
+  const { events } = await phone.call("groupFeed", { group: "politics" });
+  expect(events).toMatchObject([{ event: "Your party was closed" }]);
+});
+
 it("keeps the order of those who stand, and takes no other people", async () => {
   const { phone, irina, party } = await found();
   const oskar = irina.world.townsperson("Oskar");

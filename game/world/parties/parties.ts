@@ -159,6 +159,9 @@ export class Parties {
 
   #end(party: Party): void {
     party.purse.empty(party.leader.purse);
+    for (const { player } of party.members)
+      if (player !== party.leader)
+        player.news.tell("party_user_left", said("PARTY_DISBAND_PRIVATE_MESSAGE"));
     this.all = this.all.filter((one) => one !== party);
     for (const other of this.all)
       other.friends = new Set([...other.friends].filter((one) => one !== party));
