@@ -52,10 +52,11 @@ it("takes nothing for a city that the game server does not name", async () => {
 
 it("thanks for a donation over the city hall, to which the player has gone back", async () => {
   const answer = later();
-  const { open, actions, sent } = await openCityHall({ "cityHall.donate": [answer.said] });
+  const { app, open, actions, sent } = await openCityHall({ "cityHall.donate": [answer.said] });
   await tap(".js-donate");
   await tap(".js-apply");
   expect([open(), actions()]).toEqual([["maria"], ["cityHall.donate"]]);
+  expect(app.page.busy.hidden).toBe(false);
   answer.say(fine);
   await everythingOpened();
   expect([open(), texts(".js-msg")]).toEqual([

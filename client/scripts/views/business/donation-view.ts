@@ -40,14 +40,13 @@ export abstract class DonationView<Extra extends object> extends QMItemView<Extr
     });
   }
 
-  /** The player goes on at once; the thanks come when the money is there. */
+  /** The form leaves first: the wait and the thanks show where the player goes on. */
   async addFunds() {
     const amount = this.#amount.checked();
     if (!amount) return;
-    const currency = this.#currency.current;
-    const giving = this.give({ amount: Number(amount).toFixed(2), currency });
     this.back();
-    const reply = await giving;
+    const currency = this.#currency.current;
+    const reply = await this.give({ amount: Number(amount).toFixed(2), currency });
     if (reply) this.showSuccess(reply, "Account refilled");
   }
 }

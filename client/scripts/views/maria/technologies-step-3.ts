@@ -26,12 +26,11 @@ export default class TechnologyView extends QMItemView<Options> {
     return project({ ...info, isMayor: userStatus.userStatus === "MAYOR" });
   }
 
-  /** The mayor goes on at once; the answer comes over whatever is open then. */
+  /** The screen leaves first: the wait and the answer show where the mayor goes on. */
   async startVoting() {
-    const { evolutionId } = this.options;
-    const starting = this.send("cityHall.evolutionStartVoting", { evolutionId });
     this.back();
-    const reply = await starting;
+    const { evolutionId } = this.options;
+    const reply = await this.send("cityHall.evolutionStartVoting", { evolutionId });
     if (reply) this.showMessage(firstFlash(reply) ?? tr("Technology studied"));
   }
 }
