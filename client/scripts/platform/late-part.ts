@@ -1,14 +1,5 @@
 const failed = new WeakSet<object>();
 
-/** Whether a new page would load; one that does not would leave the player without a game. */
-async function canStartAnew(): Promise<boolean> {
-  try {
-    return (await fetch(location.href, { method: "HEAD" })).ok;
-  } catch {
-    return false;
-  }
-}
-
 /**
  * Loads a part of the client that comes when it is first needed, and starts the client anew where that
  * has failed twice: some browsers never ask again, and a newer client may have taken the part's place.
@@ -17,7 +8,9 @@ export async function loadPart<Loaded>(part: object, load: () => Promise<Loaded>
   try {
     return await load();
   } catch (error) {
-    if (failed.has(part) && (await canStartAnew())) {
+    // A page that does not load would leave the player without a game.
+    const hasPage = () => fetch(location.href, { method: "HEAD" }).catch(() => undefined);
+    if (failed.has(part) && (await hasPage())?.ok) {
       location.reload();
       return new Promise(() => {});
     }
