@@ -38,3 +38,15 @@ it("counts up to what was won, after a while or once it has arrived", () => {
   vi.advanceTimersByTime(600);
   expect(shown()).toBeUndefined();
 });
+
+it("never shows less than before, though a frame has begun before the counting", () => {
+  const frame = vi.spyOn(globalThis, "requestAnimationFrame").mockImplementation((step) => {
+    const begun = performance.now();
+    return Number(setTimeout(() => step(begun - 16), 16));
+  });
+  draw(200, true);
+  draw(200);
+  vi.advanceTimersByTime(16);
+  expect(shown()).toBe("100");
+  frame.mockRestore();
+});

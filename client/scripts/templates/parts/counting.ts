@@ -44,8 +44,10 @@ class Counting extends Directive {
 
   #count(element: Element): void {
     const from = this.#seen ?? this.#amount;
-    const start = performance.now();
+    let start: number | undefined;
     const step = (now: number) => {
+      // A frame's time may lie before this call.
+      start ??= now;
       const share = (now - start) / duration;
       this.#show(element, share < 1 ? from + (this.#amount - from) * share : this.#amount);
       if (share < 1) this.#frame = requestAnimationFrame(step);
