@@ -97,6 +97,11 @@ export class Chat extends Events<ChatEvents> {
     return true;
   }
 
+  /** Keeps what the player was still writing when the window closed. */
+  keep(text: string): void {
+    if (text) this.#returned = [...this.#returned, text];
+  }
+
   /** Gives what never reached the room, once, for the player to send again. */
   takeBack(): string {
     const text = this.#returned.join("\n");

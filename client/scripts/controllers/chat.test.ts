@@ -26,6 +26,13 @@ const message: ChatNews = {
   text: "Hello",
 };
 
+const field = () => document.querySelector<HTMLTextAreaElement>(".js-chat-input");
+function write(text: string): void {
+  const input = field();
+  if (input) input.value = text;
+  input?.dispatchEvent(new Event("input", { bubbles: true }));
+}
+
 const badge = () => shown(".js-chat .c-header__news")[0];
 
 it("tells in the headers what is unread, until the window has shown it", async () => {
@@ -46,21 +53,29 @@ it("tells in the headers what is unread, until the window has shown it", async (
 it("shows what is on its way until the room repeats it, or the connection breaks", async () => {
   await enter(1);
   await app.chat.show();
-  const field = document.querySelector<HTMLTextAreaElement>(".js-chat-input");
   const said = () => [...document.querySelectorAll("#chat-screen p")].map((one) => one.textContent);
   const say = async (text: string) => {
-    if (field) field.value = text;
-    field?.dispatchEvent(new Event("input", { bubbles: true }));
+    write(text);
     document.querySelector<HTMLFormElement>(".js-chat-form")?.requestSubmit();
     await everythingOpened();
   };
   await say("Hello");
-  expect([said(), field?.value]).toEqual([["Hello"], ""]);
+  expect([said(), field()?.value]).toEqual([["Hello"], ""]);
   TestSocket.latest.brings({ ...message, to: { id: 7 } });
   await say("Anybody?");
   expect(said()).toEqual(["Hello", "Anybody?"]);
   TestSocket.latest.breaks();
-  await vi.waitFor(() => expect([said(), field?.value]).toEqual([["Hello"], "Anybody?"]));
+  await vi.waitFor(() => expect([said(), field()?.value]).toEqual([["Hello"], "Anybody?"]));
+});
+
+it("keeps what the player was writing while the window is closed", async () => {
+  await enter(1);
+  await app.chat.show();
+  expect(field()?.value).toBe("");
+  write("Does anybody");
+  app.chat.hide();
+  await app.chat.show();
+  expect(field()?.value).toBe("Does anybody");
 });
 
 it("starts from nothing in the room of another city", async () => {

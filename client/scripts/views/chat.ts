@@ -52,6 +52,7 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
   override destroy() {
     const hadFocus = this.element.contains(document.activeElement);
     cancelAnimationFrame(this.#frame);
+    this.options.chat.keep(this.#text);
     super.destroy();
     if (hadFocus && this.#focused instanceof HTMLElement) this.#focused.focus();
   }
