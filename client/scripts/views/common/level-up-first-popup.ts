@@ -52,8 +52,11 @@ export default class LevelUpFirstPopup extends QMItemView {
     const { additionBonuses, quick_reg_lock: isLocked } = this.loaded.bonuses;
     if (isLocked) return this.app.server.trigger("app:quick_reg_lock");
     this.back();
-    if (Object.keys(additionBonuses).length > 0)
-      this.app.screens.modal("common/level-up-addition-bonuses");
+    if (Object.keys(additionBonuses).length === 0) return;
+    const { screens } = this.app;
+    // Whoever was choosing when the game told of the level again goes on there.
+    if (screens.current?.id === "common/level-up-addition-bonuses") screens.current.reload();
+    else screens.modal("common/level-up-addition-bonuses");
   }
 
   showOpenedInfo({ element }: Tap) {

@@ -65,6 +65,16 @@ it("offers the awards until one is accepted", async () => {
   expect(sent.filter((name) => name === "user.levelUp.getAdditionBonuses")).toHaveLength(2);
 });
 
+it("goes on with a choice that was under way when the level was told of again", async () => {
+  const { app, open } = await startApp({ "user.levelUp": [{ body: news }] });
+  app.screens.modal("common/level-up-addition-bonuses");
+  await everythingOpened();
+  app.screens.modal("common/level-up-first-popup");
+  await everythingOpened();
+  await tap(".js-apply");
+  expect(open()).toEqual(["login", "common/level-up-addition-bonuses"]);
+});
+
 it.each([
   ["the button", () => tap(".js-apply"), 1],
   ["the phone's back key", (app: App) => app.screens.current?.jsBack(), 0],
