@@ -75,7 +75,7 @@ function message({ from, text, isOwn }: Message, index: number, { messages, me }
 
 /** Pale until the room repeats it, which is when others can read it. */
 const onItsWay = (text: string) => html`
-  <p class="c-message c-message-out msg-brdrs" style="opacity: 0.7" aria-hidden="true">${text}</p>
+  <p class="c-message c-message-out c-message--sent msg-brdrs" aria-hidden="true">${text}</p>
 `;
 
 const messageList = ({ room, unheard, isConnected }: Shown) => html`
