@@ -1,5 +1,6 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
+import { tmpdir } from "node:os";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, onTestFinished } from "vitest";
 import type { Trouble } from "../game/http/trouble";
@@ -21,6 +22,8 @@ export async function startGame({ hasTutorial, pageOrigin }: GameSettings = {}):
     ...(pageOrigin && { PAGE_ORIGIN: pageOrigin }),
   };
   const game = spawn(process.execPath, [inject("game")], {
+    // It may be started from anywhere.
+    cwd: tmpdir(),
     env: { ...process.env, PORT: "0", ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });

@@ -1,5 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
+import { join } from "node:path";
+import { projectFolder } from "../project-folder";
 import type { Uploads } from "../world/uploads";
 
 /** Where pictures lie by the beginning of their address: the client has most of them, too. */
@@ -28,7 +30,8 @@ export async function sendPicture(path: string, response: ServerResponse): Promi
   if (!folder) return false;
   const file = path.slice(address.length);
   const [, kind] = fileName.exec(file) ?? [];
-  const picture = kind && (await readFile(folder + file).catch(() => undefined));
+  const picture =
+    kind && (await readFile(join(projectFolder, folder, file)).catch(() => undefined));
   if (picture) response.setHeader("Content-Type", kind === "png" ? "image/png" : "image/jpeg");
   response.writeHead(picture ? 200 : 404).end(picture);
   return true;

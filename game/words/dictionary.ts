@@ -1,6 +1,8 @@
 import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 import { unbroken } from "../../client/scripts/formats/unbroken";
 import type { Dictionary } from "../../client/scripts/models/translation";
+import { projectFolder } from "../project-folder";
 
 /** What the client's screens look up, and what only the game says. */
 const folders = ["client/scripts/translations", "server-texts"];
@@ -21,7 +23,8 @@ export function dictionary(locale: string): ReadonlyMap<string, string> {
   // It comes from outside and becomes part of a path.
   if (!/^[a-z]{2,5}$/.test(locale)) return new Map();
   const texts =
-    read.get(locale) ?? new Map(folders.flatMap((folder) => textsIn(`${folder}/${locale}.json`)));
+    read.get(locale) ??
+    new Map(folders.flatMap((folder) => textsIn(join(projectFolder, folder, `${locale}.json`))));
   read.set(locale, texts);
   return texts;
 }
