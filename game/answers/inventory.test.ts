@@ -51,6 +51,7 @@ it.each([
   [itemTypes.advertisement, { typeId: 2, cityId: 3 }, undefined],
   [itemTypes.helmet, {}, "You cannot use this item."],
 ])("uses up $name only where that does something", async (type, choice, refused) => {
+  anna.health.change(-1);
   const before = anna.belongings.count(type) + 1;
   const reply = await phone.call("inventory.use", {
     itemId: give(type),
@@ -61,4 +62,18 @@ it.each([
   if (refused) expect(reply).toEqual({ error: 1, setFlash: [{ msg: refused }] });
   else expect(reply.setFlash).toHaveLength(1);
   expect(anna.belongings.count(type)).toBe(refused ? before : before - 1);
+});
+
+it("keeps vitamins for when the player needs them", async () => {
+  const itemId = give(itemTypes.vitamins);
+  expect(await phone.call("inventory.useSpecial", { itemId })).toMatchObject({ error: 1 });
+  expect(anna.belongings.count(itemTypes.vitamins)).toBeGreaterThan(0);
+});
+
+it("tells in the player's language what speeds up the recovery", async () => {
+  anna.locale = "deu";
+  await phone.call("inventory.eat", { itemId: give(itemTypes.bread) });
+  expect((await phone.call("user.info.short", {})).eatEffects).toMatchObject([
+    { classField: "Essen", item: [{ className: "Backwaren" }] },
+  ]);
 });

@@ -1,4 +1,4 @@
-import { type Said, said, translated } from "../words/said";
+import { named, type Said, said, translated } from "../words/said";
 import type { Role } from "../world/government";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
@@ -51,8 +51,14 @@ export const player: Answers = {
     injured: player.injuries.counts,
     traumasEffect: player.injuries.effect,
     eatEffects: player.belongings.meals.map(({ type, end }) => ({
-      classField: "Food",
-      item: [{ className: type.category.name, name: type.name, category_id: type.category.id }],
+      classField: named("Food", player.locale),
+      item: [
+        {
+          className: named(type.category.name, player.locale),
+          name: type.name,
+          category_id: type.category.id,
+        },
+      ],
       end: inSeconds(end),
       bonus: type.effects.energy_rest_speed_bonus ?? 0,
     })),

@@ -32,6 +32,7 @@ const uses = new Map<ItemType, Use>([
     itemTypes.vitamins,
     {
       use({ health }) {
+        if (health.level === health.max) throw new Refusal(said("HOSPITALS_MAX_HEALTH"));
         health.change(itemTypes.vitamins.effects.hp_bonus ?? 0);
         return said("You feel better already");
       },

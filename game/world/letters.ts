@@ -52,7 +52,7 @@ export class Letters {
   }
 
   write(from: Player, to: Player, text: string): void {
-    if (from === to) throw new Refusal("You can't write to yourself");
+    if (from === to) throw new Refusal(said("PRIVATE_MESSAGE_SELECT_RECIPIENT"));
     if (text.length > longest)
       throw new Refusal(said("At most {count} letters, please", { count: longest }));
     const letter = { from, to, text, time: this.#world.now(), isRead: false };
