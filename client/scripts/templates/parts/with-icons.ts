@@ -3,10 +3,11 @@ import { currencyIcon } from "./money";
 
 const currencies = ["zg", "zd"];
 
-/** The groups stay among the pieces when a text is split. */
-const codes = /(zg|zd)/;
-/** Digits may touch a code that stands for a currency, letters may not. iOS 16 can't look behind. */
-const separateCodes = /(^|\P{L})(zg|zd)(?!\p{L})/u;
+/**
+ * A code stands by itself or right behind its amount, and never within a word of any script. The groups stay
+ * among the pieces when a text is split; iOS 16 can't look behind.
+ */
+const codes = /((?:^|[^\p{L}\p{M}\p{N}])\p{N}*)(zg|zd)(?![\p{L}\p{M}\p{N}])/u;
 
 /**
  * A text as the pieces that a template shows. The first code of each currency becomes its icon, so
@@ -14,7 +15,7 @@ const separateCodes = /(^|\P{L})(zg|zd)(?!\p{L})/u;
  */
 export function withIcons(text: string): (string | TemplateResult)[] {
   const shown = new Set<string>();
-  return text.split(separateCodes.test(text) ? separateCodes : codes).map((piece) => {
+  return text.split(codes).map((piece) => {
     if (!currencies.includes(piece) || shown.has(piece)) return piece;
     shown.add(piece);
     return currencyIcon(piece);
