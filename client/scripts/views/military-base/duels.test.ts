@@ -73,6 +73,15 @@ it("waits for the end of a search that was called off, and then says what came o
   ]);
 });
 
+it("says that a fight was refused, though the server has no words for it", async () => {
+  const { open } = await startSearch(refusal());
+  await everythingOpened();
+  expect([open(), texts(".js-msg")]).toEqual([
+    ["military-base/pvp", "common/info-popup"],
+    ["Something went wrong"],
+  ]);
+});
+
 it("gives a search up only when nobody ends it after it was called off", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const { open } = await startSearch(later().said);

@@ -1,12 +1,13 @@
 import { GangChoice } from "../../models/gang-choice";
 import { store } from "../../platform/store";
-import { type CallError, flashes, wordsOf } from "../../server/call";
+import { wordsOf } from "../../server/call";
 import { gangs, gangsBones } from "../../templates/military-base/gangs";
 import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
 import { gateTo } from "../components/gate";
 import { BaseView } from "./base-view";
+import { tellWhy } from "./tell-why";
 
 /** Lets the player choose a gang, and fight it. */
 export default class GangsView extends BaseView {
@@ -84,7 +85,7 @@ export default class GangsView extends BaseView {
     const { gangId: bandId, level: complexity, grade: rank } = this.#choice;
     const options = { bandId, complexity, rank };
     const { reply, error } = await this.outcomeOf("military.pve.fight", options);
-    if (error) this.#tellWhy(error);
+    if (error) tellWhy(this, error);
     if (!reply) return;
     const { app } = this;
     const { result, userWin, progress } = reply;
@@ -104,11 +105,5 @@ export default class GangsView extends BaseView {
       repeat: () => this.fight(),
       onBack: afterFight(app, result, "pve"),
     });
-  }
-
-  /** Several things may keep the player from a fight, each with a remedy of its own. */
-  #tellWhy(error: CallError) {
-    this.showFailure(error);
-    for (const msg of flashes(error).slice(1)) this.showMessage(msg);
   }
 }

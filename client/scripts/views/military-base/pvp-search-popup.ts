@@ -5,6 +5,7 @@ import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
+import { tellWhy } from "./tell-why";
 
 const usualSearch = 20;
 /** As long as any action may take. */
@@ -37,7 +38,7 @@ export default class PvpSearchPopupView extends QMItemView {
     const fight = this.app.server.ask("military.pvp.fight", {});
     const { reply, error } = await Promise.race([fight, givenUp]);
     this.back();
-    if (error) for (const msg of flashes(error)) this.showMessage(msg);
+    if (error) tellWhy(this, error);
     if (!reply) return;
     const kind = reply.userId === reply.enemyId ? "mirror" : "real";
     this.app.ga("send", "event", "warbase", "PVP", kind, reply.result.medalsEarned);
