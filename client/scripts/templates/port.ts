@@ -86,12 +86,14 @@ export function port(shown: Shown) {
     card([
       yacht ? ownYacht(yacht) : shore(),
       panel([
-        levelMeter({
-          name: tr("Fisherman"),
-          level: fisher.level,
-          experience: fisher.experience,
-          needed: fisher.nextLevelExp,
-        }),
+        fisher
+          ? levelMeter({
+              name: tr("Fisherman"),
+              level: fisher.level,
+              experience: fisher.experience,
+              needed: fisher.nextLevelExp,
+            })
+          : html`<strong>${tr("Fisherman")}</strong>`,
         actions(
           button({
             hook: "js-fish js-tutor-fish",

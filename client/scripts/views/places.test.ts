@@ -33,6 +33,13 @@ it("tells the whole price of a yacht, also to those who can't buy one yet", asyn
   expect(texts(".c-btn:disabled .js-currency")).toEqual(["12 999.50"]);
 });
 
+it("calls nobody a fisher of level 0 who has never been one", async () => {
+  const { body } = harbour(9);
+  const newcomer = { ...body, user: { UserShip: [], UserProfession: [] } };
+  await openPlace("port", { port: [{ raw: newcomer }] });
+  expect([texts(".c-level"), shown(".js-fish").length]).toEqual([[], 1]);
+});
+
 it.each([
   ["lets players in who have reached the level since the place was loaded", 4, 1],
   ["lets nobody in where the place tells no level", 0, 0],

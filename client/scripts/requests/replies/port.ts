@@ -1,12 +1,12 @@
-import { list, number, record, text, type Value } from "../read";
+import { list, maybe, number, record, text, type Value } from "../read";
 
 export const harbour = record({
   currentLevel: number,
   user: record({
     /** The player's yacht, or none. */
     UserShip: list(record({ id: number, name: text, prestige: number })),
-    /** As a fisher. */
-    UserProfession: record({ level: number, experience: number, nextLevelExp: number }),
+    /** As a fisher, where the player is one. */
+    UserProfession: maybe(record({ level: number, experience: number, nextLevelExp: number })),
   }),
   /** What fishing once takes. */
   fishing: record({ energy: number }),
