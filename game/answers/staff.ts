@@ -32,9 +32,9 @@ export const staff: Answers = {
       expansion: {
         additional_workplaces: workplacesPerLevel,
         currency,
-        price: String(amount),
+        price: amount,
         has_discount: false,
-        old_price: "",
+        old_price: 0,
       },
       min_salary: String(minSalary),
     };

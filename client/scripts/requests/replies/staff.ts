@@ -5,10 +5,10 @@ import { flag, list, maybe, number, type Read, record, text, type Value } from "
 const expansion = record({
   additional_workplaces: number,
   currency: text,
-  price: text,
+  price: number,
   has_discount: flag,
   /** Before the discount. */
-  old_price: text,
+  old_price: number,
 });
 
 const workers = record({

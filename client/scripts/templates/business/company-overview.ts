@@ -24,9 +24,11 @@ export function companyOverview({ company, manager, storageLevel }: CompanyShort
     )}
     ${product ? section(tr("Manufactured products"), card(productRow({ product }))) : nothing}
     ${section(
-      tr("Manager"),
+      tr(company.manager_id ? "Manager" : "Employees"),
       card([
-        personRow({ id: company.manager_id, avatar: manager.avatar, name: manager.username }),
+        company.manager_id
+          ? personRow({ id: company.manager_id, avatar: manager.avatar, name: manager.username })
+          : nothing,
         row({ title: tr("Hired"), value: `${staff} ${tr("from")} ${company.employees_possible}` }),
       ]),
     )}

@@ -5,7 +5,7 @@ import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
 import { to } from "../parts/links";
-import { priced } from "../parts/money";
+import { money, priced } from "../parts/money";
 import { personRow, roundButton } from "../parts/person";
 import { picture } from "../parts/picture";
 import { payButton, priceTag } from "../parts/price";
@@ -39,8 +39,8 @@ function managerCard({ manager }: Workers, data: { "company-id": number | string
 
 const price = ({ price: now, old_price: before, has_discount, currency }: Workers["expansion"]) =>
   priceTag({
-    now: priced(now, currency),
-    ...(has_discount && { before: priced(before, currency) }),
+    now: money(now, currency),
+    ...(has_discount && { before: money(before, currency) }),
   });
 
 /** Who works for a company, on which terms, and how many more could. */

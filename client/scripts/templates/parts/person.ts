@@ -66,7 +66,7 @@ export const roundButton = ({
 `;
 
 interface Person extends Omit<Face, "size" | "avatar"> {
-  /** Without one they have no profile. */
+  /** Without one, or with 0, they have no profile. */
   readonly id?: number | string;
   /** What a tap on the person does, where it doesn't just lead to their profile. */
   readonly hook?: string;
@@ -105,13 +105,13 @@ export function personRow({
   return html`
     <div class="c-panel c-person">
       ${
-        id === undefined
-          ? html`<span class="c-person__who">${who}</span>`
-          : html`
+        id
+          ? html`
             <button type="button" class="c-person__who ${hook}" ${data({ "user-id": id, ...values })}>
               ${who}
             </button>
           `
+          : html`<span class="c-person__who">${who}</span>`
       }
       ${buttons}
     </div>

@@ -315,6 +315,20 @@ describe("a new company", () => {
   });
 });
 
+it.each([
+  [9, [["Manager"], ["Ida"], 1]],
+  [0, [["Employees"], [], 0]],
+])("leads to the manager %d of somebody's company, if there is any", async (manager_id, seen) => {
+  const { app } = await start({
+    "business.companyShortInfo": [
+      { body: { company: { ...card(7, "Mill"), manager_id }, manager: { username: "Ida" } } },
+    ],
+  });
+  app.screens.dialog("business/company-overview", { companyId: 7 });
+  await everythingOpened();
+  expect([texts(".c-title"), texts(".c-person b"), shown(".js-profile").length]).toEqual(seen);
+});
+
 it("hands over the type that was chosen by what it makes", async () => {
   const bread = { name: "Bread", resources: [{ item_type_main_id: 5, resource_count: 3 }] };
   const made = { productions: { 4: [bread] }, resource_list: { 5: { name: "Flour" } } };

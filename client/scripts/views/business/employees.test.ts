@@ -9,7 +9,7 @@ const workers = {
   foreign_employees: 2,
   employees_possible: 10,
   employment: { salary: 12.5, level: 2, is_hiring: true },
-  expansion: { additional_workplaces: 5, currency: "zd", price: "12000", old_price: "15000" },
+  expansion: { additional_workplaces: 5, currency: "zd", price: 12000, old_price: 15000 },
 };
 
 async function openEmployees(info: Part<WorkersInfo>, script: Script = {}) {
@@ -25,8 +25,8 @@ async function openEmployees(info: Part<WorkersInfo>, script: Script = {}) {
 }
 
 it.each([
-  ["", {}, "12000"],
-  [" beside what it was", { has_discount: true }, "15000 12000"],
+  ["", {}, "12 000"],
+  [" beside what it was", { has_discount: true }, "15 000 12 000"],
 ])("tells the whole price of more workplaces%s", async (_, discount, price) => {
   await openEmployees({ ...workers, expansion: { ...workers.expansion, ...discount } });
   expect(texts(".c-price")).toEqual([price]);
