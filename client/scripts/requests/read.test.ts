@@ -5,6 +5,7 @@ it.each([
   ["a record", record({ id: number }), { id: "12", name: "Vega" }, { id: 12, name: "Vega" }],
   ["an empty record", record({ id: number, name: text }), [], { id: 0, name: "" }],
   ["a record that may be missing", maybe(record({ id: number })), [], undefined],
+  ["a record without the part that counts", maybe(record({}), "User"), { User: [] }, undefined],
   ["a list", list(number), { 0: "7", 2: 9 }, [7, 9]],
   ["a list that is missing", list(number), undefined, []],
   ["a map", byKey(text), ["Miner", "Smith"], { 0: "Miner", 1: "Smith" }],

@@ -35,13 +35,15 @@ export const optional =
   (sent) =>
     sent == null || sent === "" ? undefined : read(sent);
 
-/** A record that is there only when it holds anything, or this part of it. */
+const isEmpty = (sent: unknown) =>
+  typeof sent === "object" ? Object.keys(sent ?? {}).length === 0 : !sent;
+
+/** A record that is there only when it holds anything, or this part of it does. */
 export const maybe =
   <V>(read: Read<V>, part?: string): Read<V | undefined> =>
   (sent) => {
     const parts = partsOf(sent);
-    const isThere = part ? parts[part] : Object.keys(parts).length > 0;
-    return isThere ? read(sent) : undefined;
+    return isEmpty(part ? parts[part] : parts) ? undefined : read(sent);
   };
 
 export const list =

@@ -3,6 +3,7 @@ import type { PartyList } from "../requests/parties";
 import { tr } from "../texts";
 import { partyRow } from "./parties/party-row";
 import { card } from "./parts/card";
+import { emptyText } from "./parts/empty-text";
 import type { LevelGate } from "./parts/level-gate";
 import { to } from "./parts/links";
 import { searchField } from "./parts/search-field";
@@ -11,11 +12,13 @@ import { standIn } from "./parts/stand-in";
 import { wayToMore } from "./parts/way-to-more";
 
 interface Shown extends PartyList {
+  /** True: only parties with such a name as the player looks for. */
+  readonly isFiltered: boolean;
   /** What still keeps the player from founding a party. */
   readonly gate: LevelGate | undefined;
 }
 
-export function parties({ memberOfParty: own, parties: all, gate }: Shown) {
+export function parties({ memberOfParty: own, parties: all, isFiltered, gate }: Shown) {
   const hook = "js-show-info";
   return html`
     ${searchField({ label: tr("Party search"), hook: "js-search", needsThreeLetters: true })}
@@ -25,7 +28,9 @@ export function parties({ memberOfParty: own, parties: all, gate }: Shown) {
       card(
         all.length > 0
           ? all.map(({ Party: party }) => partyRow(party, { hook }))
-          : standIn({ picture: "telescope", title: tr("No party has such a name") }),
+          : isFiltered
+            ? standIn({ picture: "telescope", title: tr("No party has such a name") })
+            : emptyText(tr("No parties yet")),
       ),
       all.length,
     )}

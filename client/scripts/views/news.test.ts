@@ -195,3 +195,22 @@ it("shows what players have left once they have paid for a newspaper, and for an
   await tap(".js-donate");
   expect(left()).toBe("3000");
 });
+
+it("tells a search without a result from one that has not run", async () => {
+  const { app } = await startApp({
+    "news.postSearch": [{ body: { newspaperPosts: [] } }, refusal("Too many searches")],
+  });
+  app.screens.main("news/search-article");
+  await everythingOpened();
+  const search = async () => {
+    await type("[name=title]", "Zebra");
+    shown("form")[0]?.dispatchEvent(new Event("submit", { bubbles: true, cancelable: true }));
+    await everythingOpened();
+    return texts(".c-stand-in__title");
+  };
+  expect(texts(".c-stand-in__title")).toEqual(["Need to find an article"]);
+  expect(await search()).toEqual(["Nothing found"]);
+  await search();
+  app.screens.current?.close();
+  expect(texts(".c-stand-in__title")).toEqual(["Need to find an article"]);
+});

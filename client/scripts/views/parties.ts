@@ -19,11 +19,13 @@ export default class Parties extends QMItemView {
 
   protected template() {
     const { info } = this.loaded;
+    const isFiltered = this.#name.length > 2;
     return parties({
       ...info,
       parties: info.parties.filter(
-        ({ Party: { name } }) => this.#name.length <= 2 || matchName(name, this.#name, 1),
+        ({ Party: { name } }) => !isFiltered || matchName(name, this.#name, 1),
       ),
+      isFiltered,
       gate: gateTo(this.app, "UserCreateParty", info.currentLevel),
     });
   }

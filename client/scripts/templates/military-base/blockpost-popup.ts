@@ -8,6 +8,7 @@ import { actions } from "../parts/actions";
 import { amountField } from "../parts/amount-field";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
+import type { Content } from "../parts/content";
 import { icon } from "../parts/icon";
 import { money } from "../parts/money";
 import { popup } from "../parts/popup";
@@ -46,11 +47,13 @@ const lastScouting = (date: number, seen: Scouting) =>
     }),
   );
 
-const partisans = (
+function partisans(
   { alive_rebels_count: alive, sent_to_post_count: sent }: Rebels,
   count: string,
-) =>
-  card(
+): Content {
+  const left = alive - sent;
+  if (left <= 0) return card(panel(tr("Has't left rebels")));
+  return card(
     panel([
       amountField({
         label: tr("Rebels send"),
@@ -58,13 +61,14 @@ const partisans = (
         hook: "js-rebels-count",
         value: count,
         min: 1,
-        max: alive - sent,
+        max: left,
       }),
       progressBar({ value: sent + (Number.parseInt(count, 10) || 0), max: alive }),
-      html`<p>${tr("Alive")} - ${alive}<br />${tr("Left")} - ${alive - sent}</p>`,
+      html`<p>${tr("Alive")} - ${alive}<br />${tr("Left")} - ${left}</p>`,
       actions(button({ hook: "js-send-rebels", text: tr("Send clones to battle") })),
     ]),
   );
+}
 
 export const blockpostPopup = ({ post, rebels, count }: Shown) =>
   popup({

@@ -9,9 +9,17 @@ import { standIn } from "../parts/stand-in";
 import { postItem } from "./post";
 
 interface Shown {
-  /** Missing while they are on their way. */
+  /** Missing before the first search. */
   readonly found: readonly FoundPost[] | undefined;
+  readonly isSearching: boolean;
 }
+
+const invitation = () =>
+  standIn({
+    picture: "telescope",
+    title: tr("Need to find an article"),
+    text: tr("Please enter a title"),
+  });
 
 const results = (found: readonly FoundPost[]) =>
   found.length > 0
@@ -23,15 +31,11 @@ const results = (found: readonly FoundPost[]) =>
           comments: counted(said.length, "{count} comments"),
         }),
       )
-    : standIn({
-        picture: "telescope",
-        title: tr("Need to find an article"),
-        text: tr("Please enter a title"),
-      });
+    : standIn({ picture: "telescope", title: tr("Nothing found") });
 
-export const searchArticle = ({ found }: Shown) => html`
+export const searchArticle = ({ found, isSearching }: Shown) => html`
   <form class="js-search">
     ${card(panel(searchField({ label: tr("Search articles by title"), hook: "", name: "title" })))}
   </form>
-  ${card(found ? results(found) : listLoader(true))}
+  ${card(isSearching ? listLoader(true) : found ? results(found) : invitation())}
 `;

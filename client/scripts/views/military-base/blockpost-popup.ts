@@ -104,18 +104,15 @@ export default class BlockpostPopup extends QMItemView<Options> {
   sendRebels() {
     const { areaId, postId, rebelWarId } = this.options;
     const clonesCount = Number.parseInt(this.#count, 10) || 0;
-    const { alive_rebels_count: alive = 0, sent_to_post_count: sent = 0 } = this.#rebels ?? {};
     this.close();
     if (clonesCount === 0) return;
-    if (alive - sent <= 0) this.showMessage(tr("Has't left rebels"));
-    else
-      this.app.screens.dialog("military-base/tactics", {
-        from: "military",
-        areaId,
-        postId,
-        clonesCount,
-        isRebelWar: true,
-        rebelWarId,
-      });
+    this.app.screens.dialog("military-base/tactics", {
+      from: "military",
+      areaId,
+      postId,
+      clonesCount,
+      isRebelWar: true,
+      rebelWarId,
+    });
   }
 }

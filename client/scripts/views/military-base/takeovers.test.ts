@@ -227,14 +227,15 @@ it.each([
 });
 
 it.each([
-  ["MAYOR", 2, "12", "military-base/tactics"],
-  ["MAYOR", 2, "", "military-base/tactical-map"],
-  ["MAYOR", 1, "", undefined],
-  ["DEPUTY", 2, "", undefined],
+  ["MAYOR", 2, 36, "12", "military-base/tactics"],
+  ["MAYOR", 2, 36, "", "military-base/tactical-map"],
+  ["MAYOR", 2, 0, "", undefined],
+  ["MAYOR", 1, 36, "", undefined],
+  ["DEPUTY", 2, 36, "", undefined],
 ])(
-  "lets the mayor whose city has called for an uprising send partisans: %s, %i, %j",
-  async (userStatus, city_id, count, next) => {
-    const data = { alive_rebels_count: 40, sent_to_post_count: 4 };
+  "lets the mayor whose city has called for an uprising send the partisans that are left: %s, %i, %i, %j",
+  async (userStatus, city_id, left, count, next) => {
+    const data = { alive_rebels_count: 4 + left, sent_to_post_count: 4 };
     const { app, open } = await openMap({
       "user.status": [{ body: { userStatus } }],
       "military.rebelWar.getInfo": [{ body: { info: { city_id, data } } }],

@@ -12,19 +12,20 @@ export default class SearchArticle extends QMItemView {
     return { "submit js-search": this.search };
   }
 
-  /** None before the first search; missing while one is under way. */
-  #found: readonly FoundPost[] | undefined = [];
+  #found: readonly FoundPost[] | undefined;
+  #isSearching = false;
 
   protected template() {
-    return searchArticle({ found: this.#found });
+    return searchArticle({ found: this.#found, isSearching: this.#isSearching });
   }
 
   async search(tap: Tap) {
     const title = typedIn(tap, "title");
     if (!title) return;
-    this.#found = undefined;
+    this.#isSearching = true;
     const reply = await this.send("news.postSearch", { title });
-    this.#found = reply?.newspaperPosts ?? [];
+    this.#isSearching = false;
+    this.#found = reply?.newspaperPosts;
     this.render();
   }
 }

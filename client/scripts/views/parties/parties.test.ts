@@ -38,6 +38,15 @@ it.each([
   expect(valueIn(".js-search")).toBe(typed);
 });
 
+it("says that no party has such a name only where the player looks for one", async () => {
+  const { app } = await start({});
+  app.screens.main("parties");
+  await everythingOpened();
+  expect(texts(".c-stand-in__title")).toEqual(["No parties yet"]);
+  await type(".js-search", "nort");
+  expect(texts(".c-stand-in__title")).toEqual(["No party has such a name"]);
+});
+
 it("keeps name, motto and logo of a new party until it is founded", async () => {
   const { app, call, open } = await start({
     "party.create.price": [{ body: { price: { currency: "zg", amount: "20" } } }],
