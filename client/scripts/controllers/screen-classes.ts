@@ -2,8 +2,9 @@ import type { PatchedViews } from "../models/patched-views";
 import { onServer } from "../models/server-address";
 import { options as build } from "../options";
 import { bridge } from "../platform/bridge";
-import { loadPart } from "../platform/late-part";
+import { loadPart, partPatience } from "../platform/late-part";
 import { log } from "../platform/log";
+import { inTime } from "../platform/time-limit";
 import type { ViewClass } from "../screens";
 import type { PatchKit } from "../views/base/patch-kit";
 
@@ -76,7 +77,7 @@ export class ScreenClasses {
     const address = onServer(`/mobile/${build.version.value}/views/${id}.js`);
     try {
       const { loadSigned } = await import("../platform/signed-script");
-      const patch = (await loadSigned(address, id)) as
+      const patch = (await inTime(partPatience, () => loadSigned(address, id))) as
         | { default(kit: PatchKit): unknown }
         | undefined;
       if (patch)
@@ -90,8 +91,10 @@ export class ScreenClasses {
   async #load(id: string, load: () => Promise<Module>): Promise<Module> {
     // Some browsers never ask again for a module that has failed to load: none is asked for in vain.
     if (!navigator.onLine && !bridge.isPhoneShell) throw new Error("There is no connection");
-    // Both would fail together, and the player has not had an attempt of their own.
-    await this.#ahead.get(id);
-    return loadPart(load, load);
+    return loadPart(load, async () => {
+      // Both would fail together, and the player has not had an attempt of their own.
+      await this.#ahead.get(id);
+      return load();
+    });
   }
 }

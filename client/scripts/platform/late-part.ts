@@ -1,4 +1,9 @@
+import { inTime, timeLimit } from "./time-limit";
+
 const failed = new WeakSet<object>();
+
+/** What has stalled for so long has failed: whoever waits for a part of the client can do nothing else. */
+export const partPatience = 20_000;
 
 /**
  * Loads a part of the client that comes when it is first needed, and starts the client anew where that
@@ -6,10 +11,11 @@ const failed = new WeakSet<object>();
  */
 export async function loadPart<Loaded>(part: object, load: () => Promise<Loaded>): Promise<Loaded> {
   try {
-    return await load();
+    return await inTime(partPatience, load);
   } catch (error) {
     // A page that does not load would leave the player without a game.
-    const hasPage = () => fetch(location.href, { method: "HEAD" }).catch(() => undefined);
+    const asking = { method: "HEAD", signal: timeLimit(partPatience) };
+    const hasPage = () => fetch(location.href, asking).catch(() => undefined);
     if (failed.has(part) && (await hasPage())?.ok) {
       location.reload();
       return new Promise(() => {});

@@ -1,6 +1,17 @@
+import { pause } from "./pause";
+
 /** Aborts after a while, as `AbortSignal.timeout` does where a web view has it. */
 export function timeLimit(ms: number): AbortSignal {
   const controller = new AbortController();
   setTimeout(() => controller.abort(), ms);
   return controller.signal;
 }
+
+/** What a plugin of the phone answers. One that says nothing for so long has failed, and the game goes on. */
+export const inTime = async <Answer>(ms: number, ask: () => Promise<Answer>): Promise<Answer> =>
+  Promise.race([
+    ask(),
+    pause(ms).then(() => {
+      throw new Error(`No answer in ${ms} ms`);
+    }),
+  ]);

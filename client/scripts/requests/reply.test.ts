@@ -13,6 +13,7 @@ it.each<[string, object, number | undefined]>([
   ["a text", { error: "1" }, 1],
   ["a flag", { error: true }, 1],
   ["a code of its own", { error: "LOCK_ERROR" }, 1],
+  ["a mark beside the message of a success", { error: "0", setFlash: { error: 1 } }, 1],
   ["a mark beside the message", { setFlash: { 0: { msg: "No" }, error: "1" } }, 1],
   ["a lost session", { error: "403" }, 403],
   ["0", { error: 0 }, 0],
@@ -24,8 +25,8 @@ it.each<[string, object, number | undefined]>([
   expect(readReply(sent).error).toBe(error);
 });
 
-it("takes no mark of a refusal for a message", () => {
-  const setFlash = { 0: { msg: "No" }, error: 1 };
+it("takes neither a mark of a refusal for a message nor an empty text", () => {
+  const setFlash = { 0: { msg: " " }, 1: { msg: "No" }, error: 1 };
   expect(readReply({ setFlash })).toEqual({ error: 1, setFlash: [{ msg: "No" }] });
 });
 

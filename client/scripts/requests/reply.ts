@@ -1,7 +1,12 @@
+import { partPatience } from "../platform/late-part";
+import { inTime } from "../platform/time-limit";
 import type { Reply, RequestDescription } from "./contract";
 import { byKey, flag, list, partsOf, type Read, record, text } from "./read";
 
-const messages = list(record({ msg: text }));
+const flash = list(record({ msg: text }));
+
+/** What says nothing is no message. */
+const messages: typeof flash = (sent) => flash(sent).filter(({ msg }) => msg.trim());
 const errorsOfFields = byKey(list(text));
 
 /** 0 where nothing was refused, 403 where the session is lost, and 1 for any other code. */
@@ -15,7 +20,7 @@ export function readReply(sent: unknown): Reply {
   const { setFlash, validationErrors, error, ...reply } = partsOf(sent);
   // Some refusals are marked only beside their message.
   const { error: mark, ...told } = partsOf(setFlash);
-  const code = error ?? mark;
+  const code = flag(error) ? error : (mark ?? error);
   return {
     ...reply,
     ...(code != null && { error: errorCode(code) }),
@@ -30,7 +35,7 @@ export const emptyReply = async (description: RequestDescription): Promise<Reply
 
 /** Gives what reads the replies to a request; a refusal holds nothing else. */
 export async function readerOf({ reply: reader }: RequestDescription) {
-  const read = typeof reader === "object" ? await reader.load() : reader;
+  const read = typeof reader === "object" ? await inTime(partPatience, reader.load) : reader;
   return (sent: unknown): Reply => {
     const reply = readReply(sent);
     return read && !reply.error ? read(reply) : reply;

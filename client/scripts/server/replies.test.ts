@@ -1,6 +1,8 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import type { ServerController } from "../controllers/server";
 import { fine, later, refusal, type Said, settled, startServer } from "../controllers/test-server";
+import { requests } from "../requests";
+import type { Lazy } from "../requests/read";
 
 it("gives a fresh reply again at once, and asks anew when it has aged", async () => {
   const { server, events, sent, heard } = startServer();
@@ -94,6 +96,25 @@ it("gives up a read that is never answered, so that the next one is sent", async
   await settled();
   expect(events).toEqual([connectionError, "call success"]);
 });
+
+it.each([
+  ["hospital.service", connectionError],
+  ["user.redeem_code", unknown],
+] as const)(
+  "gives up the reply to %s when the script that reads it stalls",
+  async (pointer, told) => {
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    onTestFinished(() => void vi.useRealTimers());
+    const reader: Lazy = requests[pointer].reply;
+    const script = vi.spyOn(reader, "load").mockReturnValue(new Promise(() => {}));
+    onTestFinished(() => script.mockRestore());
+    const { server, events, heard } = startServer();
+    server.call(pointer, { code: "GIFT" }, { ...heard(), skipAfter: true });
+    await vi.advanceTimersByTimeAsync(20_000);
+    await settled();
+    expect(events).toEqual([told.replace("0", "200")]);
+  },
+);
 
 it.each([
   ["is never answered", later().said],

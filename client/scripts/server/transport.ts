@@ -40,12 +40,15 @@ export async function send(request: ServerRequest): Promise<Answer> {
       ...(method === "POST" && body && { body }),
       ...(!description.noRequestGrouping && { signal: timeLimit(patienceFor(request)) }),
     });
-    const [response, read] = await Promise.all([arriving, readerFor(description)]);
+    const reading = readerFor(description);
+    // The answer may fail first; without its reader it still has a status.
+    reading.catch(() => {});
+    const response = await arriving;
     status = response.status;
     if (!response.headers.get("Content-Type")?.includes("application/json")) return failure(status);
     const text = await response.text();
     const sent: unknown = text && JSON.parse(text);
-    if (status === 200) return { status, reply: read(sent) };
+    if (status === 200) return { status, reply: (await reading)(sent) };
     const refusal = readReply(sent);
     return { status, error: { setFlash: [], ...refusal, error: refusal.error || 1 } };
   } catch {
