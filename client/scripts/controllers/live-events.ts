@@ -61,7 +61,8 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
 
   levelup_notify(_event, { screens, vent }) {
-    if (screens.check("common/level-up-first-popup")) return;
+    // A guest at the lock could do nothing about it.
+    if (screens.check("common/level-up-first-popup") || screens.check("quick_reg_lock")) return;
     vent.trigger("levelup:popup");
     screens.modal("common/level-up-first-popup");
   },

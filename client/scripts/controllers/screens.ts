@@ -180,9 +180,11 @@ export class ScreensController extends Events<ScreensEvents> {
       this.#app.tellComingSoon();
       return;
     }
+    const opening = { id, kind, options, opened, opener };
+    const isLeaving = [...this.#openings].some((earlier) => earlier.kind !== "modal");
+    if (!isLeaving && !this.#isWelcome(opening)) return;
     // A second tap would open the screen twice.
     for (const view of this.#views) view?.lockUI();
-    const opening = { id, kind, options, opened, opener };
     this.#openings.add(opening);
     const ready = this.#turns.take();
     const enter = (View: ViewClass) => ready(() => this.#enter(opening, View));
@@ -197,7 +199,7 @@ export class ScreensController extends Events<ScreensEvents> {
   #miss(opening: Opening, error: unknown): void {
     log.error(`screen ${opening.id} could not be loaded`, error);
     if (!this.#openings.delete(opening)) return;
-    this.#app.hideLoader();
+    this.#endWait();
     this.#app.showConnectionError();
   }
 
@@ -223,10 +225,9 @@ export class ScreensController extends Events<ScreensEvents> {
 
   #show(opening: Opening, View: ViewClass): void {
     const [at, replaced] = this.#placeOf(opening);
-    // The player has left the screen whose tab it was.
-    if (at < 0) {
-      this.unlockUIAll();
-      this.#app.hideLoader();
+    // The player has left the screen whose tab it was, or the game has stopped.
+    if (at < 0 || !this.#isWelcome(opening)) {
+      this.#endWait();
       return;
     }
     const { id, options } = opening;
@@ -242,6 +243,19 @@ export class ScreensController extends Events<ScreensEvents> {
     this.unlockUIAll();
     view.initialize();
     opening.opened?.();
+  }
+
+  /** Nothing opens. */
+  #endWait(): void {
+    this.unlockUIAll();
+    this.#app.hideLoader();
+  }
+
+  /** A popup that was asked for before the game stopped has nothing to tell any more. */
+  #isWelcome({ kind, opener }: Opening): boolean {
+    const popups = this.fullScreen?.popups ?? "all";
+    if (kind !== "modal" || popups === "all") return true;
+    return popups === "own" && opener !== undefined && this.stack.includes(opener);
   }
 
   #newsOnTop(): number {

@@ -7,7 +7,11 @@ export interface CallError extends Reply {
   readonly isConnectionError?: boolean;
   /** The action was sent, and nobody knows whether it took place. */
   readonly isOutcomeUnknown?: boolean;
+  /** The game has stopped, or the player has left it: there is nothing to tell. */
+  readonly isMoot?: boolean;
 }
+
+export const moot: CallError = { error: 1, isMoot: true };
 
 /** There was no way to the server, or none back. */
 export const connectionError = (): CallError => ({

@@ -11,6 +11,7 @@ const passport = { questId: 100 };
 export default class QuickRegLockView extends LinkingView {
   override className = "l-gap";
   override hidesFrame = true;
+  override readonly popups = "own";
   override readonly data = load({ info: "user.info.short" });
   override get events(): EventMap {
     return { "click js-quick-reg-unlock": this.quickRegUnlock };

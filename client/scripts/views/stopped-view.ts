@@ -5,6 +5,7 @@ import type { EventMap } from "./base/taps";
 export abstract class StoppedView extends QMItemView {
   override readonly className: string = "l-gap sign-in-layout";
   override hidesFrame = true;
+  override readonly popups = "none";
   override get events(): EventMap {
     return { "click js-reauth": this.reauth };
   }

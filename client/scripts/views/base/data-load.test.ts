@@ -9,7 +9,7 @@ import {
   startServer,
 } from "../../controllers/test-server";
 import { DataLoad } from "./data-load";
-import { type DataMap, load } from "./data-map";
+import { type DataMap, dispensable, load } from "./data-map";
 
 function startLoad(script: Script) {
   const { server, host, sent } = startServer({
@@ -94,6 +94,31 @@ it("loads once more, and only once, after the session had to be renewed", async 
   await settled();
   expect(outcomes).toMatchObject([{ job: { company_name: "bakery" }, blocks: {} }]);
   expect(sent.filter((line) => line === jobRequest)).toHaveLength(2);
+});
+
+it.each<[string, Said | undefined]>([
+  ["is out of order", { status: 500 }],
+  ["cannot be reached", undefined],
+])("does without a side list that %s, and keeps the one it had", async (_, failure) => {
+  const { server, data, start } = startLoad({
+    "work.current": [job("mine"), job("bakery"), job("shop")],
+    "user.blocks": [failure, { raw: { shown: 1 } }, failure],
+  });
+  const withList = load({ job: jobRequest, list: dispensable("user.blocks") });
+  const seen = [];
+  for (let turn = 0; turn < 3; turn += 1) {
+    server.invalidateAllCache();
+    start(withList);
+    await settled();
+    seen.push([data.replies?.list, data.gaps.length, data.refusal]);
+  }
+  const list = { shown: 1 };
+  expect(seen).toMatchObject([
+    [{}, 1, undefined],
+    [list, 0, undefined],
+    [list, 1, undefined],
+  ]);
+  expect(data.replies).toMatchObject({ job: { company_name: "shop" } });
 });
 
 it("takes what methods of the screen give, and an exception for a failure", async () => {

@@ -2,7 +2,7 @@ import type { ServerController } from "../../controllers/server";
 import { log } from "../../platform/log";
 import { requests } from "../../requests";
 import { emptyReply } from "../../requests/reply";
-import { type CallError, isRefused } from "../../server/call";
+import { type CallError, isRefused, moot } from "../../server/call";
 import { type DataMap, isDispensable, requestOf } from "./data-map";
 
 type Replies = Readonly<Record<string, unknown>>;
@@ -12,6 +12,13 @@ interface Outcome {
   arrived?(name: string, reply: unknown): void;
   completed(): void;
   failed(error: CallError): void;
+}
+
+/** What the screen does without. */
+interface Gap {
+  readonly reason: CallError;
+  /** Nothing stands there, not even what came before. */
+  readonly isEmpty: boolean;
 }
 
 /** An exception is the client's own fault; the player learns that something went wrong. */
@@ -28,8 +35,7 @@ export class DataLoad {
   /** Why the last load failed, if it did. */
   error: CallError | undefined;
   isRunning = false;
-  /** Why the server has refused what the screen can do without. */
-  gaps: readonly CallError[] = [];
+  #gaps: readonly Gap[] = [];
 
   readonly #server: ServerController;
   #latest = 0;
@@ -43,8 +49,15 @@ export class DataLoad {
   /** Why the last completed load leaves the screen with nothing to show, if it does. */
   get refusal(): CallError | undefined {
     const replies = Object.values(this.replies ?? {});
-    const [gap] = this.gaps;
-    return replies.find(isRefused) ?? (this.gaps.length === replies.length ? gap : undefined);
+    const empty = this.#gaps.filter(({ isEmpty }) => isEmpty);
+    return (
+      replies.find(isRefused) ?? (empty.length === replies.length ? empty[0]?.reason : undefined)
+    );
+  }
+
+  /** Why something is missing that the screen can do without. */
+  get gaps(): readonly CallError[] {
+    return this.#gaps.map(({ reason }) => reason).filter(({ isMoot }) => !isMoot);
   }
 
   /**
@@ -78,15 +91,22 @@ export class DataLoad {
       signedInAgain = true;
     };
 
-    const gaps: CallError[] = [];
+    const gaps: Gap[] = [];
     const entries = Object.entries(map).map(async ([key, entry]) => {
-      const { reply, source } = await this.#load(entry, onSignIn);
+      const request = isDispensable(entry) && requestOf(entry);
+      const { reply, source, failure } = await this.#load(entry, onSignIn);
+      if (failure && !request) throw failure;
       if (source) sources.set(source, this.#server.freshAnswer(source));
-      if (number === this.#latest) outcome.arrived?.(key, reply);
-      const request = isDispensable(entry) && isRefused(reply) && requestOf(entry);
-      if (!request) return [key, reply];
-      gaps.push(reply);
-      return [key, await emptyReply(requests[request.pointer])];
+      if (!failure && number === this.#latest) outcome.arrived?.(key, reply);
+      const reason = failure ?? (isRefused(reply) ? reply : undefined);
+      if (!request || !reason) return [key, reply];
+      // A failure says nothing about what the screen had before.
+      const former = failure && this.replies?.[key];
+      gaps.push({ reason, isEmpty: !former });
+      if (former) return [key, former];
+      const empty = emptyReply(requests[request.pointer]);
+      // What would read it may be what has failed.
+      return [key, await empty.catch(() => Promise.reject(reason))];
     });
 
     const fail = (failure: unknown) => {
@@ -107,7 +127,7 @@ export class DataLoad {
           const former = this.replies;
           this.error = undefined;
           this.replies = Object.fromEntries(pairs);
-          this.gaps = gaps;
+          this.#gaps = gaps;
           try {
             outcome.completed();
           } catch (failure) {
@@ -122,18 +142,22 @@ export class DataLoad {
   async #load(
     entry: DataMap[string],
     reauth: () => void,
-  ): Promise<{ reply: unknown; source?: string }> {
+  ): Promise<{ reply?: unknown; source?: string; failure?: CallError }> {
     const request = requestOf(entry);
     if (!request) return { reply: await (entry as () => unknown)() };
-    return new Promise((resolve, reject) => {
+    return new Promise((resolve) => {
+      let isTold = false;
       const { key } = this.#server.call(request.pointer, request.fields, {
         reauth,
-        success: (reply) => resolve({ reply, source: key }),
+        // A refusal that nobody was told of has stopped the game.
+        success: (reply) =>
+          resolve(isRefused(reply) && !isTold ? { failure: moot } : { reply, source: key }),
         error: (error, http) => {
           // A reply that the server refused still arrives through `success`, to be shown as such.
-          const willArrive = http.status === 200 && !error.isConnectionError;
-          if (!willArrive) reject(error);
+          isTold = http.status === 200 && !error.isConnectionError;
+          if (!isTold) resolve({ failure: error });
         },
+        ended: () => resolve({ failure: moot }),
       });
     });
   }

@@ -45,6 +45,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 > {
   /** True: the screen stands outside the game, without status header, menu swipes and back key. */
   readonly hidesFrame: boolean = false;
+  /** Which popups may lie over the screen. One that stops the game takes only its own, or none. */
+  readonly popups: "all" | "own" | "none" = "all";
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
   /** True: the player writes here, and the words stay in view whatever becomes of the connection. */
@@ -115,6 +117,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 
   /** Tells why something has failed: the server's reason, or else a text key. */
   showFailure(error: CallError, otherwise?: string): void {
+    if (error.isMoot) return;
     const msg = wordsOf(error, otherwise);
     if (error.isConnectionError) this.app.showConnectionError(msg);
     else this.showMessage(msg, saysNo(error) ? "refused" : "failed");
