@@ -55,6 +55,45 @@ it.each([
     '<blockquote style="position:fixed" data-screen-id="shop">Hi</blockquote>',
     "<blockquote>Hi</blockquote>",
   ],
+  [
+    '<table background="/exit" style="position:fixed"><tbody><tr><th colspan="2">Bread</th></tr></tbody></table>',
+    '<table><tbody><tr><th colspan="2">Bread</th></tr></tbody></table>',
+  ],
+  [
+    "<h4>Bread</h4><pre>a  b</pre><dl><dt>Loaf</dt><dd>12</dd></dl>",
+    "<h4>Bread</h4><pre>a  b</pre><dl><dt>Loaf</dt><dd>12</dd></dl>",
+  ],
 ])("shows of an article %j what does no harm", async (text, shown) => {
   expect(await page.evaluate((text) => drawMarkup(text, true), text)).toBe(shown);
+});
+
+it("lets no picture act for the reader of an article", async () => {
+  const askedFor = {
+    "/img/items/bread.png": "https://game.example/img/items/bread.png",
+    "//game.example:8443/img_origin/5.png": "https://game.example:8443/img_origin/5.png",
+    "/attachments/none.png?url=logout": "https://game.example/attachments/none.png",
+    "https://town.example/logout?a=1": "https://town.example/logout?a=1",
+    "/logout": null,
+    logout: null,
+    "//game.example/logout": null,
+    "http://GAME.example:81/logout": null,
+    "https://reader@game.example/logout": null,
+    "\\\\game.example\\logout": null,
+    "/img/../logout": null,
+    "/img/%2e%2E/logout": null,
+    "/img/..%2flogout": null,
+    "/img/..%252flogout": null,
+    "/img/..%5Clogout": null,
+    "/images/bread.png": null,
+  };
+  const pictures = Object.keys(askedFor).map(
+    (src) => `<img src="${src}" srcset="/logout 2x" style="background: url(/logout)">`,
+  );
+  await page.evaluate((text) => drawMarkup(text, true), pictures.join(""));
+  const shown = await page
+    .locator("img")
+    .evaluateAll((all) =>
+      all.map((one) => [one.getAttribute("src"), one.getAttributeNames().length]),
+    );
+  expect(shown).toEqual(Object.values(askedFor).map((src) => [src, src ? 2 : 1]));
 });

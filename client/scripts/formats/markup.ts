@@ -48,19 +48,40 @@ export const markupWithWiki = (text: string) =>
   );
 
 /** Where an address leads that may be written as on the game server's own pages. */
-function addressFrom(written: string): string | undefined {
+function addressFrom(written: string): URL | undefined {
   try {
-    return new URL(written, onServer("/")).href;
+    return new URL(written, onServer("/"));
   } catch {
     return undefined;
   }
 }
 
+/** Where the game server has nothing but pictures. It could read an encoded slash as a way out of there. */
+const pictureOnServer = /^\/(attachments|img|img_origin)\/[^%]+$/;
+
+/**
+ * A picture asks with its reader's cookies, and some of the game server's actions take place for whoever just
+ * asks. Cookies hold for a host's every port and scheme.
+ */
+function pictureFrom(written: string): URL | undefined {
+  const address = addressFrom(written);
+  if (address?.hostname !== new URL(onServer("/")).hostname) return address;
+  // Where there is no such picture, the server may take what was asked for from here.
+  address.search = "";
+  return pictureOnServer.test(address.pathname) ? address : undefined;
+}
+
+const addresses: Readonly<Record<string, typeof addressFrom>> = {
+  href: addressFrom,
+  src: pictureFrom,
+};
+
 const forArticles = DOMPurify(window);
 forArticles.addHook("uponSanitizeAttribute", (_element, attribute) => {
-  if (!["href", "src"].includes(attribute.attrName)) return;
-  const address = addressFrom(attribute.attrValue);
-  if (address) attribute.attrValue = address;
+  const read = addresses[attribute.attrName];
+  if (!read) return;
+  const address = read(attribute.attrValue);
+  if (address) attribute.attrValue = address.href;
   else attribute.keepAttr = false;
 });
 forArticles.addHook("afterSanitizeAttributes", (element) => {
@@ -80,9 +101,12 @@ export const articleMarkup = (text: string) =>
       ...formatting,
       ALLOWED_TAGS: [
         ...formatting.ALLOWED_TAGS,
-        ...["a", "blockquote", "center", "div", "hr", "img", "s"],
+        ...["a", "blockquote", "center", "div", "hr", "img", "pre", "s"],
+        ...["dd", "dl", "dt", "h4", "h5", "h6"],
+        ...["caption", "table", "tbody", "td", "tfoot", "th", "thead", "tr"],
       ],
-      ALLOWED_ATTR: [...formatting.ALLOWED_ATTR, "alt", "href", "src"],
+      ALLOWED_ATTR: [...formatting.ALLOWED_ATTR, "alt", "colspan", "href", "rowspan", "src"],
       ALLOWED_URI_REGEXP: /^https?:/i,
+      ADD_URI_SAFE_ATTR: ["colspan", "rowspan"],
     }),
   );
