@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { enter, openFromMenu, openHome, startGame, tap } from "./browser";
+import { enter, newPage, openFromMenu, openHome, startGame, tap, trouble } from "./browser";
 
 /** Small phones, held sideways too, and what their keyboards leave of them. */
 const lowWindows = [
@@ -52,6 +52,33 @@ it.each([
     for (const button of await page.locator(".c-popup button:enabled").all())
       await button.click({ trial: true });
   }
+});
+
+it("cuts nothing off the sign-in and what stops the game, on a phone held sideways", async () => {
+  const page = await newPage(await startGame(), { expectedErrors: [/status of 503/] });
+  const sizes = [
+    [720, 360],
+    [780, 360],
+    [844, 390],
+    [932, 430],
+  ] as const;
+  const cards = page.locator(".js-current-screen .c-card");
+  const expectWhole = async () => {
+    for (const [width, height] of sizes) {
+      await resize(page, width, height);
+      const hidden = await cards.evaluateAll((cards) =>
+        cards.map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight),
+      );
+      expect(hidden.filter((height) => height > 1)).toEqual([]);
+    }
+  };
+  await page.goto("/");
+  await page.getByLabel("Password").waitFor();
+  await expectWhole();
+  await trouble(page, { status: 503 });
+  await tap(page, "Login");
+  await page.getByRole("button", { name: "Reconnect" }).waitFor();
+  await expectWhole();
 });
 
 it("shows the whole field beside the keyboard of a phone held sideways", async () => {
