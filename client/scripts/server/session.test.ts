@@ -170,6 +170,27 @@ it("never acts for the next player in the name of the last one", async () => {
   expect(sent).toEqual(["friends.add_request", "user.blocks", "logout", "auth", "user.blocks"]);
 });
 
+it("plays on after taking the game back, though an answer still says that another device has it", async () => {
+  const [blocks, planks] = [later(), later()];
+  const { server, events, heard } = startServer({
+    auth: [player],
+    reauth: [player],
+    "user.status": [forbidden(), fine],
+    "user.blocks": [blocks.said, fine],
+    "user.menu.planks": [planks.said],
+  });
+  server.call("user.status", {}, heard("status"));
+  server.call("user.blocks", {}, heard("blocks"));
+  await settled();
+  blocks.say(forbidden("not_last_session"));
+  await settled();
+  server.call("user.menu.planks", {}, heard("planks"));
+  server.call("auth", { login: "ann", password: "hunter2" });
+  planks.say(forbidden("not_last_session"));
+  await settled();
+  expect(events).toEqual(["signed in again 7", "status success", "blocks success", "locale pol"]);
+});
+
 it("sends nothing again for a player who has left during the silent sign-in", async () => {
   const signIn = later<"reauth">();
   const { server, events, sent, heard } = startServer({

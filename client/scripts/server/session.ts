@@ -37,13 +37,15 @@ export class Session {
   async insist(call: () => Promise<Answer>, onRenewal: () => void): Promise<Answer | undefined> {
     const renewalsBefore = this.#endedRenewals;
     const answer = await call();
-    const isElsewhere = answer.error && firstFlash(answer.error) === "not_last_session";
-    if (!asksForSignIn(answer) || isElsewhere) return answer;
+    if (!asksForSignIn(answer)) return answer;
     if (this.hasEnded) return undefined;
+    // A renewal that is under way, or has ended since the call went out, serves this call too.
+    const isRenewed = this.#begunRenewals > renewalsBefore;
+    const isElsewhere = answer.error && firstFlash(answer.error) === "not_last_session";
+    if (isElsewhere && !isRenewed) return answer;
 
     onRenewal();
-    // A renewal that is under way, or has ended since the call went out, serves this call too.
-    if (this.#begunRenewals === renewalsBefore) this.#renewal = this.#renew(answer);
+    if (!isRenewed) this.#renewal = this.#renew(answer);
     const refusal = await this.#renewal;
     if (this.hasEnded) return undefined;
     if (refusal) return refusal;
