@@ -7,6 +7,9 @@ import { LinkingView } from "./login/linking-view";
 
 /** The player's own account. */
 export default class SettingsView extends LinkingView {
+  /** The answer to a choice was lost. The screen opens anew then, and learns which language holds. */
+  static #isLanguageUnsure = false;
+
   override title = "Settings";
   override readonly data = load({
     info: "user.info.short",
@@ -42,9 +45,11 @@ export default class SettingsView extends LinkingView {
     this.reload(false);
   }
 
-  /** The language may have changed though the answer that said so was lost. */
+  /** The header may lag behind a choice, and must not take it back. */
   protected override onDataLoaded() {
     super.onDataLoaded();
+    if (!SettingsView.#isLanguageUnsure) return;
+    SettingsView.#isLanguageUnsure = false;
     const { translations } = this.app;
     const { localization } = this.loaded.info.user.User;
     if (localization && localization !== translations.getLocale())
@@ -60,7 +65,10 @@ export default class SettingsView extends LinkingView {
         const dialog = this.app.screens.current;
         const [localization] = languages[Number(id) - 1] ?? [];
         const shownBy = { loadEnds: () => this.app.translations.arrival };
-        await this.send("user.setLanguage", { localization }, { doesNotReload: true, shownBy });
+        const how = { doesNotReload: true, shownBy };
+        const { error } = await this.outcomeOf("user.setLanguage", { localization }, how);
+        SettingsView.#isLanguageUnsure = error?.isOutcomeUnknown === true;
+        if (error) this.showFailure(error);
         this.app.screens.back(dialog);
       },
     });

@@ -124,18 +124,20 @@ const speaks = (localization: string): Said<"user.info.short"> => ({
 });
 
 it.each([
-  ["accepted", fine, "fr", []],
-  ["refused", refusal("Not now"), "eng", ["Not now"]],
+  ["accepted", fine, "fr", "fr", []],
+  ["accepted, while the header lags behind", fine, "eng", "fr", []],
+  ["refused", refusal("Not now"), "eng", "eng", ["Not now"]],
   [
     "accepted, though the answer is lost",
     undefined,
     "fr",
+    "fr",
     ["Nobody knows whether this took place"],
   ],
-])("changes the language once that is %s", async (_, answer, locale, said) => {
+])("changes the language once that is %s", async (_, answer, inHeader, locale, said) => {
   const { app, open } = await startApp({
     ...account,
-    "user.info.short": [speaks("eng"), speaks(locale)],
+    "user.info.short": [speaks("eng"), speaks(inHeader)],
     "user.setLanguage": [answer],
   });
   await app.translations.setLocaleAndFetch("eng");
