@@ -104,6 +104,94 @@ it.each([
   expect(valueIn("textarea")).toBe(left);
 });
 
+const words = "Three ovens were lit on the quay, and each takes half the flour.";
+
+/** Where players write at length, what else the game server has of the same name, and what they type. */
+const forms: readonly [
+  string,
+  Open,
+  (words: string) => Script,
+  Readonly<Record<string, string>>,
+][] = [
+  [
+    "an article",
+    (to) => to.dialog("news/create-article"),
+    (parsed_body) => ({
+      "news.userNewspaper": [
+        { body: { newspaperPosts: [{ NewspaperPost: { id: 3, title: "Bread" } }] } },
+      ],
+      "news.post": [{ body: { NewspaperPost: { parsed_body: `<p>${parsed_body}</p>` } } }],
+    }),
+    { "[name=title]": "Bread", "[name=body]": words },
+  ],
+  [
+    "a suggestion",
+    (to) => to.dialog("suggestions/create-suggestion"),
+    (description) => ({
+      "suggestions.mySuggestions": [
+        { body: { suggestions: [{ Suggestion: { id: 3, title: "Bread" } }] } },
+      ],
+      "suggestions.post": [{ body: { currentSuggestion: { Suggestion: { description } } } }],
+    }),
+    { "[name=title]": "Bread", "[name=description]": words },
+  ],
+  [
+    "a bill",
+    (to) => to.dialog("maria/new-bill"),
+    (short_description) => ({
+      "cityHall.billList": [
+        { body: { bills: [{ CityValueType: { id: 0, description: "Tax" }, CityValue: {} }] } },
+      ],
+      "cityHall.bills": [
+        { body: { bills: { initiative: [{ id: 3, description: "Tax ", value: 2.5 }] } } },
+      ],
+      "cityHall.initiative": [{ body: { Bill: { user_id: 5, short_description } } }],
+    }),
+    { ".js-new-value": "2,5", ".js-description": "Three ovens were lit" },
+  ],
+];
+
+it.each(forms)(
+  "lets go of %s where it has arrived, and only there",
+  async (_, open, known, typed) => {
+    const last = Object.values(typed).at(-1) ?? "";
+    for (const [written, left] of [
+      ["Two ovens were lit", "form"],
+      [last, "list"],
+    ] as const) {
+      const client = await start("quests", open, known(written));
+      for (const [field, text] of Object.entries(typed)) await type(field, text);
+      await tap(".c-btn--big");
+      await readWarning();
+      const isOpen = client.open().length > 1;
+      expect(isOpen ? "form" : "list").toBe(left);
+      if (isOpen) expect(Object.keys(typed).map(valueIn)).toEqual(Object.values(typed));
+    }
+  },
+);
+
+it("begins a new article where the one that was left on its way has arrived", async () => {
+  const answer = later();
+  const { app } = await start("quests", (to) => to.dialog("news/create-article"), {
+    ...forms[0]?.[2](words),
+    "news.createArticle": [answer.said],
+  });
+  await type("[name=title]", "Bread");
+  await type("[name=body]", words);
+  shown(".js-save")[0]?.click();
+  app.screens.main("quests");
+  await everythingOpened();
+  app.screens.dialog("news/create-article");
+  await everythingOpened();
+  expect(valueIn("[name=body]")).toBe("");
+  await type("[name=body]", "Another one");
+  answer.say(fine);
+  await everythingOpened();
+  app.screens.main("news/create-article");
+  await everythingOpened();
+  expect(valueIn("[name=body]")).toBe("Another one");
+});
+
 it("warns of a lost answer where the player is told already that there is no connection", async () => {
   const { app, open } = await start("quests", (to) => to.dialog("news/open-newspaper"), {
     quests: [fine, later().said],

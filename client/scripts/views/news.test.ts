@@ -111,6 +111,7 @@ it("keeps an unfinished article when the connection breaks, and when the game cl
   const { app } = await startApp({
     "user.blocks": [fine, undefined, fine],
     "news.createArticle": [undefined],
+    "news.userNewspaper": [fine],
   });
   app.screens.dialog("news/create-article");
   await everythingOpened();

@@ -1,6 +1,7 @@
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 import type { Comment } from "../../requests/replies/comments";
 import type { QMItemView } from "../base/item-view";
+import { deliver } from "./deliver";
 import { followKeyboard } from "./keyboard";
 
 /** What a draft needs of its screen. */
@@ -51,21 +52,17 @@ export class Draft {
     options: OptionsOf<P>,
   ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
-    const screen = this.#screen;
-    const { reply, error } = await screen.outcomeOf(pointer, options, { doesNotReload: true });
-    if (error) screen.showFailure(error);
-    const hasArrived = error?.isOutcomeUnknown ? await this.#isShown(text) : reply !== undefined;
+    const { reply, hasArrived } = await deliver(this.#screen, pointer, options, {
+      isShown: () => this.#isShown(text),
+      doesNotReload: true,
+    });
     if (hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
-    screen.render();
+    this.#screen.render();
     return reply;
   }
 
-  /** After a lost answer the screen loads anew. */
-  async #isShown(text: string): Promise<boolean> {
-    const screen = this.#screen;
-    await screen.loadEnds();
-    if (!screen.isLoaded || screen.problem) return false;
-    const { userId } = screen.app;
+  #isShown(text: string): boolean {
+    const { userId } = this.#screen.app;
     return this.#source
       .sent()
       .some(({ user_id, body }) => user_id === userId && body === text.trim());
