@@ -2,6 +2,7 @@ import type { App } from "../app";
 import { options } from "../options";
 import { log } from "../platform/log";
 import type { PushOptions } from "../platform/phone-services";
+import { reportTo } from "../platform/reporting";
 
 /** What each platform's push service wants to know. */
 function pushOptions(platform: string): PushOptions {
@@ -20,16 +21,19 @@ export class PushNotificationsController {
   }
 
   init(): void {
-    const { device, registerForPush: register } = this.#app.bridge.phone;
-    if (!device || !register) return;
-    register(pushOptions(device.platform), {
-      registration: ({ registrationId, uri }) => {
-        const token = registrationId || uri;
-        if (token) this.#saveToken(device.platform, token);
-      },
-      notification: () => log.info("A push notice came while the client runs"),
-      error: (error) => log.warn("Push notices cannot be had", error),
-    });
+    const { phone } = this.#app.bridge;
+    const { device } = phone;
+    if (!device) return;
+    void reportTo("the push service", () =>
+      phone.registerForPush?.(pushOptions(device.platform), {
+        registration: ({ registrationId, uri }) => {
+          const token = registrationId || uri;
+          if (token) this.#saveToken(device.platform, token);
+        },
+        notification: () => log.info("A push notice came while the client runs"),
+        error: (error) => log.warn("Push notices cannot be had", error),
+      }),
+    );
   }
 
   #saveToken(device_platform: string, device_token: string): void {

@@ -2,6 +2,7 @@ import { type Configuration, options } from "../options";
 import { bridge } from "./bridge";
 import { log } from "./log";
 import type { NativeTracker, PhoneServices } from "./phone-services";
+import { reportTo } from "./reporting";
 
 type Detail = string | number;
 
@@ -61,12 +62,7 @@ export class Analytics {
 
   /** Can always be called: what comes while the library loads waits for it. */
   readonly ga = (...report: Report): void => {
-    if (!this.#options.googleAnalyticsEnabled) return;
-    const { tracker } = this.#phone;
-    if (tracker && this.#reportToPhone(tracker, report)) return;
-    if (report[0] === "set" && report[1] === "dimension")
-      this.#web("set", `dimension${report[2]}`, report[3]);
-    else this.#web(...report);
+    if (this.#options.googleAnalyticsEnabled) void reportTo("analytics", () => this.#send(report));
   };
 
   async start(): Promise<void> {
@@ -76,10 +72,12 @@ export class Analytics {
       googleAnalyticsLibrary: library,
     } = this.#options;
     if (!enabled || !property) return;
-    const { tracker } = this.#phone;
-    tracker?.debugMode();
-    tracker?.startTrackerWithId(property);
-    tracker?.allowIDFACollection();
+    void reportTo("analytics", () => {
+      const { tracker } = this.#phone;
+      tracker?.debugMode();
+      tracker?.startTrackerWithId(property);
+      tracker?.allowIDFACollection();
+    });
     if (library) await this.#load(new URL(library, document.baseURI).href, property);
   }
 
@@ -115,6 +113,14 @@ export class Analytics {
     this.#web("set", "checkStorageTask", null);
     if (this.#options.serverURLProtocol === "https") this.#web("set", "forceSSL", true);
     this.#web("send", "pageview");
+  }
+
+  #send(report: Report): void {
+    const { tracker } = this.#phone;
+    if (tracker && this.#reportToPhone(tracker, report)) return;
+    if (report[0] === "set" && report[1] === "dimension")
+      this.#web("set", `dimension${report[2]}`, report[3]);
+    else this.#web(...report);
   }
 
   /** Tells whether the phone's tracker knows this kind of report. */

@@ -2,6 +2,7 @@ import { type Configuration, options } from "../options";
 import type { RequestValue } from "../requests/contract";
 import { bridge } from "./bridge";
 import type { PhoneServices, Revenue } from "./phone-services";
+import { reportTo } from "./reporting";
 
 /** Steps of a player that campaigns are measured by; a build gives each its event token. */
 export type Milestone =
@@ -43,21 +44,24 @@ export class Attribution {
   start(attributed: (attribution: RequestValue) => void): void {
     const { adjustEnabled, adjustApiKey: appToken } = this.#options;
     if (!adjustEnabled || !appToken) return;
-    this.#phone.attribution?.start({
-      appToken,
-      environment: "production",
-      attributed: (attribution) => {
-        this.latest = attribution;
-        attributed(attribution);
-      },
-    });
+    void reportTo("attribution", () =>
+      this.#phone.attribution?.start({
+        appToken,
+        environment: "production",
+        attributed: (attribution) => {
+          this.latest = attribution;
+          attributed(attribution);
+        },
+      }),
+    );
   }
 
   milestone(name: Milestone, revenue?: Revenue): void {
     const token = this.#options.adjustEnabled && this.#options.adjustTokens?.[name];
     if (!token) return;
     const partnerParameters = { event_key: token };
-    this.#phone.attribution?.track({ token, partnerParameters, ...(revenue && { revenue }) });
+    const event = { token, partnerParameters, ...(revenue && { revenue }) };
+    void reportTo("attribution", () => this.#phone.attribution?.track(event));
   }
 }
 
