@@ -8,6 +8,7 @@ import {
 } from "./models/translation";
 import { bridge } from "./platform/bridge";
 import { store } from "./platform/store";
+import { inTime } from "./platform/time-limit";
 
 /** Addresses, not modules: a dictionary is data, and only one language is ever read. */
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
@@ -74,8 +75,9 @@ const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU"
 
 /** Texts for a player who is not known yet, in the phone's language. */
 export async function loadPhoneTexts(): Promise<void> {
-  const phone = await bridge.phone.localeName?.().catch(() => undefined);
-  await translations.setLocaleAndFetch(phoneLocales[phone ?? ""] ?? "eng");
+  const { phone } = bridge;
+  const locale = await inTime(5000, async () => phone.localeName?.()).catch(() => undefined);
+  await translations.setLocaleAndFetch(phoneLocales[locale ?? ""] ?? "eng");
 }
 
 /**

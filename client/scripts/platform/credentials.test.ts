@@ -1,6 +1,6 @@
 import "fake-indexeddb/auto";
 import { clear, createStore, entries, get, set } from "idb-keyval";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { Credentials } from "./credentials";
 import { EncryptedStore } from "./encrypted-store";
 
@@ -33,6 +33,23 @@ it("gives the next start what the last one kept, and keeps it unreadable", async
       : value,
   );
   expect(stored).not.toContain("hunter2");
+});
+
+it("starts without the secrets of a store that doesn't answer in time, and leaves them there", async () => {
+  const kept = (await open()).get("device");
+  await whenStored("device");
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const mute = new EncryptedStore();
+  mute.get = () => new Promise(() => {});
+  const opening = open(mute);
+  await vi.advanceTimersByTimeAsync(10_000);
+  const credentials = await opening;
+  expect(credentials.get("device")).toMatch(/./);
+  vi.useRealTimers();
+  credentials.set("auth", player);
+  await whenStored("auth");
+  expect((await open()).get("device")).toBe(kept);
 });
 
 it("saves changes in the order they were made", async () => {

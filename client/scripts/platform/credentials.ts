@@ -1,6 +1,7 @@
 import { type Bridge, bridge } from "./bridge";
 import { log } from "./log";
 import { randomId } from "./random-id";
+import { inTime } from "./time-limit";
 
 /** What a social network granted; kept as its provider wrote it. */
 export interface SocialToken {
@@ -50,10 +51,14 @@ export class Credentials {
   }
 
   async open(): Promise<void> {
-    this.#records = Object.fromEntries(
-      await Promise.all(names.map(async (name) => [name, await this.#read(name)])),
-    );
-    if (!this.#records.device) this.set("device", randomId());
+    const reading = Promise.all(names.map(async (name) => [name, await this.#read(name)]));
+    const read = await inTime(10_000, () => reading).catch(() => undefined);
+    this.#records = Object.fromEntries(read ?? []);
+    if (this.#records.device) return;
+    const device = randomId();
+    // A store that is only slow keeps the one it has: a guest's account hangs on it.
+    if (read) this.set("device", device);
+    else this.#records.device = device;
   }
 
   get<N extends Name>(name: N): Records[N] | undefined {

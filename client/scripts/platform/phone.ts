@@ -6,7 +6,9 @@ import type {
   PickedPicture,
   SecretStore,
 } from "./bridge";
+import { log } from "./log";
 import type { PhoneServices } from "./phone-services";
+import { inTime } from "./time-limit";
 
 interface FileTransfer {
   readonly address: string;
@@ -67,7 +69,9 @@ async function pickPicture(shell: PhoneShell): Promise<PickedPicture | undefined
 
 export const phoneBridge = (shell: PhoneShell): Bridge => ({
   isPhoneShell: true,
-  ready: shell.ready,
+  ready: inTime(15_000, () => shell.ready).catch((error) =>
+    log.warn("The phone isn't ready", error),
+  ),
   phone: shell,
   get secrets() {
     return shell.secrets;

@@ -10,9 +10,12 @@ export type Answer =
   | { readonly status: number; readonly reply: Reply; readonly error?: never }
   | { readonly status: number; readonly error: CallError; readonly reply?: never };
 
-/** How long a request may take. A picture on its way through a slow network needs its time. */
+/** A picture on its way through a slow network needs its time. */
+export const picturePatience = 300_000;
+
+/** How long a request may take. */
 function patienceFor({ description, body }: ServerRequest): number {
-  if (body instanceof FormData) return 300_000;
+  if (body instanceof FormData) return picturePatience;
   return isAction(description) ? 60_000 : 20_000;
 }
 

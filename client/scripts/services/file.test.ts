@@ -22,6 +22,7 @@ it.each([
   [{ name: "a.gif", type: ".gif" }, "file:///a.txt", "image/gif"],
   [{ name: "a.bin", type: "bin" }, "file:///a.png", null],
   [{}, "file:///a.b/c.png", "image/png"],
+  [{ name: "photo.JPG" }, "file:///photo.JPG", "image/jpeg"],
   [{ type: "gif" }, "file:///c.jpg", "image/jpeg"],
   [{ name: "c.png", type: "" }, "file:///c.", null],
   [{}, "content://7", null],

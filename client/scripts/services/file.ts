@@ -1,10 +1,11 @@
 import { onServer } from "../models/server-address";
 import { type Bridge, bridge, type FileRecord, type PickedPicture } from "../platform/bridge";
+import { inTime } from "../platform/time-limit";
 import { isAction, type RequestDescription } from "../requests/contract";
 import { json } from "../requests/read";
 import { readReply } from "../requests/reply";
 import { connectionError, unknownOutcome } from "../server/call";
-import type { Answer } from "../server/transport";
+import { type Answer, picturePatience } from "../server/transport";
 
 const extensionToMime = new Map([
   ["jpg", "image/jpeg"],
@@ -20,7 +21,7 @@ const imageMimes = new Set<string | null>(extensionToMime.values());
 export function mimeTypeOf({ name, type }: FileRecord, path: string): string | null {
   if (type?.includes("/")) return type.toLowerCase();
   const extension = name && type ? type.replace(".", "") : path.slice(path.lastIndexOf(".") + 1);
-  return extensionToMime.get(extension) ?? null;
+  return extensionToMime.get(extension.toLowerCase()) ?? null;
 }
 
 /** A picture that the player picked. Whoever asked for it destroys it when done. */
@@ -100,7 +101,9 @@ export class FileService {
       if (isAction(request) && navigator.onLine !== false) noAnswer = unknownOutcome;
     };
     try {
-      const { status, text } = await file.picture.send(onServer(request.url), form, noteSent);
+      const { status, text } = await inTime(picturePatience, () =>
+        file.picture.send(onServer(request.url), form, noteSent),
+      );
       const said = json(text);
       // A page that stands in for the game server knows nothing of what took place.
       if (status >= 500 && !(said instanceof Object)) return { status, error: noAnswer() };
