@@ -45,10 +45,12 @@ it.each<[string, () => Response, number | undefined]>([
   expect(poll).toHaveBeenCalledTimes(pause === undefined ? 1 : 2);
 });
 
-it("asks again at once when no event came in a long wait", async () => {
-  const empty = new Response(null, { status: 204 });
+it.each([
+  ["an empty answer", new Response(null, { status: 204 })],
+  ["a message without an event", Response.json({})],
+])("asks again at once when %s came after a long wait", async (_, answer) => {
   poll.mockImplementationOnce(
-    () => new Promise((resolve) => setTimeout(() => resolve(empty), 30_000)),
+    () => new Promise((resolve) => setTimeout(() => resolve(answer), 30_000)),
   );
   channel.startNodeConnect();
   await vi.advanceTimersByTimeAsync(30_000);

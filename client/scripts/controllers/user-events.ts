@@ -4,7 +4,7 @@ import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import { pause } from "../platform/pause";
 import { readLiveEvent } from "../requests/live-events";
-import { partsOf } from "../requests/read";
+import { json, partsOf } from "../requests/read";
 import { reactTo } from "./live-events";
 
 interface UserEvents {
@@ -14,7 +14,7 @@ interface UserEvents {
 }
 
 const retryAfter = 10_000;
-/** An empty answer that comes sooner has not waited for events: asking on at once would never end. */
+/** An answer without an event that comes sooner has not waited for events: asking on at once would never end. */
 const shortestWait = 1000;
 
 /** Keeps one long poll open to the game server and turns what it tells into what the player sees. */
@@ -52,12 +52,10 @@ export class UserEventsController extends Events<UserEvents> {
       const address = onServer(`/longpoll?startTime=${startTime}`);
       const response = await fetch(address, { credentials: "include", signal });
       if (response.status === 403) return "signed out";
-      if (response.status === 204)
-        return Date.now() - startTime < shortestWait ? "failed" : "answered";
-      const { data } = partsOf(response.ok && (await response.json()));
-      if (!data) return "failed";
-      if (!signal.aborted) this.#process(data);
-      return "answered";
+      if (!response.ok) return "failed";
+      const { data } = partsOf(json(await response.text()));
+      if (data && !signal.aborted) this.#process(data);
+      return data || Date.now() - startTime >= shortestWait ? "answered" : "failed";
     } catch (error) {
       if (!signal.aborted) log.warn("The live channel has no connection", error);
       return "failed";
