@@ -67,7 +67,11 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
     screens.modal("common/level-up-first-popup");
   },
   energy_notify: ({ level }, { userEvents }) => userEvents.trigger("energy:updated", level),
-  health_notify: ({ level }, { userEvents }) => userEvents.trigger("health:updated", level),
+  health_notify({ level }, { screens, server, userEvents }) {
+    userEvents.trigger("health:updated", level);
+    server.invalidateCache("hospital.service");
+    screens.fullScreen?.checkDataCacheAndReload(false);
+  },
 
   "User.messages.UnreadCount.update": tellsCount,
   "User.Friends.RequestCount.update": tellsCount,

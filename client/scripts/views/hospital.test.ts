@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { reactTo } from "../controllers/live-events";
 import { fine, later, refusal, type Script } from "../controllers/test-server";
 import type { HospitalService } from "../requests/replies/hospital";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
@@ -55,6 +56,22 @@ it("tells why it could not heal", async () => {
   });
   await tap(".js-heal-trauma");
   expect([texts(".js-msg"), client.heard]).toEqual([["Too expensive"], []]);
+});
+
+it.each<[string, (client: Awaited<ReturnType<typeof startAtHospital>>["app"]) => void]>([
+  ["eating", ({ server }) => void server.call("inventory.eat", { itemId: 7 })],
+  ["taking something off", ({ server }) => void server.call("inventory.putOff", { itemId: 7 })],
+  ["an event", (app) => reactTo({ type: "health_notify", level: 5 }, app)],
+])("offers first aid as soon as %s has changed the player's health", async (_, change) => {
+  const { app } = await startAtHospital({
+    "hospital.service": [{ body: service() }, { body: service(9) }],
+    "inventory.eat": [fine],
+    "inventory.putOff": [fine],
+  });
+  expect(shown(".js-heal-full-hp")).toEqual([]);
+  change(app);
+  await everythingOpened();
+  expect(shown(".js-heal-full-hp")).toHaveLength(1);
 });
 
 it("has nothing to do for the healthy", async () => {
