@@ -95,19 +95,23 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 
   protected onDataLoadError(error: CallError): void {
     this.app.hideLoader();
-    // A popup without its content helps nobody: it leaves before the reason is told.
     const givesUp = this.type === "modal" && this.problem !== undefined;
-    if (givesUp) this.close();
+    if (givesUp) this.#giveUp();
     else this.render();
     if (error.isConnectionError || givesUp || !this.problem) this.showFailure(error);
   }
 
-  /** A popup has nothing else to offer: it leaves before the player is told. */
   protected override onDrawError(): void {
     if (this.type === "modal") {
-      this.close();
+      this.#giveUp();
       if (this.id !== "common/info-popup") this.showFailure({ error: 1 });
     } else super.onDrawError();
+  }
+
+  /** A popup without its content helps nobody: it leaves before the reason is told, over what was to follow it. */
+  #giveUp(): void {
+    this.close();
+    this.options.onBack?.();
   }
 
   /** Tells the player something in a popup: good news, or what has gone wrong. */

@@ -23,13 +23,23 @@ export default class CombatSkillsPopup extends QMItemView {
     return Object.values(this.skillPoints).reduce((sum, points) => sum + points, 0);
   }
 
+  /** With the points that the player has put into them. */
+  get #levels(): Points {
+    const { initialSkillPoints: confirmed, skillPoints } = this;
+    const raised = Object.entries(skillPoints).map(([id, points]) => {
+      return [id, (confirmed[Number(id)] ?? 0) + points];
+    });
+    return { ...confirmed, ...Object.fromEntries(raised) };
+  }
+
   protected template() {
-    const { pointsLeft, skillPoints, initialSkillPoints } = this;
+    const { pointsLeft, skillPoints } = this;
+    const levels = this.#levels;
     const skills = this.loaded.info.fight_skills.map(
       ({ UserFightSkillType: { id, ...skill } }) => ({
         ...skill,
         id,
-        level: (initialSkillPoints[id] ?? 0) + (skillPoints[id] ?? 0),
+        level: levels[id] ?? 0,
         isRaised: skillPoints[id] !== undefined,
       }),
     );
@@ -60,8 +70,9 @@ export default class CombatSkillsPopup extends QMItemView {
     if (this.pointsUsed === 0) return;
     const reply = await this.send("fightPoints.upLevelBulk", { skillPoints });
     if (!reply) return;
+    // The reply may leave out some of the skills.
+    this.initialSkillPoints = { ...this.#levels, ...levelsOf(reply.fight_skills) };
     this.skillPoints = {};
-    this.initialSkillPoints = levelsOf(reply.fight_skills);
     this.render();
     if (this.pointsLeft < 1) this.jsBack();
     // In a row of popups the next one follows at once.

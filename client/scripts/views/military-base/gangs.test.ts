@@ -48,6 +48,19 @@ it("tells one after the other what a fight has brought", async () => {
   expect(actions()).toEqual(["military.pve.fight"]);
 });
 
+it("tells of injuries also where the skills don't load", async () => {
+  const traumas = [{ name: "light", result: 2 }];
+  const { open } = await openGangs(
+    { rank: "Corporal", traumas },
+    { "fightPoints.info": [refusal("Not now")] },
+  );
+  await tap(".js-fight");
+  for (const _ of ["result", "rank"]) await tap(".js-back");
+  expect(texts(".js-msg")).toEqual(["Not now"]);
+  await tap(".js-ok");
+  expect(open()).toEqual(["military-base/gangs", "common/injury-popup"]);
+});
+
 it("fights again with what is chosen then", async () => {
   const { actions, open } = await openGangs({});
   await tap(".js-fight");
@@ -90,6 +103,19 @@ it("keeps the points that could not be put into skills, and closes once none is 
   await tap(".js-apply");
   expect(actions()).toEqual(["fightPoints.upLevelBulk", "fightPoints.upLevelBulk"]);
   expect(open()).toEqual(["military-base/gangs", "common/info-popup"]);
+});
+
+it("keeps the skills that the answer leaves out", async () => {
+  const { app } = await openGangs(
+    {},
+    { "fightPoints.upLevelBulk": [{ body: { fight_skills: skills(2) } }] },
+  );
+  app.screens.modal("military-base/combat-skills-popup");
+  await everythingOpened();
+  app.screens.current?.element.querySelector<HTMLElement>(".js-skill-up")?.click();
+  await tap(".js-apply");
+  await tap(".js-ok");
+  expect(texts(".c-skill-level")).toEqual(["2", "4"]);
 });
 
 it.each([
