@@ -16,8 +16,8 @@ interface Dispensable<Entry extends RequestEntry = RequestEntry> {
 }
 
 /**
- * Marks a request whose reply is one of several things that a screen shows. Where the server refuses it,
- * the others still show, and an empty reply stands in for it.
+ * Marks a request whose reply is one of several things that a screen shows. Where it fails or is
+ * refused, the others still show, and what it brought before or an empty reply stands in for it.
  */
 export const dispensable = <const Entry extends RequestEntry>(
   entry: Entry,

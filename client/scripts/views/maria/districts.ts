@@ -1,6 +1,6 @@
 import type { Currency } from "../../requests/contract";
 import { districts, type Payment } from "../../templates/maria/districts";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { CityHallTab, roleData } from "./city-hall-tab";
 import { RebelDonations } from "./rebel-donations";
@@ -10,7 +10,7 @@ export default class DistrictsView extends CityHallTab {
   override readonly data = load({
     ...roleData,
     districts: "military.districts.get",
-    rebelWarsRaiseInfo: "military.rebelWars.raiseInfo",
+    rebelWarsRaiseInfo: dispensable("military.rebelWars.raiseInfo"),
   });
   override get events(): EventMap {
     return {

@@ -10,7 +10,7 @@ const rebelWarTypeId = 2;
 export default class AreasTakeoverView extends BaseView {
   override readonly data = load({
     user: "user.info.short",
-    info: "military.info",
+    info: dispensable("military.info"),
     areas: dispensable("military.at.areas"),
     areasArchive: dispensable("military.at.areasArchive"),
   });

@@ -1,11 +1,11 @@
 import { shopWindow, shopWindowBones } from "../../templates/shop/shop-window";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { BaseView } from "./base-view";
 
 /** Sells what fighters need for the tokens that they have won. */
 export default class MilitaryBaseStoreView extends BaseView {
-  override readonly data = load({ info: "military.info", shop: "shop.militarylist" });
+  override readonly data = load({ info: dispensable("military.info"), shop: "shop.militarylist" });
   override get events(): EventMap {
     return { "click js-buy": this.onItemBuy, "change js-shop-timer": () => this.render() };
   }

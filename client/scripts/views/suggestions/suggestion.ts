@@ -1,6 +1,6 @@
 import { suggestion } from "../../templates/suggestions/suggestion";
 import { tr } from "../../texts";
-import { load } from "../base/data-map";
+import { dispensable, load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { Draft } from "../components/draft";
@@ -16,7 +16,7 @@ export default class SuggestionView extends QMItemView<Options> {
   override readonly holdsWriting = true;
   override readonly data = load({
     post: { pointer: "suggestions.post", suggestionId: this.options.suggestionId },
-    cities: "cities",
+    cities: dispensable("cities"),
   });
   override get events(): EventMap {
     return {
