@@ -31,6 +31,7 @@ import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
+import { UnderWay } from "./views/base/under-way";
 import { menuSwipe } from "./views/components/menu-swipe";
 import { swipe2refresh } from "./views/components/swipe2refresh";
 import { MenuView } from "./views/menu";
@@ -100,6 +101,7 @@ export class App {
   readonly patchedViews = new PatchedViews();
   readonly levelAccessConfig = new LevelAccessConfig();
 
+  readonly underWay = new UnderWay();
   readonly light = new ScreenLight();
   readonly screens = new ScreensController(this, screens);
   readonly modalDialog = new ModalController(this);
@@ -163,9 +165,13 @@ export class App {
     void this.levelAccessConfig.fetch();
   }
 
-  /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
-  showLoader(): void {
+  /**
+   * One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. Where only
+   * an action is waited for, the player may leave through it.
+   */
+  showLoader(isPassable = false): void {
     this.page.busy.hidden = false;
+    this.page.busy.classList.toggle("is-passable", isPassable);
     clearTimeout(this.#busyTimer);
     this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
   }

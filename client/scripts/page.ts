@@ -27,7 +27,7 @@ export class Page {
   readonly canvas = area("js-canvas");
   readonly modalLayer = area("js-modal-container");
   readonly #cover = area("startup-loader");
-  /** Takes every tap while the client is busy. */
+  /** Takes the taps while the client is busy. */
   readonly busy = area("ajax-loader");
   /** Grows while the player pulls a screen down to load it anew. */
   readonly swipeLoader = area("swipe-loader");

@@ -70,7 +70,7 @@ it.each([
   expect([texts(".js-payment-amount"), valueIn(".js-items-number")]).toEqual([[sum], settled]);
 });
 
-it("buys once, and stays until it is known what has come of it", async () => {
+it("buys once, and tells what has come of it, wherever the player has gone meanwhile", async () => {
   const answer = later<"shop.buy">();
   const { actions, open } = await openShop([goods(1)], {
     "shop.check_can_buy": [allowed],
@@ -81,8 +81,9 @@ it("buys once, and stays until it is known what has come of it", async () => {
   await tap(".js-buy");
   await tap(".js-buy");
   await tap(".js-back");
-  dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
-  expect(open()).toEqual(["shop", "shop/purchase-popup"]);
+  expect(open()).toEqual(["shop"]);
+  await tap(".js-buy");
+  await tap(".js-buy");
   answer.say(bought);
   await everythingOpened();
   expect([open(), texts(".js-msg")]).toEqual([["shop", "common/info-popup"], ["Items purchased"]]);

@@ -213,6 +213,37 @@ it("shows for a moment on the tapped button that it worked, unless that is about
   expect(signs()).toEqual([false, false, false, false]);
 });
 
+it("lets the player leave while an action has no answer, and begins it no second time", async () => {
+  const answer = later<"work.work">();
+  const {
+    app,
+    actions,
+    open: stack,
+  } = await startApp({
+    "work.current": [job],
+    "work.work": [answer.said, fine],
+    quests: [fine],
+  });
+  app.screens.main("quests");
+  const start = async () => {
+    app.screens.dialog(open("workplace"));
+    await everythingOpened();
+    await tap(".js-work");
+  };
+  await start();
+  await tap(".js-look");
+  expect(done).not.toHaveBeenCalled();
+  await tap(".js-back");
+  expect(stack()).toEqual(["quests"]);
+  await start();
+  expect(actions()).toEqual(["work.work"]);
+  answer.say({ body: { short_work_report: { salary: 12 } } });
+  await everythingOpened();
+  expect(done.mock.calls).toMatchObject([[{ short_work_report: { salary: 12 } }], [undefined]]);
+  await tap(".js-work");
+  expect(actions()).toEqual(["work.work", "work.work"]);
+});
+
 it("sends an action once, however long its answer takes", async () => {
   const { app, actions } = await startApp({ "work.current": [job], "work.work": [later().said] });
   app.screens.main(open("workplace"));

@@ -9,6 +9,7 @@ import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
 import { type Begun, learnOutcome } from "./lost-answer";
 import { type EventMap, listenToTaps, type Tap } from "./taps";
+import { nameOf } from "./under-way";
 
 /** Options that any screen takes from the one that opens it. */
 export interface CommonOptions {
@@ -28,6 +29,11 @@ interface Sending {
   readonly reloads?: boolean | undefined;
   readonly doesNotReload?: boolean;
   readonly skipAfter?: boolean;
+}
+
+interface Acting extends Omit<Begun, "from">, Pick<Sending, "reloads"> {
+  /** Keeps the same action from beginning once more on a screen that is opened anew. */
+  readonly name?: string;
 }
 
 const unlockAfter = 20_000;
@@ -56,11 +62,13 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 
   /** The element whose tap is being answered. */
   tapped: HTMLElement | undefined;
-  lockedUI = false;
   busyElement: HTMLElement | undefined;
   done: Done | undefined;
 
+  /** True while an action has no answer. */
   #isActing = false;
+  /** True while a screen opens. */
+  #isHeld = false;
   #unlockTimer: ReturnType<typeof setTimeout> | undefined;
   #signTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -165,30 +173,27 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     { shownBy, reloads, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
     const sending = () => this.app.server.ask(pointer, options, how);
-    return this.act(sending, { shownBy, reloads, request: requests[pointer] });
+    const name = nameOf(this, pointer, options);
+    return this.act(sending, { shownBy, reloads, request: requests[pointer], name });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
   async act<R>(
     action: () => Promise<CallOutcome<R>>,
-    {
-      reloads,
-      shownBy = reloads ? this : undefined,
-      request,
-    }: Begun & Pick<Sending, "reloads"> = {},
+    { reloads, shownBy = reloads ? this : undefined, request, name }: Acting = {},
   ): Promise<CallOutcome<R>> {
     this.#isActing = true;
-    this.lockUI();
     this.busyElement = this.tapped;
     this.done = undefined;
     const tap = this.tapped && { element: this.tapped, subject: subjectOf(this.tapped) };
     this.render();
     // The popup that asked for the action may show it, too.
     const isCovered = ![this, this.app.screens.current].some((view) => view?.showsWork);
-    if (isCovered) this.app.showLoader();
+    if (isCovered) this.app.showLoader(true);
+    const from = this.app.screens.fullScreen;
     let isUnknown = false;
     try {
-      const outcome = await action();
+      const outcome = await (name ? this.app.underWay.once(name, this, action) : action());
       if (outcome.reply && reloads) this.reload(false);
       if (outcome.reply) await shownBy?.loadEnds();
       if (outcome.reply) this.#showDone(tap);
@@ -196,7 +201,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
       return outcome;
     } finally {
       if (isCovered) this.app.hideLoader();
-      if (isUnknown) void learnOutcome(this, { shownBy, request }).finally(() => this.#endAction());
+      if (isUnknown)
+        void learnOutcome(this, { shownBy, request, from }).finally(() => this.#endAction());
       else this.#endAction();
     }
   }
@@ -219,18 +225,27 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     }
   }
 
+  /** Whether the screen begins nothing now. */
+  get lockedUI(): boolean {
+    return this.#isHeld || this.#isActing;
+  }
+
+  /** Whoever waits for the answer to an action may go on elsewhere. */
+  get letsLeave(): boolean {
+    return !this.#isHeld;
+  }
+
   /** Guards against double taps: no hook answers until the screen is unlocked, or after a while. */
   lockUI(): void {
     if (this.isDestroyed) return;
-    this.lockedUI = true;
+    this.#isHeld = true;
     clearTimeout(this.#unlockTimer);
     this.#unlockTimer = setTimeout(() => this.unlockUI(), unlockAfter);
   }
 
-  /** An action that is under way keeps its lock: a second tap would repeat it. */
+  /** An action that is under way stays locked: a second tap would repeat it. */
   unlockUI(): void {
-    if (this.#isActing) return;
-    this.lockedUI = false;
+    this.#isHeld = false;
     clearTimeout(this.#unlockTimer);
   }
 

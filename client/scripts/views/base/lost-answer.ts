@@ -9,6 +9,8 @@ export interface Begun {
   readonly request?: RequestDescription | undefined;
   /** What the action loads anew. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
+  /** The full screen on which the player was then. */
+  readonly from: QMItemView | undefined;
 }
 
 /** Whether what has come of it is to be seen on the screen itself, rather than on the one below. */
@@ -25,13 +27,13 @@ function showsOutcome(screen: QMItemView, { shownBy, request }: Begun): boolean 
 export async function learnOutcome(screen: QMItemView, begun: Begun): Promise<void> {
   const { screens, shortInfo } = screen.app;
   const isPopup = screen.type === "modal";
-  const isElsewhere = screen.isDestroyed && !isPopup;
+  const isElsewhere = screens.fullScreen !== begun.from;
   const stays = !isPopup && (screen.holdsWriting || showsOutcome(screen, begun));
   if (!stays && screen.type !== "main") screen.close();
   const shown = screen.isDestroyed ? screens.fullScreen : screen;
   shortInfo.view?.reload(false);
   // What the player has begun elsewhere meanwhile is no part of it.
-  if (!isElsewhere && !shown?.holdsWriting) return screens.renew(shown);
+  if ((shown === screen || !isElsewhere) && !shown?.holdsWriting) return screens.renew(shown);
   shown?.reload(false);
   await shown?.loadEnds();
 }

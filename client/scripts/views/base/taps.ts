@@ -17,6 +17,7 @@ interface Screen {
   /** What this class does; what it inherits is heard as well, and its own comes first. */
   readonly events: EventMap;
   readonly lockedUI: boolean;
+  readonly letsLeave: boolean;
   readonly holdsWriting: boolean;
   readonly signal: AbortSignal;
   /** What the player has tapped: the element with the hook, or the button that submits a form. */
@@ -35,16 +36,21 @@ function eventMapsOf(screen: Screen): EventMap[] {
 }
 
 interface Handler {
+  /** True: every screen has the hook; it only leads elsewhere. */
+  readonly isShared: boolean;
   readonly element: HTMLElement;
   readonly handle: (tap: Tap) => unknown;
 }
 
 function handlersOn(element: HTMLElement, type: string, maps: readonly EventMap[]): Handler[] {
   const found = new Map<string, Handler>();
+  const shared = maps.at(-1) ?? {};
   for (const map of maps)
     for (const name of element.classList) {
-      const handle = map[`${type} ${name}` as Hook];
-      if (handle && !found.has(name)) found.set(name, { element, handle });
+      const hook = `${type} ${name}` as Hook;
+      const handle = map[hook];
+      if (handle && !found.has(name))
+        found.set(name, { element, handle, isShared: hook in shared });
     }
   return [...found.values()];
 }
@@ -71,14 +77,16 @@ export function listenToTaps(screen: Screen): void {
   const hear = (event: Event) => {
     const handlers = handlersOf(screen.element, maps, event);
     if (wouldLeavePage(event, handlers)) event.preventDefault();
-    if (screen.lockedUI) return;
+    const isWaiting = screen.lockedUI;
+    const leaves = screen.letsLeave && handlers.every(({ isShared }) => isShared);
+    if (isWaiting && !leaves) return;
     const submitter = event instanceof SubmitEvent ? event.submitter : null;
     let previous: HTMLElement | undefined;
     for (const { element, handle } of handlers) {
       // A stopped event ends at the element that stopped it, as it would on its way up the page.
       if (event.cancelBubble && element !== previous) return;
       previous = element;
-      screen.tapped = submitter ?? element;
+      if (!isWaiting) screen.tapped = submitter ?? element;
       void screen.run(() => handle.call(screen, { element, event }));
     }
   };

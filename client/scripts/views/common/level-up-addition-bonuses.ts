@@ -18,6 +18,11 @@ export default class LevelUpAdditionBonusesView extends QMItemView {
     return levelUpAdditionBonuses(additionBonuses, this.#wasRefused);
   }
 
+  /** The Escape key and the phone's back key lead nowhere either until there is a "Close". */
+  override jsBack(tap?: Tap) {
+    return this.#wasRefused ? super.jsBack(tap) : undefined;
+  }
+
   /** A refused choice leaves the popup, so that the award is not lost. */
   async selectBonus({ element }: Tap) {
     const bonusId = Number(element.dataset.bonusId);

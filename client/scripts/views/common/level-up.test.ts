@@ -50,6 +50,7 @@ it("offers the awards until one is accepted", async () => {
   await everythingOpened();
   await tap(".js-apply");
   expect(shown(".js-back")).toEqual([]);
+  dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
   await tap(".js-select-bonus");
   expect(texts(".js-msg")).toEqual(["Not now"]);
   await tap(".js-ok");

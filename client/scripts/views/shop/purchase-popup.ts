@@ -5,7 +5,7 @@ import { ordered, purchasePopup } from "../../templates/shop/purchase-popup";
 import { tr } from "../../texts";
 import { Count } from "../base/count";
 import { QMItemView } from "../base/item-view";
-import type { EventMap, Tap } from "../base/taps";
+import type { EventMap } from "../base/taps";
 
 interface Options {
   readonly item: Goods;
@@ -58,7 +58,7 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     const total = (number * item.price).toFixed(2);
     this.#reportOrder(number, total);
     const purchase = () => this.app.shop.buyItem(item.id, number, currency);
-    const { reply, error } = await this.act(purchase);
+    const { reply, error } = await this.act(purchase, { name: `shop ${item.id}` });
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);
@@ -69,11 +69,6 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
       this.#reportFailure(error, total);
       this.showFailure(error, "Purchase failed");
     }
-  }
-
-  /** Until a purchase has ended, the phone's back key waits as taps do. */
-  override jsBack(tap?: Tap) {
-    return this.lockedUI ? undefined : super.jsBack(tap);
   }
 
   #reportOrder(number: number, total: string) {
