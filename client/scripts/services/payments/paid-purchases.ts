@@ -136,8 +136,8 @@ export class PaidPurchases {
   }
 }
 
-/** The player has paid, and must not think that it was for nothing. */
-const unanswered = () => {
+/** The player may have paid, and must not think that it was for nothing. */
+export const unanswered = () => {
   const words = tr("Purchase uncompleted. Please try to refresh purchases or contact us");
   return failure("FATAL_ERROR", words, { isUnanswered: true });
 };

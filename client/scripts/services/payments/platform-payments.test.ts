@@ -156,6 +156,16 @@ it("takes up a purchase whose order had to end before the store approved it", as
   expect([wasTold(told), credited.size]).toEqual([1, 1]);
 });
 
+it("ends an order that the store leaves without an answer, and gives what it still sells", async () => {
+  const { payments, store } = await start();
+  const order = payments.order("zg100");
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect(await order).toMatchObject({ status: "error", isUnanswered: true });
+  store.answer("buy");
+  await vi.advanceTimersByTimeAsync(1);
+  expect([wasTold(told), credited.size]).toEqual([1, 1]);
+});
+
 it.each([
   [3, "success", 4],
   [4, "error", 4],

@@ -2,7 +2,7 @@ import { log } from "../../platform/log";
 import type { PhoneStore, StoreError, StoreProduct } from "../../platform/phone-store";
 import { text } from "../../requests/read";
 import { tr } from "../../texts";
-import { PaidPurchases } from "./paid-purchases";
+import { PaidPurchases, unanswered } from "./paid-purchases";
 import {
   failure,
   type PaymentsProvider,
@@ -20,6 +20,8 @@ const names: Readonly<Record<string, string>> = {
 };
 
 const readyWithin = 5_000;
+/** The player may have to find their card first, but some stores never answer. */
+const decidedWithin = 180_000;
 const takeUpEvery = 120_000;
 const takeUpDelay = 15_000;
 
@@ -143,15 +145,18 @@ export class PlatformPayments implements PaymentsProvider {
 
   #beginOrder(productId: string): Promise<PurchaseResult> {
     return new Promise((resolve) => {
-      this.#order = {
+      const order: Order = {
         productId,
         isPaid: false,
         end: (result) => {
+          clearTimeout(timer);
           // Whatever the store tells from now on belongs to no order.
           this.#order = undefined;
           resolve(result);
         },
       };
+      const timer = setTimeout(() => !order.isPaid && order.end(unanswered()), decidedWithin);
+      this.#order = order;
     });
   }
 
