@@ -9,6 +9,8 @@ interface Device {
   readonly uuid?: string;
   /** As the phone names it: "pl-PL". */
   readonly locale: string;
+  /** True: the plugins that the client asks at its start never answer. */
+  readonly isMute?: boolean;
 }
 
 interface Picture {
@@ -31,7 +33,7 @@ declare global {
 }
 
 /** Runs in the page, before the client: it can use nothing from outside itself. */
-function install({ platform, uuid, locale }: Device, Store: typeof FakeStore): void {
+function install({ platform, uuid, locale, isMute }: Device, Store: typeof FakeStore): void {
   const files = new Map<string, File>();
   const secretKey = (name: string) => `phone's secret ${name}`;
   const fileAt = (address: string): File => {
@@ -40,12 +42,15 @@ function install({ platform, uuid, locale }: Device, Store: typeof FakeStore): v
     return file;
   };
 
+  const answer = <Value>(value: Value): Promise<Value> =>
+    isMute ? new Promise(() => {}) : Promise.resolve(value);
+
   const store = new Store(localStorage);
   globalThis.fakePhone = { signals: undefined, timesHome: 0, pick: undefined, store };
   globalThis.phoneShell = {
-    ready: Promise.resolve(),
+    ready: answer(undefined),
     device: { platform, ...(uuid && { uuid }) },
-    localeName: async () => locale,
+    localeName: () => answer(locale),
     listen: (signals) => {
       fakePhone.signals = signals;
     },
@@ -54,7 +59,7 @@ function install({ platform, uuid, locale }: Device, Store: typeof FakeStore): v
     },
     // Like a phone's key store, it outlives the page.
     secrets: {
-      get: async (name) => localStorage.getItem(secretKey(name)),
+      get: (name) => answer(localStorage.getItem(secretKey(name))),
       set: async (name, text) => localStorage.setItem(secretKey(name), text),
       remove: async (name) => localStorage.removeItem(secretKey(name)),
     },

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { newPage, startGame, tap } from "../browser";
+import { newPage, signIn, startGame, tap } from "../browser";
 import { FakePhone } from "../fake-phone";
 
 it("lets a newcomer play at once on a phone, and go back by its key", async () => {
@@ -25,4 +25,15 @@ it("lets a newcomer play at once on a phone, and go back by its key", async () =
   expect(await isMenuOpen()).toBe(1);
   await phone.pressBack();
   expect(await isMenuOpen()).toBe(0);
+});
+
+it("lets players in on a phone whose plugins never answer", async () => {
+  const page = await newPage(await startGame());
+  await FakePhone.around(page, { isMute: true });
+  await page.clock.install();
+  await page.goto("/");
+  await page.clock.runFor(30_000);
+  await page.clock.resume();
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
 });
