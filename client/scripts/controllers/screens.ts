@@ -3,7 +3,7 @@ import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import type { OptionsOfScreen, ScreenId, ViewClass } from "../screens";
 import { tr } from "../texts";
-import type { QMItemView } from "../views/base/item-view";
+import type { CommonOptions, QMItemView } from "../views/base/item-view";
 import { ScreenClasses, type ScreenSource } from "./screen-classes";
 import { type ScreenKind, type ScreenRecord, ScreenStack } from "./screen-stack";
 import { Turns } from "./screen-turns";
@@ -13,7 +13,7 @@ import { ScreensAhead } from "./screens-ahead";
 interface Opening {
   readonly id: string;
   readonly kind: ScreenKind | "tab";
-  readonly options: object;
+  readonly options: CommonOptions;
   readonly opened: (() => void) | undefined;
   /** The top screen when it was asked for. */
   readonly opener: ScreenRecord | undefined;
@@ -200,6 +200,8 @@ export class ScreensController extends Events<ScreensEvents> {
     log.error(`screen ${opening.id} could not be loaded`, error);
     if (!this.#openings.delete(opening)) return;
     this.#endWait();
+    // What was to follow a popup comes all the same.
+    opening.options.onBack?.();
     this.#app.showConnectionError();
   }
 

@@ -1,7 +1,8 @@
-import { expect, it, onTestFinished } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { type Part, refusal, type Script } from "../../controllers/test-server";
 import { store } from "../../platform/store";
 import type { GangFight } from "../../requests/replies/military";
+import { screens } from "../../screens";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
 const level = { availableRank: 1, wins: [1], winsUnlock: [0, 3], ranks: [{ energy: 10 }] };
@@ -48,8 +49,9 @@ it("tells one after the other what a fight has brought", async () => {
   expect(actions()).toEqual(["military.pve.fight"]);
 });
 
+const traumas = [{ name: "light", result: 2 }];
+
 it("tells of injuries also where the skills don't load", async () => {
-  const traumas = [{ name: "light", result: 2 }];
   const { open } = await openGangs(
     { rank: "Corporal", traumas },
     { "fightPoints.info": [refusal("Not now")] },
@@ -59,6 +61,19 @@ it("tells of injuries also where the skills don't load", async () => {
   expect(texts(".js-msg")).toEqual(["Not now"]);
   await tap(".js-ok");
   expect(open()).toEqual(["military-base/gangs", "common/injury-popup"]);
+});
+
+it("goes on telling where a popup's script can't be had", async () => {
+  vi.spyOn(screens, "military-base/new-rank-popup").mockRejectedValue(new Error("No connection"));
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { open } = await openGangs({ rank: "Corporal", traumas });
+  await tap(".js-fight");
+  await tap(".js-back");
+  expect(open().slice(1)).toEqual([
+    "military-base/combat-skills-popup",
+    "common/connection-error-popup",
+  ]);
 });
 
 it("fights again with what is chosen then", async () => {
