@@ -18,7 +18,11 @@ export default async function setup({ provide }: TestProject) {
   // As `npm start` does.
   const folder = build("play");
   process.on("exit", () => rmSync(folder, { recursive: true }));
-  const browser = await chromium.launchServer({ executablePath: findChromium() });
+  const browser = await chromium.launchServer({
+    executablePath: findChromium(),
+    // To the browser each name is a site of its own, and no more trusted than any other.
+    args: ["--host-resolver-rules=MAP *.test localhost"],
+  });
   provide("game", resolve(folder, "game/main.js"));
   provide("browser", browser.wsEndpoint());
   return () => browser.close();

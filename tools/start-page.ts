@@ -8,17 +8,17 @@ const networkServers = ({ social = {} }: BuildOptions): string[] =>
     URL.canParse(api) ? new URL(api).origin : [],
   );
 
-/** How a server may be spoken to: in the clear only within the machine. */
-function waysTo(host: string): string[] {
+/** How a server may be spoken to: in the clear only within the machine, or where the page came so itself. */
+function waysTo(host: string, { serverURLProtocol }: BuildOptions): string[] {
   const isHere = isThisMachine(new URL(`https://${host}`).hostname);
-  const schemes = ["https", "wss", ...(isHere ? ["http", "ws"] : [])];
+  const schemes = ["https", "wss", ...(isHere || !serverURLProtocol ? ["http", "ws"] : [])];
   return schemes.map((scheme) => `${scheme}://${host}`);
 }
 
 export function contentPolicy(options: BuildOptions): string {
   const { serverURL, webSocketUrl } = options;
   const chat = webSocketUrl && new URL(webSocketUrl, "wss://chat").host;
-  const servers = [serverURL, chat].flatMap((host) => (host ? waysTo(host) : []));
+  const servers = [serverURL, chat].flatMap((host) => (host ? waysTo(host, options) : []));
   return [
     "default-src 'self'",
     // Scripts from the server run as blobs, once their signature is verified.

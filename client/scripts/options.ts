@@ -1,5 +1,3 @@
-import { isThisMachine } from "./platform/this-machine";
-
 /** Where a network signs players in, answers questions and lets them share. */
 export type NetworkHosts = Readonly<Record<"sign" | "api" | "web", string>>;
 
@@ -54,15 +52,15 @@ type OwnServer = "serverURL" | "serverURLProtocol" | "webSocketUrl";
 
 declare const __OPTIONS__: BuildOptions;
 
-const { serverURL = location.host, ...build } = __OPTIONS__;
-
-const isSecure =
-  (build.serverURLProtocol ?? location.protocol.replace(":", "")) === "https" ||
-  !isThisMachine(new URL(`http://${serverURL}`).hostname);
+const {
+  serverURL = location.host,
+  serverURLProtocol = location.protocol === "https:" ? "https" : "http",
+  ...build
+} = __OPTIONS__;
 
 export const options: Configuration = {
-  webSocketUrl: `${isSecure ? "wss" : "ws"}://${serverURL}/ws`,
+  webSocketUrl: `${serverURLProtocol.replace("http", "ws")}://${serverURL}/ws`,
   ...build,
   serverURL,
-  serverURLProtocol: isSecure ? "https" : "http",
+  serverURLProtocol,
 };

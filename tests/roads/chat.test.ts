@@ -30,6 +30,11 @@ async function say(page: Page, text: string): Promise<void> {
   await input(page).press("Enter");
 }
 
+it("lets players in, and hear the chat, on a page that comes in the clear", async () => {
+  const { port } = new URL(await startGame());
+  await enter(`http://game.test:${port}`, "Anna", "sunrise");
+});
+
 it("lets two players talk", async () => {
   const game = await startGame();
   const anna = await enter(game, "Anna", "sunrise");
