@@ -2,7 +2,7 @@ import { firstScreen } from "./first-screen";
 import { options } from "./options";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
-import { expectFormerLanguage, loadPhoneTexts } from "./texts";
+import { loadFirstTexts, textsShown } from "./texts";
 
 /** The built script waits neither for the styles nor for the end of the page. */
 const pageParsed = new Promise<unknown>((resolve) => {
@@ -16,13 +16,14 @@ async function start(): Promise<void> {
   await bridge.ready;
   await credentials.open();
   const first = firstScreen();
-  const texts = first.id === "login" ? loadPhoneTexts() : expectFormerLanguage();
+  const texts = loadFirstTexts();
   const [{ App }] = await Promise.all([client, pageParsed]);
   const app = new App();
   // Whoever tries the client in the browser's console, or by a script, finds it here.
   if (options.debug) Object.assign(globalThis, { qa: app });
   app.start();
-  await texts;
+  // A returning player is let in while the game server tells what is new in the texts.
+  await (first.id === "login" ? texts : textsShown);
   app.screens.main(first.id, first.options);
 }
 

@@ -8,7 +8,7 @@ import {
 } from "./models/translation";
 import { bridge } from "./platform/bridge";
 import { store } from "./platform/store";
-import { inTime } from "./platform/time-limit";
+import { inTime, timeLimit } from "./platform/time-limit";
 
 /** Addresses, not modules: a dictionary is data, and only one language is ever read. */
 const dictionaries = import.meta.glob<string>("./translations/*.json", {
@@ -23,7 +23,7 @@ const longTexts = import.meta.glob<Dictionary>("./translations/*.json", { import
 async function read(locale: string): Promise<Dictionary> {
   const address = dictionaries[`./translations/${locale}.json`];
   if (!address) throw new Error(`No dictionary for ${locale}`);
-  return (await fetch(address)).json();
+  return (await fetch(address, { signal: timeLimit(20_000) })).json();
 }
 
 /** What has been read, or is on its way, by locale. */
@@ -53,9 +53,13 @@ export const translations = new Translations({
     }),
 });
 
-// Screen readers, hyphenation and the shapes of letters go by the language of the page.
-translations.on("changed", () => {
-  document.documentElement.lang = translations.language;
+/** Ends once there are texts to read; what the game server has changed in them may still come. */
+export const textsShown = new Promise<void>((resolve) => {
+  translations.on("changed", () => {
+    // Screen readers, hyphenation and the shapes of letters go by the language of the page.
+    document.documentElement.lang = translations.language;
+    resolve();
+  });
 });
 
 /** The text of a key in the player's language; a key without a text is its own. */
@@ -73,18 +77,14 @@ export async function withLongTexts<Module>(module: Promise<Module>): Promise<Mo
 /** The languages that a phone's own locale chooses; everyone else starts in English. */
 const phoneLocales: Readonly<Record<string, string>> = { "pl-PL": "pol", "ru-RU": "rus" };
 
-/** Texts for a player who is not known yet, in the phone's language. */
-export async function loadPhoneTexts(): Promise<void> {
+async function phoneLocale(): Promise<string> {
   const { phone } = bridge;
-  const locale = await inTime(5000, async () => phone.localeName?.()).catch(() => undefined);
-  await translations.setLocaleAndFetch(phoneLocales[locale ?? ""] ?? "eng");
+  const name = await inTime(5000, async () => phone.localeName?.()).catch(() => undefined);
+  return phoneLocales[name ?? ""] ?? "eng";
 }
 
-/**
- * Which language a returning player speaks is known only once the game server has let them in. Most likely it
- * is that of the last time, and so its texts load beside the client.
- */
-export function expectFormerLanguage(): void {
-  const locale = store.get("recent_locale");
-  if (locale) void packaged(locale).catch(() => {});
+/** The texts that the player reads first: in the language of the last time, else in the phone's. */
+export async function loadFirstTexts(): Promise<void> {
+  const locale = store.get("recent_locale") ?? (await phoneLocale());
+  await translations.setLocaleAndFetch(locale);
 }

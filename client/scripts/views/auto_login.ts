@@ -1,6 +1,6 @@
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import { signInCover } from "../templates/sign-in-cover";
-import { loadPhoneTexts, tr } from "../texts";
+import { tr } from "../texts";
 import { QMItemView } from "./base/item-view";
 import type { SignInOptions } from "./login";
 
@@ -19,20 +19,19 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
   }
 
   async autoLogin() {
-    const { credentials, session } = this.app;
+    const { credentials, screens, session } = this.app;
     const auth = credentials.get("auth");
     const token = credentials.get("auth_token");
-    if (!auth && !token) return this.#openLogin();
+    if (!auth && !token) return screens.main("login", this.options);
 
     const { reply, error } = auth
       ? await this.outcomeOf("auth", auth)
       : await this.outcomeOf("auth_token", { auth_token: token });
     if (reply) session.enter(reply, { profile: auth && this.options.user_id, isAutomatic: true });
-    else if (error)
-      await this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
+    else if (error) this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
   }
 
-  async #refused(error: CallError, fallback: string) {
+  #refused(error: CallError, fallback: string) {
     const { page, screens, session } = this.app;
     if (error.isConnectionError) {
       page.hideCover();
@@ -46,14 +45,8 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
       screens.main("app_incorrect_version");
     } else {
       session.forgetPlayer();
-      await this.#openLogin();
+      screens.main("login", this.options);
       this.showMessage(wordsOf(error, fallback), "refused");
     }
-  }
-
-  /** The texts of the phone's language come first: nobody is signed in to choose another. */
-  async #openLogin() {
-    await loadPhoneTexts();
-    this.app.screens.main("login", this.options);
   }
 }
