@@ -143,29 +143,41 @@ it.each([
   },
 );
 
-it("comes back from an article to as many pages as before", async () => {
-  const page = (id: number, nextPage: boolean) => ({
+it.each([
+  [
+    "the head of the list and the page of the article",
+    [
+      [7, 1],
+      [2, 3],
+    ],
+    [7, 1, 2, 3, 4, 5, 6],
+    2,
+  ],
+  ["all where articles have gone", [[1, 2], [4, 5], [1, 2], [4, 5], [6]], [1, 2, 4, 5, 6], 5],
+])("comes back from an article to its place, and loads anew %s", async (_, later, left, asked) => {
+  const page = (ids: readonly number[]) => ({
     body: {
-      newspaperPosts: [
-        { Newspaper: { slug: "hc", name: "HC" }, NewspaperPost: { id, title: `Post ${id}` } },
-      ],
-      paging: { NewspaperPost: { nextPage } },
+      newspaperPosts: ids.map((id) => ({
+        Newspaper: { slug: "hc", name: "HC" },
+        NewspaperPost: { id, title: String(id) },
+      })),
+      paging: { NewspaperPost: { nextPage: true } },
       currentLevel: 3,
     },
   });
-  const { app } = await startApp({
-    "news.userSubscriptions": [page(1, true), page(2, false), page(3, true), page(1, false)],
-    "news.post": [post("Post 2")],
+  const { app, sent } = await startApp({
+    "news.userSubscriptions": [[1, 2], [3, 4], [5, 6], ...later].map(page),
+    "news.post": [post("Post 3")],
   });
   app.screens.main("news");
   await everythingOpened();
   await tap(".js-list-load-more");
-  expect(texts(".c-news__title")).toEqual(["Post 1", "Post 2"]);
-  app.screens.dialog("news/article", { postId: 2 });
-  await everythingOpened();
+  await tap(".js-list-load-more");
+  await tap("#js-list-page-2 .c-news__article");
   app.screens.back();
   await everythingOpened();
-  expect(texts(".c-news__title")).toEqual(["Post 3", "Post 1"]);
+  expect(texts(".c-news__title")).toEqual(left.map(String));
+  expect(sent.filter((pointer) => pointer === "news.userSubscriptions")).toHaveLength(3 + asked);
   expect(shown(".js-tutor-news-latest")).toHaveLength(1);
 });
 

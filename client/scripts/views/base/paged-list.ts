@@ -3,6 +3,7 @@ import type { Paged } from "../../requests/contract";
 import type { CallError } from "../../server/call";
 import { DataLoad } from "./data-load";
 import type { DataEntry, ReplyTo } from "./data-map";
+import { renewedPages } from "./renewed-pages";
 
 /** What the list needs of its screen. */
 interface Host {
@@ -16,6 +17,8 @@ interface Source<Entry extends DataEntry, Item> {
   /** What asks for a page; nothing while there is nothing to look for. */
   readonly request: (page: number) => Entry | undefined;
   readonly items: (page: ReplyTo<Entry>) => readonly Item[];
+  /** Tells the items apart, where not all pages need to be loaded anew whenever one of them has changed. */
+  readonly id?: (item: Item) => unknown;
 }
 
 /** Lists say in one of two ways that another page exists. */
@@ -39,8 +42,9 @@ export class PagedList<const Entry extends DataEntry, Item> {
   readonly #host: Host;
   readonly #source: Source<Entry, Item>;
   readonly #load: DataLoad;
-  /** The pages that were asked for last: the first of them, and how many. */
-  #asked = { from: 1, count: 1 };
+  /** The number of the first page that was asked for last. */
+  #asked = 1;
+  #askAgain = (): void => this.start();
 
   constructor(host: Host, source: Source<Entry, Item>) {
     this.#host = host;
@@ -50,7 +54,7 @@ export class PagedList<const Entry extends DataEntry, Item> {
 
   /** True while a new first page is on its way; the former pages stay until it is in. */
   get isStartingAnew(): boolean {
-    return this.isLoading && this.#asked.from === 1;
+    return this.isLoading && this.#asked === 1;
   }
 
   get isStale(): boolean {
@@ -59,33 +63,55 @@ export class PagedList<const Entry extends DataEntry, Item> {
 
   /** Shows the head of a list that the player has not seen yet. */
   start(): void {
-    this.#ask(1, 1);
+    this.#ask([1]);
   }
 
   /** Brings what is shown up to date, all of it, so that the player keeps their place. */
   reload(): void {
-    this.#ask(1, Math.max(1, this.pages.length));
+    const count = Math.max(1, this.pages.length);
+    this.#ask(Array.from({ length: count }, (_, index) => index + 1));
+  }
+
+  /**
+   * The same for players who come back from something on one of the pages: all others are asked for only where
+   * it turns out that they have changed, too.
+   */
+  refresh(visited: number): void {
+    const { id, items } = this.#source;
+    const numbers = [...new Set([1, visited])];
+    if (id && numbers.length < this.pages.length)
+      this.#ask(numbers, (replies) => {
+        const renewed = new Map(replies.map((page, nth) => [numbers[nth] ?? 1, items(page)]));
+        const pages = goesOn(replies[0] as Paged) && renewedPages(this.pages, renewed, id);
+        if (pages) {
+          [this.first] = replies;
+          this.pages = pages;
+          this.#settle();
+        } else this.reload();
+      });
+    else this.reload();
   }
 
   /** Asks for the next page, or again for what has failed. */
   more(): void {
     if (this.isLoading) return;
-    if (this.failure) this.#ask(this.#asked.from, this.#asked.count);
-    else if (this.hasNext) this.#ask(this.pages.length + 1, 1);
+    if (this.failure) this.#askAgain();
+    else if (this.hasNext) this.#ask([this.pages.length + 1]);
   }
 
-  #ask(from: number, count: number): void {
-    this.#asked = { from, count };
-    const requests = Array.from({ length: count }, (_, index) =>
-      this.#source.request(from + index),
-    );
-    const entries = requests.flatMap((request) => request ?? []);
+  #ask(
+    numbers: readonly number[],
+    take = (replies: readonly ReplyTo<Entry>[]) => this.#take(replies),
+  ): void {
+    this.#asked = numbers[0] ?? 1;
+    this.#askAgain = () => this.#ask(numbers, take);
+    const entries = numbers.flatMap((number) => this.#source.request(number) ?? []);
     this.isLoading = true;
     this.#load.start(Object.fromEntries(entries.entries()), {
       completed: () => {
         const { refusal } = this.#load;
         if (refusal) this.#fail(refusal);
-        else this.#take(Object.values(this.#load.replies ?? {}) as ReplyTo<Entry>[]);
+        else take(Object.values(this.#load.replies ?? {}) as ReplyTo<Entry>[]);
       },
       failed: (error) => this.#fail(error),
     });
@@ -97,8 +123,8 @@ export class PagedList<const Entry extends DataEntry, Item> {
     // A list that has grown shorter ends before pages that it had.
     const end = pages.findIndex((page, index) => index > 0 && page.length === 0);
     const arrived = end < 0 ? pages : pages.slice(0, end);
-    if (this.#asked.from === 1) this.first = replies[0];
-    this.pages = this.#asked.from === 1 ? arrived : [...this.pages, ...arrived];
+    if (this.#asked === 1) this.first = replies[0];
+    this.pages = this.#asked === 1 ? arrived : [...this.pages, ...arrived];
     // A server that promises a next page on and on must not be asked on and on.
     this.hasNext =
       arrived.at(-1)?.length !== 0 &&
@@ -111,7 +137,7 @@ export class PagedList<const Entry extends DataEntry, Item> {
   /** What has failed adds nothing. */
   #fail(reason: CallError): void {
     // The list says so at its end, out of sight of a player who has just started it anew.
-    const isOutOfSight = this.#asked.from === 1 && this.pages[0]?.length;
+    const isOutOfSight = this.#asked === 1 && this.pages[0]?.length;
     if (isOutOfSight && !this.#host.isDestroyed) this.#host.showFailure(reason);
     this.#settle(reason);
   }
