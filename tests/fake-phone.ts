@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import type { FileRecord } from "../client/scripts/platform/bridge";
+import type { FileRecord, PageSignals } from "../client/scripts/platform/bridge";
 import type { PhoneShell } from "../client/scripts/platform/phone";
 import type { DeviceSignals } from "../client/scripts/platform/phone-services";
 import { FakeStore, type StoreAnswer } from "./fake-store";
@@ -25,11 +25,15 @@ interface Controls {
   timesHome: number;
   /** Ends the choice that the client waits for; without a picture the player has picked none. */
   pick: ((picture?: Picture) => void) | undefined;
+  /** Of the page that is open over the client. */
+  opened: PageSignals | undefined;
   readonly store: FakeStore;
 }
 
 declare global {
   var fakePhone: Controls;
+  /** The page may be of another site: only the test can look into it. */
+  var runInOpenedPage: (script: string) => Promise<unknown>;
 }
 
 /** Runs in the page, before the client: it can use nothing from outside itself. */
@@ -46,7 +50,13 @@ function install({ platform, uuid, locale, isMute }: Device, Store: typeof FakeS
     isMute ? new Promise(() => {}) : Promise.resolve(value);
 
   const store = new Store(localStorage);
-  globalThis.fakePhone = { signals: undefined, timesHome: 0, pick: undefined, store };
+  globalThis.fakePhone = {
+    signals: undefined,
+    timesHome: 0,
+    pick: undefined,
+    opened: undefined,
+    store,
+  };
   globalThis.phoneShell = {
     ready: answer(undefined),
     device: { platform, ...(uuid && { uuid }) },
@@ -82,21 +92,11 @@ function install({ platform, uuid, locale, isMute }: Device, Store: typeof FakeS
       return { status: reply.status, text: await reply.text() };
     },
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
-    openPage(address, { loaded, exit }) {
+    openPage(address, signals) {
       const page = window.open(address);
       if (!page) return undefined;
-      let shown = "about:blank";
-      const watch = setInterval(() => {
-        if (page.closed) {
-          clearInterval(watch);
-          exit();
-        } else if (page.document.readyState === "complete" && page.location.href !== shown) {
-          shown = page.location.href;
-          loaded?.(shown);
-        }
-      }, 50);
-      const run = (script: string) => (page as typeof globalThis & Window).eval(script);
-      return { run: async (script) => [run(script)], close: () => page.close() };
+      fakePhone.opened = signals;
+      return { run: async (script) => [await runInOpenedPage(script)], close: () => page.close() };
     },
     copy: async () => true,
     store,
@@ -115,6 +115,13 @@ export class FakePhone {
   static async around(page: Page, device: Partial<Device> = {}): Promise<FakePhone> {
     const settings = JSON.stringify({ platform: "Android", locale: "en-US", ...device });
     await page.addInitScript({ content: `(${install})(${settings}, ${FakeStore})` });
+    let opened: Page | undefined;
+    await page.exposeFunction("runInOpenedPage", (script: string) => opened?.evaluate(script));
+    page.on("popup", (popup) => {
+      opened = popup;
+      popup.on("load", () => page.evaluate((at) => fakePhone.opened?.loaded?.(at), popup.url()));
+      popup.on("close", () => page.evaluate(() => fakePhone.opened?.exit()));
+    });
     return new FakePhone(page);
   }
 

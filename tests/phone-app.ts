@@ -38,9 +38,13 @@ export async function startPhoneApp(): Promise<string> {
   const page = createServer((request, response) => files(request, response));
   const origin = `https://${await secure(await listen(page))}`;
   const game = new URL(await startGame({ pageOrigin: origin }));
+  const server = await secure(Number(game.port));
+  const network = `https://${server}/__networks/fb`;
   const folder = build("production", {
     CONFIGURATION: "phone-release",
-    SERVER_HOST: await secure(Number(game.port)),
+    SERVER_HOST: server,
+    FACEBOOK_APP_ID: "local",
+    NETWORK_HOSTS: JSON.stringify({ fb: { sign: network, api: network, web: network } }),
     REGISTRATION_SALT: local.regSalt,
     CLIENT_TOKEN: local.version.token,
   });

@@ -27,9 +27,21 @@ function askWhoIsThere(response: ServerResponse, type: Type, asked: URLSearchPar
   );
 }
 
-/** Where networks send the player: it hands what they say to the client, in whichever way that hears. */
+/**
+ * Where networks send the player: it hands what they say to the client, in whichever way that hears. The
+ * game server's own page knows no more fields than these.
+ */
 const callback = `<p>You can close this window.</p><script>
-  const result = Object.fromEntries(new URLSearchParams(location.search));
+  const said = new URLSearchParams(location.search);
+  const result = said.has("error_code")
+    ? { error_code: said.get("error_code"), error_msg: said.get("error_msg") }
+    : {
+        access_token: said.get("access_token"),
+        refresh_token: said.get("refresh_token"),
+        expires_in: Number(said.get("expires_in")),
+        user_id: said.get("user_id"),
+        email: said.get("email"),
+      };
   localStorage.setItem("postMessage", JSON.stringify(result));
   opener?.postMessage(result, location.origin);
 </script>`;

@@ -41,6 +41,8 @@ export interface OpenedPage {
 export interface PageSignals {
   /** Phones only: a page of this address has loaded. */
   loaded?(address: string): void;
+  /** Browsers only: the opened window, and no other, has sent a message from a page of this origin. */
+  said?(message: unknown, origin: string): void;
   exit(): void;
 }
 

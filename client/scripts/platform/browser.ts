@@ -54,13 +54,18 @@ async function pickPicture(): Promise<PickedPicture | undefined> {
   };
 }
 
-function openPage(address: string, { exit }: PageSignals): OpenedPage | undefined {
+function openPage(address: string, { said, exit }: PageSignals): OpenedPage | undefined {
   const page = window.open(address, "_blank");
   if (!page) return undefined;
+  const hear = ({ source, origin, data }: MessageEvent) => {
+    if (source === page) said?.(data, origin);
+  };
+  addEventListener("message", hear);
   // A browser tells nobody that a page of another site was closed.
   const watch = setInterval(() => {
     if (!page.closed) return;
     clearInterval(watch);
+    removeEventListener("message", hear);
     exit();
   }, 1000);
   return {

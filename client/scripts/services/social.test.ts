@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import type { PageSignals } from "../platform/bridge";
 import { Credentials } from "../platform/credentials";
 import { Social } from "./social";
@@ -30,19 +30,31 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-/** A phone, on which the player gives this answer to every network. */
+/** A phone, on which the player gives this answer to every network, or leaves it. */
 function phone(handedBack: object | null = token) {
   const opened: URL[] = [];
+  let left: string | null = JSON.stringify({ ...token, access_token: "somebody's" });
   const openPage = (address: string, { loaded, exit }: PageSignals) => {
-    opened.push(new URL(address));
-    queueMicrotask(() => {
-      loaded?.("https://network.test/agree");
-      if (handedBack) loaded?.(callback);
-      else exit();
-    });
-    const state = opened.at(-1)?.searchParams.get("state");
-    const word = handedBack && JSON.stringify({ state, ...handedBack });
-    return { run: async () => [word], close: () => {} };
+    const storage = {
+      getItem: () => left,
+      removeItem: () => {
+        left = null;
+      },
+    };
+    const place = {
+      replace(network: string) {
+        opened.push(new URL(network));
+        loaded?.("https://network.test/agree");
+        if (!handedBack) return exit();
+        if (Object.keys(handedBack).length > 0) left = JSON.stringify(handedBack);
+        loaded?.(callback);
+      },
+    };
+    queueMicrotask(() => loaded?.(address));
+    const run = async (script: string) => [
+      new Function("localStorage", "location", `return ${script}`)(storage, place),
+    ];
+    return { run, close: () => {} };
   };
   return { opened, social: new Social(configs, { isPhoneShell: true, openPage }, credentials) };
 }
@@ -181,12 +193,44 @@ it("asks for what was allowed before when the network has forgotten the token", 
 it.each([
   ["leaves", null, "FATAL_ERROR"],
   ["says no", { error_code: "access_denied" }, "access_denied"],
+  ["comes back without a word", {}, "FATAL_ERROR"],
   ["comes back with a stranger's token", { ...token, state: "theirs" }, "FATAL_ERROR"],
 ])("links nobody who %s, whatever was allowed before", async (_, handedBack, code) => {
   answers = networks[0].said;
   credentials.set("social_data_fb", { ...saved, expires: 0 });
   const provider = await phone(handedBack).social.getProvider("fb");
   expect(await provider?.reauth(true)).toMatchObject({ status: "error", error: { code } });
+  expect(provider?.getCurrentToken()).toBe("old");
+});
+
+it("fails soon after the player has closed a page that answers no more", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const openPage = (address: string, { loaded, exit }: PageSignals) => {
+    queueMicrotask(() => {
+      loaded?.(address);
+      exit();
+    });
+    return { run: () => new Promise(() => {}), close: () => {} };
+  };
+  const social = new Social(configs, { isPhoneShell: true, openPage }, credentials);
+  const signedIn = (await social.getProvider("fb"))?.auth();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await signedIn).toMatchObject({ status: "error" });
+});
+
+it("has the network ask the player for another token once the game has refused one", async () => {
+  answers = networks[0].said;
+  credentials.set("social_data_fb", { ...saved, expires: 0 });
+  const { opened, social } = phone();
+  (await social.getProvider("fb"))?.forgetToken();
+  const provider = await social.getProvider("fb");
+  expect(provider?.isAuthenticated()).toBe(false);
+  expect(await provider?.auth()).toMatchObject({ status: "success" });
+  expect([opened[0]?.searchParams.get("auth_type"), provider?.getCurrentToken()]).toEqual([
+    "rerequest",
+    "new",
+  ]);
 });
 
 it.each(["ok", "toString", undefined])("knows no network called %s", async (name) => {
@@ -194,29 +238,62 @@ it.each(["ok", "toString", undefined])("knows no network called %s", async (name
   expect([await social.getProvider(name), opened]).toEqual([undefined, []]);
 });
 
-it("hears in a browser only what the game server's own page says", async () => {
-  answers = networks[0].said;
-  const page = new EventTarget();
-  vi.stubGlobal("addEventListener", page.addEventListener.bind(page));
-  const [goTo, close] = [vi.fn((_: string) => true), vi.fn()];
-  const openPage = vi.fn(() => ({ run: async () => undefined, goTo, close }));
-  const social = new Social(configs, { isPhoneShell: false, openPage }, credentials);
+describe("in a browser", () => {
+  /** Windows, which the test closes and speaks for. */
+  async function startInBrowser() {
+    answers = networks[0].said;
+    const windows: (PageSignals & { isClosed: boolean; readonly shown: string[] })[] = [];
+    const openPage = (address: string, signals: PageSignals) => {
+      const opened = { ...signals, isClosed: false, shown: [address] };
+      windows.push(opened);
+      const goTo = (next: string) => !opened.isClosed && opened.shown.push(next) > 0;
+      const close = () => {
+        opened.isClosed = true;
+      };
+      return { run: async () => undefined, goTo, close };
+    };
+    const social = new Social(configs, { isPhoneShell: false, openPage }, credentials);
+    const asking = social.getProvider("fb");
+    // Browsers open no window once the tap is over.
+    expect(windows).toHaveLength(1);
+    const provider = await asking;
+    if (!provider) throw new Error("The network is unknown");
+    return { provider, windows };
+  }
+  const said = (access_token: string) => ({ ...token, access_token });
+  const server = "https://game.test";
 
-  const asking = social.getProvider("fb");
-  // Browsers open no window once the tap is over.
-  expect(openPage).toHaveBeenCalledOnce();
-  const provider = await asking;
-  const signedIn = provider?.auth();
-  await vi.waitFor(() => expect(goTo).toHaveBeenCalledOnce());
-  for (const origin of ["https://evil.test", "http://game.test", "https://game.test:8443"])
-    page.dispatchEvent(
-      new MessageEvent("message", { origin, data: { ...token, access_token: "theirs" } }),
-    );
-  const state = new URL(goTo.mock.calls[0]?.[0] ?? "").searchParams.get("state");
-  const data = { ...token, state };
-  page.dispatchEvent(new MessageEvent("message", { origin: "https://game.test", data }));
-  expect(await signedIn).toMatchObject({ status: "success" });
-  expect(provider?.getCurrentToken()).toBe("new");
-  provider?.close();
-  expect(close).toHaveBeenCalledOnce();
+  it("hears only what the game server's own page says", async () => {
+    const { provider, windows } = await startInBrowser();
+    const signedIn = provider.auth();
+    for (const origin of ["https://evil.test", "http://game.test", "https://game.test:8443"])
+      windows[0]?.said?.(said("theirs"), origin);
+    windows[0]?.said?.(said("new"), server);
+    expect(await signedIn).toMatchObject({ status: "success" });
+    expect(provider.getCurrentToken()).toBe("new");
+    provider.close();
+    expect(windows).toMatchObject([{ isClosed: true }]);
+  });
+
+  it("asks again in another window where the last page has closed itself", async () => {
+    const { provider, windows } = await startInBrowser();
+    const [first] = windows;
+    const signedIn = provider.auth();
+    first?.said?.(said("bad"), server);
+    await signedIn;
+    if (first) first.isClosed = true;
+    const again = provider.reauth(true);
+    // The browser notices only now.
+    first?.exit();
+    windows[1]?.said?.(said("good"), server);
+    expect(await again).toMatchObject({ status: "success" });
+    expect(provider.getCurrentToken()).toBe("good");
+  });
+
+  it("leaves a window closed that the player has closed", async () => {
+    const { provider, windows } = await startInBrowser();
+    if (windows[0]) windows[0].isClosed = true;
+    expect(await provider.auth()).toMatchObject({ status: "error" });
+    expect(windows).toHaveLength(1);
+  });
 });

@@ -27,9 +27,6 @@ export default class LoginView extends QMItemView<SignInOptions> {
     };
   }
 
-  /** A network may have forgotten a token that still looks good: then it is asked anew, once. */
-  #reauthAttemptsLeft = 1;
-
   protected template() {
     const { bridge, socialService } = this.app;
     return login({ isPhone: bridge.isPhoneShell, networks: socialService.networks });
@@ -72,8 +69,11 @@ export default class LoginView extends QMItemView<SignInOptions> {
     }
   }
 
-  /** The game server gives a token of its own for the network's. */
-  async #exchange(provider: SocialProvider): Promise<void> {
+  /**
+   * The game server gives a token of its own for the network's. One that still looks good may be so no more:
+   * then the network is asked for a new one, once.
+   */
+  async #exchange(provider: SocialProvider, isNew = false): Promise<void> {
     const { reply, error } = await this.outcomeOf("social.auth", {
       provider: provider.getType(),
       userId: provider.getCurrentUserId(),
@@ -81,9 +81,10 @@ export default class LoginView extends QMItemView<SignInOptions> {
     });
     if (reply?.token) return this.app.session.beginWithToken(reply.token);
     if (error?.error_code === "NO_USER") return this.#welcome(provider, error);
-    if (error?.error_code === "INVALID_TOKEN" && this.#reauthAttemptsLeft > 0) {
-      this.#reauthAttemptsLeft -= 1;
-      if ((await provider.reauth(true)).status === "success") return this.#exchange(provider);
+    const isBad = error?.error_code === "INVALID_TOKEN";
+    if (isBad) provider.forgetToken();
+    if (isBad && !isNew) {
+      if ((await provider.reauth(true)).status === "success") return this.#exchange(provider, true);
     } else if (!error?.isConnectionError) this.app.credentials.remove("auth_token");
     this.#failAtNetwork();
   }

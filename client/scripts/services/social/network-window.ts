@@ -1,5 +1,6 @@
 import { onServer } from "../../models/server-address";
 import type { Bridge, OpenedPage } from "../../platform/bridge";
+import { pause } from "../../platform/pause";
 import { optional, record, text } from "../../requests/read";
 import { leftWord } from "../left-word";
 
@@ -26,12 +27,12 @@ export const redirectPage = () => onServer(redirectPath);
 export class NetworkWindow {
   readonly #bridge: Pick<Bridge, "isPhoneShell" | "openPage">;
   #page: OpenedPage | undefined;
-  #onExit = () => {};
+  #hasAnswered = false;
+  #settle: (result?: HandedBack) => void = () => {};
 
   constructor(bridge: Pick<Bridge, "isPhoneShell" | "openPage">) {
     this.#bridge = bridge;
-    if (!bridge.isPhoneShell)
-      this.#page = bridge.openPage("about:blank", { exit: () => this.#onExit() });
+    if (!bridge.isPhoneShell) this.#openInBrowser("about:blank");
   }
 
   /** Shows an address and waits for what comes back; nothing when the player leaves before. */
@@ -43,46 +44,66 @@ export class NetworkWindow {
     this.#page?.close();
   }
 
-  #askInBrowser(address: string): Promise<HandedBack | undefined> {
-    const page = this.#page;
-    if (!page?.goTo?.(address)) return Promise.resolve(undefined);
+  #openInBrowser(address: string): boolean {
     const { origin } = new URL(redirectPage());
+    const page = this.#bridge.openPage(address, {
+      said: (message, from) => {
+        // The network's own pages speak here, too.
+        if (from !== origin) return;
+        this.#hasAnswered = true;
+        this.#settle(handedBack(message));
+      },
+      exit: () => {
+        if (this.#page === page) this.#settle();
+      },
+    });
+    this.#page = page;
+    return page !== undefined;
+  }
+
+  #askInBrowser(address: string): Promise<HandedBack | undefined> {
     return new Promise((resolve) => {
-      const settled = new AbortController();
-      const settle = (result?: HandedBack) => {
-        settled.abort();
-        resolve(result);
-      };
-      this.#onExit = settle;
-      addEventListener(
-        "message",
-        (event) => {
-          // Any page may send messages here.
-          if (event.origin === origin) settle(handedBack(event.data));
-        },
-        { signal: settled.signal },
-      );
+      this.#settle = resolve;
+      // The last page of a sign-in may have closed itself; what the player closes stays closed.
+      const isShown =
+        this.#page?.goTo?.(address) || (this.#hasAnswered && this.#openInBrowser(address));
+      if (!isShown) resolve(undefined);
     });
   }
 
+  /**
+   * What an earlier sign-in has left on the game server's page must not count for this one. Only a page of
+   * that server can forget it: the way to the network leads over there.
+   */
   #askOnPhone(address: string): Promise<HandedBack | undefined> {
-    const { host } = new URL(redirectPage());
-    const asking = new URL(address, redirectPage());
+    const begin = `${redirectPage()}?begin`;
+    const { host } = new URL(begin);
+    const asking = new URL(address, begin);
     return new Promise((resolve) => {
-      let page: OpenedPage | undefined;
+      let first: string | undefined;
       const read = async () => {
         const word = await leftWord(page);
         return word === undefined ? undefined : handedBack(word);
       };
-      page = this.#bridge.openPage(address, {
+      const page = this.#bridge.openPage(begin, {
         async loaded(at) {
+          first ??= at;
+          if (at === first) {
+            void leftWord(page);
+            void page?.run(`location.replace(${JSON.stringify(asking.href)})`).catch(() => {});
+            return;
+          }
           const shown = new URL(at);
           // A stand-in of the network may lie on the game server, too.
           if (shown.host !== host || shown.pathname === asking.pathname) return;
           resolve((await read()) ?? handedBack({}));
           page?.close();
         },
-        exit: async () => resolve(await read()),
+        async exit() {
+          // Some phones let no script run in a closed page, and never say so.
+          if (first) await Promise.race([read().then(resolve), pause(1000)]);
+          resolve(undefined);
+        },
       });
       if (!page) resolve(undefined);
     });

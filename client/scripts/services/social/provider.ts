@@ -98,9 +98,19 @@ export class SocialProvider {
   /** Takes the token that is there as long as the network agrees, else asks the player. */
   async auth(): Promise<UserOutcome> {
     if (!this.#needAuth && this.#isVerified) return this.#whoIsIt();
-    if (this.#isVerified || !this.#session.token) return this.#requestToken(baseScope);
+    const { token } = this.#session;
+    const wasRefused = token === noToken.token;
+    if (this.#isVerified || !token) return this.#requestToken(baseScope, wasRefused);
     const verified = await this.#verify();
     return verified.status === "success" ? this.#whoIsIt() : this.reauth(false);
+  }
+
+  /** The game server has refused the token: nobody gets it again, and the network asks the player anew. */
+  forgetToken(): void {
+    this.#session = {};
+    this.#save(noToken);
+    this.#needAuth = true;
+    this.#isVerified = false;
   }
 
   /** With a dialog the network asks the player, whatever it knows already. */
@@ -139,18 +149,21 @@ export class SocialProvider {
     const result = await window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
     if (!result) return fatal("Fatal error");
     if (result.error_code) return failure(result.error_code, result.error_msg ?? "");
-    // Any page can lead to the last one of a sign-in, with a stranger's token.
-    if (result.state !== state) return fatal("Fatal error");
-    this.#keep(result);
+    // Any page can lead to the last one of a sign-in, with a stranger's token. The game server need not
+    // tell for which sign-in a token is, but where it does, that must be this one.
+    const isForThis = result.state === undefined || result.state === state;
+    if (!result.access_token || !isForThis) return fatal("Fatal error");
+    this.#keep(result.access_token, result);
     const verified = await this.#verify();
     return verified.status === "success" ? this.#whoIsIt() : verified;
   }
 
-  #keep({ access_token, refresh_token, expires_in, user_id, email }: HandedBack): void {
-    if (!access_token) return;
+  #keep(token: string, { refresh_token, expires_in, user_id, email }: HandedBack): void {
     this.#session = {};
+    // The player may have chosen another account.
+    this.#user = undefined;
     this.#save({
-      token: access_token,
+      token,
       refresh_token: refresh_token ?? null,
       expires: now() + Number(expires_in),
       user_id: user_id ?? null,

@@ -9,7 +9,7 @@ import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const lena: SocialUser = {
   user_id: "501",
-  email: "lena@town.example",
+  email: "lena.sommer@a-quarter-of-the-town.example",
   first_name: "Lena",
   last_name: "Sommer",
   full_name: "Lena Sommer",
@@ -33,6 +33,7 @@ async function startAtNetwork(
   const client = await startApp(script);
   const { app } = client;
   const close = vi.fn();
+  const forgetToken = vi.fn();
   const reauth = vi.fn(async () => outcomes.at(-1) ?? unknown);
   vi.spyOn(app.socialService, "getProvider").mockImplementation(async () =>
     Object.assign(Object.create(SocialProvider.prototype), {
@@ -42,12 +43,13 @@ async function startAtNetwork(
       getCurrentToken: () => (reauth.mock.calls.length > 0 ? "renewed" : "secret"),
       getCurrentUserData: async () => known,
       auth: async () => outcomes[0],
+      forgetToken,
       reauth,
       close,
     }),
   );
   await tap('.js-login-external[data-type="fb"]');
-  return { ...client, close, reauth };
+  return { ...client, close, forgetToken, reauth };
 }
 
 describe("signing in by a network", () => {
@@ -71,19 +73,18 @@ describe("signing in by a network", () => {
     ["the network doesn't", {}, [unknown], 0],
     ["the game server gives no token", { "social.auth": [fine] }, [known], 0],
     ["the game server says no", { "social.auth": [refused("BANNED")] }, [known], 0],
-    ["the token stays bad", { "social.auth": [refused("INVALID_TOKEN")] }, [known], 1],
+    ["the token stays bad", { "social.auth": [refused("INVALID_TOKEN")] }, [known], 2],
     [
       "the network gives no other token",
       { "social.auth": [refused("INVALID_TOKEN")] },
       [known, unknown],
       1,
     ],
-  ] as const)("fails and leaves a way on when %s", async (_, script, outcomes, again) => {
-    const { close, reauth, app } = await startAtNetwork(script, outcomes);
-    expect([texts(".js-msg"), reauth.mock.calls.length]).toEqual([
-      ["Authentication failed"],
-      again,
-    ]);
+  ] as const)("fails and leaves a way on when %s", async (_, script, outcomes, badTokens) => {
+    const { close, forgetToken, reauth, app } = await startAtNetwork(script, outcomes);
+    expect(texts(".js-msg")).toEqual(["Authentication failed"]);
+    expect(forgetToken).toHaveBeenCalledTimes(badTokens);
+    expect(reauth).toHaveBeenCalledTimes(Math.min(badTokens, 1));
     expect(close).toHaveBeenCalledOnce();
     await tap(".js-ok");
     expect([app.screens.current?.id, app.screens.current?.lockedUI]).toEqual(["login", false]);
@@ -165,7 +166,7 @@ describe("a new account for somebody whom a network knows", () => {
   it("is made of what the network tells, and plays at once in place of the one before", async () => {
     const { app, ask, open } = await signUp({ body: { status: "success", token: "theirs" } });
     const [, sent] = ask.mock.calls.find(([pointer]) => pointer === "social.register") ?? [];
-    const account = { username: "Lena S", email: "lena@town.example", passwd: "fbsecret" };
+    const account = { username: "Lena S", email: lena.email ?? "", passwd: "fbsecret" };
     expect(sent).toMatchObject({
       hash: registrationHash(account, options.regSalt),
       provider: "fb",
@@ -220,6 +221,13 @@ describe("a new account for somebody whom a network knows", () => {
       { body: { status: "error" } },
       "login/sign-up-social",
       ["Registration failed"],
+      [],
+    ],
+    [
+      "the server, in its own words",
+      { body: { status: "error", error_message: "The city is full" } },
+      "login/sign-up-social",
+      ["The city is full"],
       [],
     ],
   ] as const)("says what is wrong with it: %s", async (_, answer, screen, said, errors) => {
