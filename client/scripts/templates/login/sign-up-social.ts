@@ -17,7 +17,7 @@ interface Shown {
 }
 
 /** How long each text may be. */
-export const limits = { username: 30, email: 30, full_name: 60, ref_id: 6 } as const;
+export const limits = { username: 30, email: 255, full_name: 60, ref_id: 6 } as const;
 
 const step = (by: -1 | 1) => html`
   <button

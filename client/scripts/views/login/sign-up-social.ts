@@ -78,7 +78,7 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
     if (reply?.status === "success" && reply.token) {
       this.app.attribution.milestone("registration");
       this.app.session.beginWithToken(reply.token);
-    } else this.#refused(error);
+    } else this.#refused(error ?? reply);
   }
 
   #refused(error: Partial<CallError> = {}) {
