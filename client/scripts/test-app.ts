@@ -60,6 +60,8 @@ export async function startApp(script?: Script) {
     for (const { view } of app.screens.stack) view.destroy();
     localStorage.clear();
   });
+  // Whoever was signed in in an earlier test would be again.
+  app.session.forgetPlayer();
   app.screens.main("login");
   await everythingOpened();
   // A screen that a test has opened last may come when the next one runs: there it asks for nothing.

@@ -31,7 +31,7 @@ const change = (text: string, data: Link, value?: string) =>
 const network = (type: NetworkName, name: string | undefined) =>
   row({
     picture: html`<span class="c-network c-network--${type}">${icon(type)}</span>`,
-    title: html`<span id="js-social-${type}-title">${name ?? tr("Connect")}</span>`,
+    title: html`<span id="js-social-${type}-title">${name || tr("Connect")}</span>`,
     text: socialProviders[type],
     hook: "js-provider",
     data: { type },

@@ -1,4 +1,5 @@
 import { deviceId } from "../platform/device-id";
+import type { OptionsOf } from "../requests";
 import { partsOf, text } from "../requests/read";
 import { type CallError, firstFlash, wordsOf } from "../server/call";
 import type { SocialProvider } from "../services/social/provider";
@@ -36,10 +37,15 @@ export default class LoginView extends QMItemView<SignInOptions> {
     this.app.session.leave();
     super.initialize();
     this.app.page.hideCover();
+    const saved = this.app.credentials.get("auth");
+    if (saved) void this.run(() => this.auth(saved));
   }
 
   async login(tap: Tap) {
-    const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
+    await this.auth({ login: typedIn(tap, "login"), password: typedIn(tap, "password") });
+  }
+
+  async auth(attempt: OptionsOf<"auth">) {
     const { reply, error } = await this.outcomeOf("auth", attempt);
     if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
     else if (error) this.#refused(error);
@@ -112,6 +118,6 @@ export default class LoginView extends QMItemView<SignInOptions> {
   /** Plays at once with an account that belongs to this phone. */
   async quickStart() {
     const account = await this.send("quickStart", { device_uuid: deviceId() });
-    if (account) this.app.session.begin(account.user_login, account.user_pass);
+    if (account?.user_login) this.app.session.begin(account.user_login, account.user_pass);
   }
 }

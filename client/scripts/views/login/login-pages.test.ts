@@ -1,6 +1,25 @@
 import { expect, it } from "vitest";
 import { fine, refusal } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import type LoginView from "../login";
+
+it("signs in by itself whoever is still known", async () => {
+  const { app, open } = await startApp({
+    auth: [{ body: { userId: 4 } }],
+    quests: [fine],
+    "user.notification_badges": [fine],
+  });
+  app.credentials.set("auth", { login: "anna", password: "sunrise" });
+  app.screens.main("login");
+  await everythingOpened();
+  expect([app.userId, open()]).toEqual([4, ["quests"]]);
+});
+
+it("makes no player of an empty answer to a quick start", async () => {
+  const { app, open } = await startApp({ quickStart: [fine] });
+  await (app.screens.current as LoginView).quickStart();
+  expect([app.credentials.get("auth"), open()]).toEqual([undefined, ["login"]]);
+});
 
 const text = (selector: string) => texts(selector)[0];
 

@@ -172,7 +172,8 @@ it.each([
   ["took place, though the answer is lost", undefined, ["Nobody knows whether this took place"]],
 ])("shows a network as linked once that %s", async (_, answer, told) => {
   const none = { body: { accounts: [] } };
-  const linked = { body: { accounts: [{ type: "fb", user_name: "Anna S." }] } };
+  const nameless = { type: "vk", user_name: "" };
+  const linked = { body: { accounts: [{ type: "fb", user_name: "Anna S." }, nameless] } };
   const { app, sent } = await startApp({
     ...account,
     "social.getLinkedAccounts": [none, linked],
@@ -190,6 +191,7 @@ it.each([
   expect(texts(".c-popup__message")).toEqual(told);
   app.screens.closeCurrentModals();
   expect(texts("#js-social-fb-title")).toEqual(["Anna S."]);
+  expect(texts("#js-social-vk-title")).toEqual(["Connect"]);
   await tap('[data-type="fb"]');
   expect(sent.filter((pointer) => pointer === "social.linkAccount")).toHaveLength(1);
 });
