@@ -14,6 +14,7 @@ const pageParsed = new Promise<unknown>((resolve) => {
 async function start(): Promise<void> {
   const client = import("./app");
   await bridge.ready;
+  credentials.watch(() => location.reload());
   await credentials.open();
   const first = firstScreen();
   const texts = loadFirstTexts();

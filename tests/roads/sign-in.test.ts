@@ -32,6 +32,38 @@ it("signs in, stays signed in, and signs out for good", async () => {
   await password(page).waitFor();
 });
 
+it("lets one player at a time play in a browser, whichever of its tabs they sign in or out in", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  const other = await page.context().newPage();
+  let starts = 0;
+  other.on("domcontentloaded", () => {
+    starts += 1;
+  });
+  await other.goto("/");
+  await home(other).waitFor();
+  // The same player signs in again, by themselves and silently.
+  await page.reload();
+  await home(page).waitFor();
+  await trouble(page, { expireSessions: true });
+  await quest(page).click();
+  await page.getByRole("heading", { name: "Quest", exact: true }).waitFor();
+  await home(other).waitFor();
+  expect(starts).toBe(1);
+
+  await page.getByRole("button", { name: "Back" }).click();
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await tap(page, "Log out");
+  await password(other).waitFor();
+  await signIn(page, { name: "Irina", password: "granite" });
+  await home(page).waitFor();
+  await home(other).waitFor();
+  await tap(other, "Menu");
+  await tap(other, "Settings");
+  await other.getByText("Irina").first().waitFor();
+  expect(starts).toBe(3);
+});
+
 it("does not wait for the server's newer texts, and shows them when they come", async () => {
   const page = await newPage(await startGame());
   let arrive = () => {};

@@ -45,6 +45,7 @@ export class Credentials {
   readonly #bridge: Pick<Bridge, "secrets">;
   #records: Partial<Records> = {};
   #saved: Promise<void> = Promise.resolve();
+  #otherPages: BroadcastChannel | undefined;
 
   constructor(device: Pick<Bridge, "secrets">) {
     this.#bridge = device;
@@ -73,6 +74,33 @@ export class Credentials {
   remove(name: Name): void {
     delete this.#records[name];
     this.#save(() => this.#bridge.secrets?.remove(name));
+  }
+
+  /** The pages of a browser share one sign-in. Tells when another page has ended or replaced it. */
+  watch(changed: () => void): void {
+    try {
+      this.#otherPages = new BroadcastChannel("sign-in");
+    } catch {
+      // Where a browser keeps nothing, there is nothing to share.
+      return;
+    }
+    this.#otherPages.onmessage = ({ data }) => {
+      if (data === this.#signIn) return;
+      // What is still under way must not sign the former player in again.
+      this.#records = {};
+      changed();
+    };
+  }
+
+  /** Lets the other pages know by what the player is signed in now. */
+  share(): void {
+    const signIn = this.#signIn;
+    this.#save(async () => this.#otherPages?.postMessage(signIn));
+  }
+
+  get #signIn(): string | undefined {
+    const { auth, auth_token } = this.#records;
+    return JSON.stringify(auth ?? auth_token);
   }
 
   async #read(name: Name): Promise<unknown> {

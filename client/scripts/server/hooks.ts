@@ -26,22 +26,29 @@ const signInRecords = [
   "social_data_google",
 ] as const;
 
+/** Only now: a sign-in that is refused concerns no other page. */
+function entered(host: Host, { locale }: { readonly locale: string }): void {
+  credentials.share();
+  host.useLocale(locale);
+}
+
 export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
   ...tradeHooks,
   auth: {
     startsSession: true,
     before: ({ login, password }) =>
       credentials.set("auth", { login: String(login), password: String(password) }),
-    after: (host, { locale }) => host.useLocale(locale),
+    after: entered,
   },
   auth_token: {
     startsSession: true,
-    after: (host, { locale }) => host.useLocale(locale),
+    after: entered,
   },
   logout: {
     startsSession: true,
     before() {
       for (const name of signInRecords) credentials.remove(name);
+      credentials.share();
     },
     after: (host) => host.signedOut(),
   },
@@ -56,6 +63,7 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
     after(_host, _reply, { passwd }) {
       const auth = credentials.get("auth");
       if (auth) credentials.set("auth", { ...auth, password: String(passwd) });
+      credentials.share();
     },
   },
   "user.changeUsername": {
@@ -63,6 +71,7 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
       const auth = credentials.get("auth");
       const isAddress = auth?.login.includes("@");
       if (auth && !isAddress) credentials.set("auth", { ...auth, login: String(username) });
+      credentials.share();
     },
   },
   "user.registration": { holdsPage: true },
