@@ -55,7 +55,7 @@ export class ScreenClasses {
     const source = this.#source[id];
     const isAtHand = typeof source !== "function" || this.#known.has(id);
     if (isAtHand || this.#isPatched(id)) return Promise.resolve();
-    const fetching = source().then(
+    const fetching = inTime(partPatience, source).then(
       (module) => void this.#keep(id, module),
       (error: unknown) => log.info(`screen ${id} could not be fetched ahead`, error),
     );
