@@ -181,7 +181,7 @@ export class ScreensController extends Events<ScreensEvents> {
       return;
     }
     const opening = { id, kind, options, opened, opener };
-    const isLeaving = [...this.#openings].some((earlier) => earlier.kind !== "modal");
+    const isLeaving = [...this.#openings].some(({ kind }) => kind === "main");
     if (!isLeaving && !this.#isWelcome(opening)) return;
     // A second tap would open the screen twice.
     for (const view of this.#views) view?.lockUI();
@@ -253,10 +253,10 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#app.hideLoader();
   }
 
-  /** A popup that was asked for before the game stopped has nothing to tell any more. */
+  /** What was to open over a screen has no place where the game has stopped. */
   #isWelcome({ kind, opener }: Opening): boolean {
     const popups = this.fullScreen?.popups ?? "all";
-    if (kind !== "modal" || popups === "all") return true;
+    if (kind === "main" || kind === "tab" || popups === "all") return true;
     return popups === "own" && opener !== undefined && this.stack.includes(opener);
   }
 

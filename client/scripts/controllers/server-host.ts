@@ -12,7 +12,7 @@ export const serverHost = (app: App): Host => ({
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
   holdPage() {
     const { current } = app.screens;
-    app.showLoader(true);
+    app.showLoader();
     current?.lockUI();
     return () => {
       app.hideLoader();

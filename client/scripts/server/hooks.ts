@@ -75,7 +75,6 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
     },
   },
   "user.registration": { holdsPage: true },
-  "news.createArticle": { holdsPage: true },
   "quests.completeQuest": { after: (host) => host.forgetQuests() },
   groupFeed: {
     after(host, _reply, { group }) {
