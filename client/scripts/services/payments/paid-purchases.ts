@@ -3,7 +3,7 @@ import { store } from "../../platform/store";
 import { number, text } from "../../requests/read";
 import { tr } from "../../texts";
 import { type Failure, failure, type Success } from "./provider";
-import { ask, refusalIn } from "./requests";
+import { ask, credentialsFor, refusalIn } from "./requests";
 import { VerifiedPayments } from "./verified-payments";
 
 interface Verified {
@@ -33,6 +33,8 @@ export class PaidPurchases {
   readonly #reported = new Map<string, StoreProduct>();
   readonly #underWay = new Set<string>();
   readonly #done = new Set<string>();
+  /** Whether cookies go along: the way in which the game server was last heard. */
+  #credentials: RequestCredentials | undefined;
 
   constructor(around: Surroundings) {
     this.#around = around;
@@ -70,6 +72,7 @@ export class PaidPurchases {
   async advance(transaction: string): Promise<Success | Failure> {
     this.#underWay.add(transaction);
     try {
+      this.#credentials = await credentialsFor("platform");
       const verified = await this.#verify(transaction);
       return verified.status === "error"
         ? verified
@@ -125,14 +128,19 @@ export class PaidPurchases {
     this.#reported.delete(transaction);
   }
 
-  /** Nothing is asked, and so nothing answered, once the buyer has left. */
+  /** Nothing is asked, and so nothing answered, once the buyer has left or where no answer would be heard. */
   async #ask(
     step: "verify" | "finish",
     transaction: string,
     form: Readonly<Record<string, string>>,
   ) {
-    if (!this.isOwn(transaction)) return undefined;
-    return ask(`platform/${step}`, { form, query: { __test: this.#around.testKey } });
+    const credentials = this.#credentials;
+    if (!credentials || !this.isOwn(transaction)) return undefined;
+    return ask(`platform/${step}`, {
+      form,
+      query: { __test: this.#around.testKey },
+      credentials,
+    });
   }
 }
 

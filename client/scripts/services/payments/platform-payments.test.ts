@@ -28,6 +28,8 @@ let asked: string[];
 /** The payments that the game server has credited. */
 let credited: Set<string>;
 let hasPackages: boolean;
+/** True: it lets every page in, so that browsers keep its answers to requests with cookies to themselves. */
+let isOpenToAll: boolean;
 /** What outlives the client on the phone. */
 let memory: Map<string, string>;
 /** What the player has read outside an order. */
@@ -60,6 +62,7 @@ beforeEach(() => {
   asked = [];
   credited = new Set();
   hasPackages = true;
+  isOpenToAll = false;
   memory = new Map();
   told = [];
   player = 1;
@@ -68,7 +71,7 @@ beforeEach(() => {
     getItem: (key: string) => memory.get(key) ?? null,
     setItem: (key: string, value: string) => void memory.set(key, value),
   });
-  vi.stubGlobal("fetch", async (address: string, { body }: RequestInit = {}) => {
+  vi.stubGlobal("fetch", async (address: string, { body, credentials }: RequestInit = {}) => {
     const step = new URL(address).pathname.split("/").at(-1) ?? "";
     asked.push(step);
     const items = [{ id: "zg100", alias: "hundred", zgold: "100", usd_price: "1.99" }];
@@ -76,7 +79,8 @@ beforeEach(() => {
       step === "verify" || step === "finish"
         ? await replyTo(step, body as URLSearchParams)
         : hasPackages && { items };
-    if (!reply) throw new TypeError("Failed to fetch");
+    const isHeard = !isOpenToAll || credentials === "omit";
+    if (!reply || !isHeard) throw new TypeError("Failed to fetch");
     return new Response(JSON.stringify(reply));
   });
   return () => {
@@ -109,6 +113,9 @@ async function buy({ payments, store }: Client, how: StoreAnswer) {
   return order;
 }
 
+/** What the game server has been asked to do. */
+const steps = () => asked.filter((step) => step in troubles);
+
 const wasTold = (results: readonly PurchaseResult[]) =>
   results.filter(({ status }) => status === "success").length;
 
@@ -122,6 +129,14 @@ it("sells what the store sells, for its own price", async () => {
   expect(client.store.purchases).toEqual([]);
   expect(client.payments.loadCurrencyList()).toHaveLength(1);
   expect(credited.size).toBe(1);
+});
+
+it("asks for each step once where the game server lets every page in", async () => {
+  isOpenToAll = true;
+  const client = await start();
+  expect(client.payments.loadCurrencyList()).toHaveLength(1);
+  expect(await buy(client, "buy")).toMatchObject({ status: "success", amount: 100 });
+  expect(steps()).toEqual(["verify", "finish"]);
 });
 
 it.each([
@@ -258,7 +273,7 @@ it("stops between two requests when the buyer leaves", async () => {
   player = 1;
   void client.payments.ready();
   await vi.advanceTimersByTimeAsync(1);
-  expect([asked.slice(-2), wasTold(told), credited.size]).toEqual([["verify", "finish"], 1, 1]);
+  expect([steps(), wasTold(told), credited.size]).toEqual([["verify", "finish"], 1, 1]);
 });
 
 it.each([

@@ -6,6 +6,9 @@ import { type Failure, failure, packageReader, type ZgoldPackage } from "./provi
 interface Question {
   readonly query?: Readonly<Record<string, string | undefined>>;
   readonly form?: Readonly<Record<string, string>>;
+  /** On a phone the page comes from another origin than the game server, and its cookies only by request. */
+  readonly credentials?: RequestCredentials;
+  readonly signal?: AbortSignal;
 }
 
 type Reply = Readonly<Record<string, unknown>>;
@@ -15,7 +18,7 @@ type Reply = Readonly<Record<string, unknown>>;
  * it has heard.
  */
 export async function ask(path: string, question: Question = {}): Promise<Reply | undefined> {
-  const { query = {}, form } = question;
+  const { query = {}, form, credentials = "include" } = question;
   const url = new URL(onServer(`/payments/${path}`));
   for (const [name, value] of Object.entries(query))
     if (value !== undefined) url.searchParams.set(name, value);
@@ -23,9 +26,8 @@ export async function ask(path: string, question: Question = {}): Promise<Reply 
     const response = await fetch(url.href, {
       // What the browser remembers could be another payment's token, or what was true before it was paid.
       cache: "no-store",
-      // On a phone the page comes from another origin than the game server.
-      credentials: "include",
-      signal: timeLimit(form ? 60_000 : 20_000),
+      credentials,
+      signal: question.signal ?? timeLimit(form ? 60_000 : 20_000),
       ...(form && { method: "POST", body: new URLSearchParams(form) }),
     });
     const reply = partsOf(JSON.parse((await response.text()) || "{}"));
@@ -41,8 +43,31 @@ export function refusalIn({ error }: Reply): Failure | undefined {
   return code || message ? failure(text(code), text(message)) : undefined;
 }
 
+/**
+ * Asks what can be asked twice, with cookies and then without, and tells which of them got the answer: where a
+ * server lets every page in, browsers keep its answers to requests with cookies from all of them.
+ */
+async function askEitherWay(path: string, query: Question["query"] = {}) {
+  const signal = timeLimit(20_000);
+  for (const credentials of ["include", "omit"] as const) {
+    const reply = await ask(path, { query, credentials, signal });
+    if (reply) return { reply, credentials };
+  }
+  return undefined;
+}
+
+/** What the game server says of a payment on the payment page. */
+export const statusOf = async (payment_id: string): Promise<Reply | undefined> =>
+  (await askEitherWay("xsolla/paymentStatus", { payment_id }))?.reply;
+
+const askForPackages = (provider: string) => askEitherWay(`${provider}/getVirtualCurrencyList`);
+
 /** Nothing when the list could not be had. */
 export async function packagesOf(provider: string): Promise<readonly ZgoldPackage[] | undefined> {
-  const reply = await ask(`${provider}/getVirtualCurrencyList`);
-  return reply?.items ? list(packageReader)(reply.items) : undefined;
+  const items = (await askForPackages(provider))?.reply.items;
+  return items ? list(packageReader)(items) : undefined;
 }
+
+/** Whether what may be asked only once goes with cookies. Nothing while the game server can't be reached. */
+export const credentialsFor = async (provider: string): Promise<RequestCredentials | undefined> =>
+  (await askForPackages(provider))?.credentials;

@@ -29,19 +29,23 @@ vi.mock("./light-box", () => ({
 let statuses: (object | undefined)[];
 let token: object | undefined;
 let asked: string[];
+/** True: browsers keep its answers to requests with cookies to themselves, but for the token. */
+let isOpenToAll: boolean;
 
 beforeEach(() => {
   statuses = [{}];
   token = { token: "secret", payment_id: "7&8" };
   asked = [];
+  isOpenToAll = false;
   vi.useFakeTimers();
-  vi.stubGlobal("fetch", async (address: string) => {
+  vi.stubGlobal("fetch", async (address: string, { credentials }: RequestInit) => {
     const { pathname, search } = new URL(address);
     asked.push(pathname.split("/").at(-1) + search);
     let reply: object | undefined = token;
     if (pathname.endsWith("List")) reply = { items: [{ id: 5, zgold: 100, price: "2 €" }] };
     if (pathname.endsWith("Status")) reply = statuses.length > 1 ? statuses.shift() : statuses[0];
-    if (!reply) throw new TypeError("Failed to fetch");
+    const isHeard = !isOpenToAll || credentials === "omit" || pathname.endsWith("Token");
+    if (!reply || !isHeard) throw new TypeError("Failed to fetch");
     return new Response(JSON.stringify(reply));
   });
 });
@@ -163,4 +167,15 @@ it("asks for its packages until it has some", async () => {
   vi.stubGlobal("fetch", fetch);
   expect(await payments.ready()).toBe(true);
   expect(payments.getCurrencyZgold("5")).toBe(100);
+});
+
+it("sells where the game server lets every page in", async () => {
+  isOpenToAll = true;
+  statuses = [paid];
+  const payments = new XsollaPayments({ page, bridge: inBrowser });
+  expect(await payments.ready()).toBe(true);
+  const order = payments.order("5");
+  await vi.advanceTimersByTimeAsync(1);
+  leave();
+  expect(await order).toMatchObject(success);
 });

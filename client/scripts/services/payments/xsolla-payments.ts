@@ -10,7 +10,7 @@ import {
   type ZgoldPackage,
   zgoldOf,
 } from "./provider";
-import { ask, packagesOf, refusalIn } from "./requests";
+import { ask, packagesOf, refusalIn, statusOf } from "./requests";
 
 const isPaid = 3;
 
@@ -100,7 +100,7 @@ export class XsollaPayments implements PaymentsProvider {
   async #statusOf(payment_id: string) {
     for (const wait of [0, ...patience]) {
       if (wait) await pause(wait);
-      const reply = await ask("xsolla/paymentStatus", { query: { payment_id } });
+      const reply = await statusOf(payment_id);
       if (number(reply?.payment_status)) return reply;
     }
     return undefined;
