@@ -124,5 +124,7 @@ export function deployment(name: string, environment: Environment): BuildOptions
   const differences = deployments[name];
   if (!differences)
     throw new Error(`CONFIGURATION must be one of ${Object.keys(deployments).join(", ")}`);
+  if (environment.PAYMENTS_TEST_KEY && !differences.debug)
+    throw new Error("PAYMENTS_TEST_KEY would let anyone who reads the client buy without paying");
   return { ...settings(environment), ...differences };
 }

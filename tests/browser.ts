@@ -4,6 +4,7 @@ import { tmpdir } from "node:os";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, onTestFinished } from "vitest";
 import type { Trouble } from "../game/http/trouble";
+import { openWebView } from "./web-view";
 
 const browser = await chromium.connect(inject("browser"));
 afterAll(() => browser.close());
@@ -39,24 +40,28 @@ export async function startGame({ hasTutorial, pageOrigin }: GameSettings = {}):
 interface PageOptions extends BrowserContextOptions {
   /** Errors that the test provokes; any other error in the page fails it. */
   readonly expectedErrors?: readonly RegExp[];
+  /** True: the page lies in the web view of a phone's app. */
+  readonly isInApp?: boolean;
 }
 
 /** A page as large as a phone's, on which nothing is open yet; "/" is the game. */
 export async function newPage(
   address: string,
-  { expectedErrors = [], ...options }: PageOptions = {},
+  { expectedErrors = [], isInApp = false, ...options }: PageOptions = {},
 ): Promise<Page> {
-  const context = await browser.newContext({
+  const settings = {
     baseURL: address,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
     // To draw what moves takes more time than all that is tried here.
-    reducedMotion: "reduce",
+    reducedMotion: "reduce" as const,
     ...options,
-  });
+  };
+  const context = await (isInApp ? openWebView(settings) : browser.newContext(settings));
   context.setDefaultTimeout(15_000);
-  const page = await context.newPage();
+  // A web view has its one page from the start.
+  const [page = await context.newPage()] = context.pages();
   const errors = errorsOf(page);
   onTestFinished(async () => {
     await context.close();

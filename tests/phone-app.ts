@@ -18,27 +18,27 @@ async function listen(server: Server): Promise<number> {
   return (server.address() as AddressInfo).port;
 }
 
-/** Puts https before a port of this machine, and gives the host that others see. */
-async function secure(port: number): Promise<string> {
+/** Puts https before a port of this machine, and gives its host under a name that the browser knows. */
+async function secure(name: string, port: number): Promise<string> {
   const pem = await getCertificate("dist/certificate");
   const front = createSecureServer({ cert: pem, key: pem }, (outside) => {
     const inside = connect(port, "localhost");
     outside.on("error", () => inside.destroy()).pipe(inside);
     inside.on("error", () => outside.destroy()).pipe(outside);
   });
-  return `localhost:${await listen(front)}`;
+  return `${name}:${await listen(front)}`;
 }
 
 /**
- * The client as a phone's package brings it: built for a deployment, and its page from another origin than
+ * The client as a phone's package brings it: built for a deployment, and its page from another site than
  * the game server's. Gives the page's address.
  */
 export async function startPhoneApp(): Promise<string> {
   let files: RequestListener = (_, response) => response.end();
   const page = createServer((request, response) => files(request, response));
-  const origin = `https://${await secure(await listen(page))}`;
+  const origin = `https://${await secure("phone.test", await listen(page))}`;
   const game = new URL(await startGame({ pageOrigin: origin }));
-  const server = await secure(Number(game.port));
+  const server = await secure("game.test", Number(game.port));
   const network = `https://${server}/__networks/fb`;
   const folder = build("production", {
     CONFIGURATION: "phone-release",

@@ -2,8 +2,8 @@ import { rmSync } from "node:fs";
 import { resolve } from "node:path";
 import { chromium } from "playwright-core";
 import type { TestProject } from "vitest/node";
-import { findChromium } from "../tools/chromium.mjs";
 import { build } from "./build";
+import { chromiumSettings } from "./chromium";
 
 declare module "vitest" {
   interface ProvidedContext {
@@ -18,11 +18,7 @@ export default async function setup({ provide }: TestProject) {
   // As `npm start` does.
   const folder = build("play");
   process.on("exit", () => rmSync(folder, { recursive: true }));
-  const browser = await chromium.launchServer({
-    executablePath: findChromium(),
-    // To the browser each name is a site of its own, and no more trusted than any other.
-    args: ["--host-resolver-rules=MAP *.test localhost"],
-  });
+  const browser = await chromium.launchServer(chromiumSettings);
   provide("game", resolve(folder, "game/main.js"));
   provide("browser", browser.wsEndpoint());
   return () => browser.close();

@@ -6,7 +6,12 @@ import { Refusal } from "../world/refusal";
 
 type Cookie = "session" | "language";
 
-const cookie = (name: Cookie, value: string) => `${name}=${value}; Path=/; HttpOnly; SameSite=Lax`;
+/** No other site acts with a player's cookies, but for the phone's page where the game lets that in. */
+function setCookie(response: ServerResponse, name: Cookie, value: string, more = ""): void {
+  const isForOtherSite = response.hasHeader("Access-Control-Allow-Credentials");
+  const site = isForOtherSite ? "SameSite=None; Secure" : "SameSite=Lax";
+  response.setHeader("Set-Cookie", `${name}=${value}; Path=/; HttpOnly; ${site}${more}`);
+}
 
 const cookieIn = ({ headers }: IncomingMessage, name: Cookie) =>
   headers.cookie
@@ -28,7 +33,7 @@ export class Sessions {
 
   /** Whoever has not signed in reads the language whose texts they have asked for. */
   keepLocale(locale: string, response: ServerResponse): void {
-    response.setHeader("Set-Cookie", cookie("language", locale));
+    setCookie(response, "language", locale);
   }
 
   playerOf(request: IncomingMessage): Player {
@@ -46,12 +51,12 @@ export class Sessions {
     const key = randomBytes(18).toString("base64url");
     this.#players.set(key, player);
     this.#latest.set(player, key);
-    response.setHeader("Set-Cookie", cookie("session", key));
+    setCookie(response, "session", key);
   }
 
   end(request: IncomingMessage, response: ServerResponse): void {
     this.#players.delete(keyIn(request));
-    response.setHeader("Set-Cookie", `${cookie("session", "")}; Max-Age=0`);
+    setCookie(response, "session", "", "; Max-Age=0");
   }
 
   endAll(): void {

@@ -73,7 +73,7 @@ it("lets a player in by a network, again later, and by another one", async () =>
 });
 
 it("asks a network in the phone's own browser, whose page has another origin than the game server", async () => {
-  const page = await newPage(await startPhoneApp(), { ignoreHTTPSErrors: true });
+  const page = await newPage(await startPhoneApp(), { isInApp: true });
   await FakePhone.around(page);
   await page.goto("/");
   await answer(page, "Facebook", "No, thank you");

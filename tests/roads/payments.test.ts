@@ -109,8 +109,8 @@ it("sells to the next player when the last one has left the store without an ans
   await hasGot(page, before + 50);
 });
 
-it("sells in the phone's own app, whose page has another origin than the game server", async () => {
-  const page = await newPage(await startPhoneApp(), { ignoreHTTPSErrors: true });
+it("sells in the phone's own app, whose page lies on another site than the game server", async () => {
+  const page = await newPage(await startPhoneApp(), { isInApp: true });
   const phone = await FakePhone.around(page);
   await page.goto("/");
   await signIn(page);
