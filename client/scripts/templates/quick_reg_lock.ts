@@ -12,7 +12,8 @@ import { screenFooter } from "./parts/screen-layout";
 import { shortInfo } from "./short-info";
 
 interface Shown {
-  readonly info: ShortInfo;
+  /** Unknown until the server has told. */
+  readonly info: ShortInfo | undefined;
   readonly networks: readonly NetworkName[];
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../controllers/test-server";
 import { SocialProvider } from "../services/social/provider";
-import { everythingOpened, startApp, tap, texts } from "../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 const user = {
   user_id: "501",
@@ -64,6 +64,21 @@ it("lets the guest play on, or tells why not and can be asked again", async () =
   await tap(".js-quick-reg-unlock");
   expect(texts(".js-msg")).toEqual(["Not yet"]);
   await tap(".js-ok");
+  await tap(".js-quick-reg-unlock");
+  expect(open()).toEqual(["quests"]);
+});
+
+it("leaves a guest the ways out where the server refuses all else, a new level too", async () => {
+  const locked = refusal("quick_reg_lock");
+  const { app, open } = await startApp({
+    "user.levelUp": [locked],
+    "user.info.short": [locked],
+    quick_reg_unlock: [fine],
+    quests: [fine],
+  });
+  app.screens.modal("common/level-up-first-popup");
+  await everythingOpened();
+  expect([open(), shown(".js-provider").length]).toEqual([["quick_reg_lock"], 3]);
   await tap(".js-quick-reg-unlock");
   expect(open()).toEqual(["quests"]);
 });

@@ -1,6 +1,6 @@
+import type { ShortInfo } from "../requests/player";
 import { quickRegLock } from "../templates/quick_reg_lock";
 import { tr } from "../texts";
-import { load } from "./base/data-map";
 import type { EventMap } from "./base/taps";
 import { LinkingView } from "./login/linking-view";
 
@@ -12,14 +12,28 @@ export default class QuickRegLockView extends LinkingView {
   override className = "l-gap";
   override hidesFrame = true;
   override readonly popups = "own";
-  override readonly data = load({ info: "user.info.short" });
   override get events(): EventMap {
     return { "click js-quick-reg-unlock": this.quickRegUnlock };
   }
 
+  #info: ShortInfo | undefined;
+
   protected template() {
     const { networks } = this.app.socialService;
-    return quickRegLock({ ...this.loaded, networks });
+    return quickRegLock({ info: this.#info, networks });
+  }
+
+  override initialize() {
+    super.initialize();
+    this.app.page.hideCover();
+    void this.#showPlayer();
+  }
+
+  /** The ways out don't wait for it: the server may refuse this, too, until the guest has taken one. */
+  async #showPlayer() {
+    const { reply } = await this.app.server.ask("user.info.short", {});
+    this.#info = reply;
+    this.render();
   }
 
   async quickRegUnlock() {
