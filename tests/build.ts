@@ -6,7 +6,8 @@ export function build(mode: "play" | "production", settings: Record<string, stri
   mkdirSync("dist", { recursive: true });
   const folder = mkdtempSync("dist/test-");
   const { NODE_ENV: _, ...environment } = process.env;
-  execFileSync("npx", ["vite", "build", "--mode", mode, "--logLevel", "warn"], {
+  const how = ["--mode", mode, "--logLevel", "warn", "--bypass-lock"];
+  execFileSync("npx", ["vite", "build", ...how], {
     env: { ...environment, ...settings, OUT: folder },
     stdio: "inherit",
   });
