@@ -14,7 +14,9 @@ import { build } from "./build";
 /** Gives the port on which a server listens until the test has ended. */
 async function listen(server: Server): Promise<number> {
   await once(server.listen(0, "localhost"), "listening");
-  onTestFinished(() => void server.close());
+  onTestFinished(async () => {
+    await once(server.close(), "close");
+  });
   return (server.address() as AddressInfo).port;
 }
 
@@ -34,13 +36,18 @@ async function secure(name: string, port: number): Promise<string> {
  * the game server's. Gives the page's address.
  */
 export async function startPhoneApp(): Promise<string> {
+  let folder: string | undefined;
+  // What has been asked for last may still be on its way: this ends after the servers.
+  onTestFinished(() => {
+    if (folder) rmSync(folder, { recursive: true });
+  });
   let files: RequestListener = (_, response) => response.end();
   const page = createServer((request, response) => files(request, response));
   const origin = `https://${await secure("phone.test", await listen(page))}`;
   const game = new URL(await startGame({ pageOrigin: origin }));
   const server = await secure("game.test", Number(game.port));
   const network = `https://${server}/__networks/fb`;
-  const folder = build("production", {
+  folder = build("production", {
     CONFIGURATION: "phone-release",
     SERVER_HOST: server,
     FACEBOOK_APP_ID: "local",
@@ -48,7 +55,6 @@ export async function startPhoneApp(): Promise<string> {
     REGISTRATION_SALT: local.regSalt,
     CLIENT_TOKEN: local.version.token,
   });
-  onTestFinished(() => rmSync(folder, { recursive: true }));
   // The test's own phone takes its place.
   writeFileSync(join(folder, "client/phone-shell.js"), "");
   files = sirv(join(folder, "client"));
