@@ -33,8 +33,8 @@ export interface PickedPicture {
 export interface OpenedPage {
   /** Runs a script in the page and gives its result; a browser lets no one do that. */
   run(script: string): Promise<unknown>;
-  /** Browsers only: leads the page elsewhere; false where the player has closed it. */
-  goTo?(address: string): boolean;
+  /** Browsers only: leads the page elsewhere, for new signals; false where the player has closed it. */
+  goTo?(address: string, signals: PageSignals): boolean;
   close(): void;
 }
 

@@ -54,11 +54,12 @@ async function pickPicture(): Promise<PickedPicture | undefined> {
   };
 }
 
-function openPage(address: string, { said, exit }: PageSignals): OpenedPage | undefined {
+function openPage(address: string, asked: PageSignals): OpenedPage | undefined {
   const page = window.open(address, "_blank");
   if (!page) return undefined;
+  let signals = asked;
   const hear = ({ source, origin, data }: MessageEvent) => {
-    if (source === page) said?.(data, origin);
+    if (source === page) signals.said?.(data, origin);
   };
   addEventListener("message", hear);
   // A browser tells nobody that a page of another site was closed.
@@ -66,13 +67,15 @@ function openPage(address: string, { said, exit }: PageSignals): OpenedPage | un
     if (!page.closed) return;
     clearInterval(watch);
     removeEventListener("message", hear);
-    exit();
+    signals.exit();
   }, 1000);
   return {
     run: async () => undefined,
-    goTo(address) {
-      if (!page.closed) page.location.href = address;
-      return !page.closed;
+    goTo(address, asked) {
+      if (page.closed) return false;
+      signals = asked;
+      page.location.href = address;
+      return true;
     },
     close: () => page.close(),
   };

@@ -242,11 +242,14 @@ describe("in a browser", () => {
   /** Windows, which the test closes and speaks for. */
   async function startInBrowser() {
     answers = networks[0].said;
-    const windows: (PageSignals & { isClosed: boolean; readonly shown: string[] })[] = [];
-    const openPage = (address: string, signals: PageSignals) => {
-      const opened = { ...signals, isClosed: false, shown: [address] };
+    const windows: (PageSignals & { isClosed: boolean })[] = [];
+    const openPage = (_: string, signals: PageSignals) => {
+      const opened = { ...signals, isClosed: false };
       windows.push(opened);
-      const goTo = (next: string) => !opened.isClosed && opened.shown.push(next) > 0;
+      const goTo = (_: string, asked: PageSignals) => {
+        if (!opened.isClosed) Object.assign(opened, asked);
+        return !opened.isClosed;
+      };
       const close = () => {
         opened.isClosed = true;
       };

@@ -2,7 +2,6 @@ import type { NetworkName } from "../models/social-networks";
 import type { Configuration } from "../options";
 import type { Bridge } from "../platform/bridge";
 import type { Credentials } from "../platform/credentials";
-import { NetworkWindow } from "./social/network-window";
 import type { SocialProvider } from "./social/provider";
 
 /** Speaks with social networks, of which a build names those that it knows. */
@@ -27,25 +26,29 @@ export class Social {
   }
 
   /**
-   * A new sign-in at a network. To be called within a tap, in which alone browsers open a window;
-   * whoever asked closes the provider at the end.
+   * A new sign-in at a network. To be called within a tap: in it alone browsers open a window, which stands
+   * empty until the network's address is known. Whoever asked closes the provider at the end.
    */
   async getProvider(name: string | undefined): Promise<SocialProvider | undefined> {
     const type = this.networks.find((known) => known === name);
     const config = type && this.#configs[type];
     if (!config) return undefined;
-    const window = new NetworkWindow(this.#bridge);
+    const bridge = this.#bridge;
+    const page = bridge.isPhoneShell
+      ? undefined
+      : bridge.openPage("about:blank", { exit: () => {} });
     const [{ SocialProvider }, { networks }] = await Promise.all([
       import("./social/provider"),
       import("./social/networks"),
     ]).catch((failure) => {
-      window.close();
+      page?.close();
       throw failure;
     });
     return new SocialProvider(type, networks[type], {
       appId: String(config.app_id),
       hosts: config.hosts,
-      window,
+      bridge,
+      page,
       credentials: this.#credentials,
     });
   }

@@ -1,5 +1,5 @@
 import { onServer } from "../../models/server-address";
-import type { Bridge, OpenedPage } from "../../platform/bridge";
+import type { Bridge, OpenedPage, PageSignals } from "../../platform/bridge";
 import { pause } from "../../platform/pause";
 import { optional, record, text } from "../../requests/read";
 import { leftWord } from "../left-word";
@@ -20,19 +20,16 @@ export type HandedBack = ReturnType<typeof handedBack>;
 const redirectPath = "/social/api/clientCallback";
 export const redirectPage = () => onServer(redirectPath);
 
-/**
- * A network's pages over the client. Browsers open a window only within a tap: it stands empty until
- * its address is known, and serves one sign-in from the beginning to the end.
- */
+/** A network's pages over the client, which serve one sign-in from the beginning to the end. */
 export class NetworkWindow {
   readonly #bridge: Pick<Bridge, "isPhoneShell" | "openPage">;
   #page: OpenedPage | undefined;
   #hasAnswered = false;
-  #settle: (result?: HandedBack) => void = () => {};
 
-  constructor(bridge: Pick<Bridge, "isPhoneShell" | "openPage">) {
+  /** In a browser the page is there already, and stands empty. */
+  constructor(bridge: Pick<Bridge, "isPhoneShell" | "openPage">, page: OpenedPage | undefined) {
     this.#bridge = bridge;
-    if (!bridge.isPhoneShell) this.#openInBrowser("about:blank");
+    this.#page = page;
   }
 
   /** Shows an address and waits for what comes back; nothing when the player leaves before. */
@@ -44,30 +41,22 @@ export class NetworkWindow {
     this.#page?.close();
   }
 
-  #openInBrowser(address: string): boolean {
-    const { origin } = new URL(redirectPage());
-    const page = this.#bridge.openPage(address, {
-      said: (message, from) => {
-        // The network's own pages speak here, too.
-        if (from !== origin) return;
-        this.#hasAnswered = true;
-        this.#settle(handedBack(message));
-      },
-      exit: () => {
-        if (this.#page === page) this.#settle();
-      },
-    });
-    this.#page = page;
-    return page !== undefined;
-  }
-
   #askInBrowser(address: string): Promise<HandedBack | undefined> {
+    const { origin } = new URL(redirectPage());
     return new Promise((resolve) => {
-      this.#settle = resolve;
+      const signals: PageSignals = {
+        said: (message, from) => {
+          // The network's own pages speak here, too.
+          if (from !== origin) return;
+          this.#hasAnswered = true;
+          resolve(handedBack(message));
+        },
+        exit: () => resolve(undefined),
+      };
+      if (this.#page?.goTo?.(address, signals)) return;
       // The last page of a sign-in may have closed itself; what the player closes stays closed.
-      const isShown =
-        this.#page?.goTo?.(address) || (this.#hasAnswered && this.#openInBrowser(address));
-      if (!isShown) resolve(undefined);
+      this.#page = this.#hasAnswered ? this.#bridge.openPage(address, signals) : undefined;
+      if (!this.#page) resolve(undefined);
     });
   }
 

@@ -1,10 +1,11 @@
 import type { NetworkHosts } from "../../options";
+import type { Bridge, OpenedPage } from "../../platform/bridge";
 import type { Credentials, SocialToken } from "../../platform/credentials";
 import { randomId } from "../../platform/random-id";
 import { timeLimit } from "../../platform/time-limit";
 import { json, partsOf, text } from "../../requests/read";
 import type { Fields, Invitation, Network, Question, SocialUser } from "./network";
-import { type HandedBack, type NetworkWindow, redirectPage } from "./network-window";
+import { type HandedBack, NetworkWindow, redirectPage } from "./network-window";
 import { baseScope, scopeListToMask, scopeMaskToList } from "./scopes";
 
 interface SocialError {
@@ -47,7 +48,9 @@ const unwrapped = (said: string) => said.replace(/^\w+\(|\);?\s*$/g, "");
 interface Access {
   readonly appId: string;
   readonly hosts: NetworkHosts;
-  readonly window: NetworkWindow;
+  readonly bridge: Pick<Bridge, "isPhoneShell" | "openPage">;
+  /** A window for the network's pages, where that had to open before. */
+  readonly page: OpenedPage | undefined;
   readonly credentials: Pick<Credentials, "get" | "set">;
 }
 
@@ -56,6 +59,7 @@ export class SocialProvider {
   readonly #type: string;
   readonly #network: Network;
   readonly #access: Access;
+  readonly #window: NetworkWindow;
   #session: Partial<SocialToken>;
   #needAuth: boolean;
   #isVerified = false;
@@ -65,6 +69,7 @@ export class SocialProvider {
     this.#type = type;
     this.#network = network;
     this.#access = access;
+    this.#window = new NetworkWindow(access.bridge, access.page);
     this.#session = access.credentials.get(network.storageKey) ?? {};
     this.#needAuth = !isValid(this.#session);
   }
@@ -92,7 +97,7 @@ export class SocialProvider {
 
   /** To be called whatever has come of it: the window that opened for the sign-in is of no more use. */
   close(): void {
-    this.#access.window.close();
+    this.#window.close();
   }
 
   /** Takes the token that is there as long as the network agrees, else asks the player. */
@@ -127,14 +132,14 @@ export class SocialProvider {
 
   share(invitation: Invitation): Promise<HandedBack | undefined> {
     const { sharePath, shareFields } = this.#network;
-    const { appId, hosts, window } = this.#access;
+    const { appId, hosts } = this.#access;
     const common = { appId, redirect: redirectPage() };
-    return window.ask(`${hosts.web}${sharePath}?${query(shareFields(invitation, common))}`);
+    return this.#window.ask(`${hosts.web}${sharePath}?${query(shareFields(invitation, common))}`);
   }
 
   async #requestToken(mask: number, isForced = false): Promise<UserOutcome> {
     const { signPath, scopeNames, scopeDelimiter = ",", ...network } = this.#network;
-    const { appId, hosts, window } = this.#access;
+    const { appId, hosts } = this.#access;
     const state = randomId();
     const fields = {
       scope: scopeMaskToList(mask, scopeNames).join(scopeDelimiter),
@@ -146,7 +151,7 @@ export class SocialProvider {
       ...network.tokenData,
       ...(isForced && network.forceTokenData),
     };
-    const result = await window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
+    const result = await this.#window.ask(`${hosts.sign}${signPath}?${query(fields)}`);
     if (!result) return fatal("Fatal error");
     if (result.error_code) return failure(result.error_code, result.error_msg ?? "");
     // Any page can lead to the last one of a sign-in, with a stranger's token. The game server need not
