@@ -49,14 +49,18 @@ async function startSearch(answer: Answer<"military.pvp.fight">, script: Script 
 
 it("tells of the fight wherever the player has gone, and closes nothing else", async () => {
   const answer = later<"military.pvp.fight">();
-  const { app, open } = await startSearch(answer.said);
+  const { app, actions, open } = await startSearch(answer.said);
   expect(texts(".c-countdown")).toEqual(["20"]);
-  dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+  const leave = () => dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+  leave();
+  await tap(".js-fight");
+  leave();
   app.screens.dialog("guide");
   await everythingOpened();
   answer.say(fought());
   await everythingOpened();
   expect(open()).toEqual(["military-base/pvp", "guide", "military-base/fight-pvp-result-popup"]);
+  expect(actions()).toEqual(["military.pvp.fight"]);
 });
 
 it("waits for the end of a search that was called off, and then says what came of it", async () => {

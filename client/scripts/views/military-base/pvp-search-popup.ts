@@ -35,7 +35,8 @@ export default class PvpSearchPopupView extends QMItemView {
     const givenUp = new Promise<CallOutcome<Duel>>((resolve) => {
       this.#giveUp = resolve;
     });
-    const fight = this.app.server.ask("military.pvp.fight", {});
+    const { server, underWay } = this.app;
+    const fight = underWay.once("duel", this, () => server.ask("military.pvp.fight", {}));
     const { reply, error } = await Promise.race([fight, givenUp]);
     this.back();
     if (error) tellWhy(this, error);
