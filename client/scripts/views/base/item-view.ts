@@ -219,7 +219,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     } catch (error) {
       log.error(`exception in ${this.id}`, error);
       this.app.hideLoader();
-      this.#endAction();
+      this.unlockUI();
       this.app.screens.unlockUIAll();
       this.showFailure({ error: 1 });
     }
