@@ -2,7 +2,12 @@ import type { App } from "../app";
 import { log } from "../platform/log";
 import { pause } from "../platform/pause";
 import type { Pointer } from "../requests";
-import type { LiveEvent, LiveEventOf, LiveEventType } from "../requests/live-events";
+import {
+  type LiveEvent,
+  type LiveEventOf,
+  type LiveEventType,
+  readLiveEvent,
+} from "../requests/live-events";
 
 type Reaction<Type extends LiveEventType> = (event: LiveEventOf<Type>, app: App) => void;
 
@@ -112,4 +117,16 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 /** Turns a live event into what the player sees. */
 export function reactTo(event: LiveEvent, app: App): void {
   (reactions[event.type] as Reaction<LiveEventType>)(event as LiveEventOf<LiveEventType>, app);
+}
+
+/** Takes what the game server has sent. A fault in one event must not cost the next ones. */
+export function hear(sent: unknown, app: App): void {
+  const event = readLiveEvent(sent);
+  log.info(`live event ${event?.type ?? "of an unknown type"}`);
+  if (!event) return;
+  try {
+    reactTo(event, app);
+  } catch (error) {
+    log.error(`live event ${event.type} could not be dealt with`, error);
+  }
 }

@@ -3,9 +3,7 @@ import { onServer } from "../models/server-address";
 import { Events } from "../platform/events";
 import { log } from "../platform/log";
 import { pause } from "../platform/pause";
-import { readLiveEvent } from "../requests/live-events";
 import { json, partsOf } from "../requests/read";
-import { reactTo } from "./live-events";
 
 interface UserEvents {
   "energy:updated": number | undefined;
@@ -47,30 +45,20 @@ export class UserEventsController extends Events<UserEvents> {
   }
 
   async #poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
-    const startTime = Date.now();
     try {
+      // Before the question: what the game server has told once, it tells no more.
+      const { hear } = await import("./live-events");
+      const startTime = Date.now();
       const address = onServer(`/longpoll?startTime=${startTime}`);
       const response = await fetch(address, { credentials: "include", signal });
       if (response.status === 403) return "signed out";
       if (!response.ok) return "failed";
       const { data } = partsOf(json(await response.text()));
-      if (data && !signal.aborted) this.#process(data);
+      if (data && !signal.aborted) hear(data, this.#app);
       return data || Date.now() - startTime >= shortestWait ? "answered" : "failed";
     } catch (error) {
       if (!signal.aborted) log.warn("The live channel has no connection", error);
       return "failed";
-    }
-  }
-
-  /** A fault in one event must not cost the next ones. */
-  #process(sent: unknown): void {
-    const event = readLiveEvent(sent);
-    log.info(`live event ${event?.type ?? "of an unknown type"}`);
-    if (!event) return;
-    try {
-      reactTo(event, this.#app);
-    } catch (error) {
-      log.error(`live event ${event.type} could not be dealt with`, error);
     }
   }
 }
