@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { mostFor } from "./energy";
+import { drinksToFill, mostFor } from "./energy";
 
 it.each([
   [0, 0],
@@ -11,4 +11,15 @@ it.each([
   [250, 100],
 ])("puts %d energy to use as %d", (energy, most) => {
   expect(mostFor(energy)).toBe(most);
+});
+
+it.each([
+  [{ energy: 5, max_energy: 100 }, "50", "0", 2],
+  [{ energy: 50, max_energy: 100 }, "50.00", "", 1],
+  [{ energy: 20, max_energy: 120 }, "0", "100", 1],
+  [{ energy: 99.8, max_energy: 100 }, "50", "0", 0],
+  [{ energy: 130, max_energy: 100 }, "50", "0", 0],
+  [{ energy: 5, max_energy: 100 }, "", "0", undefined],
+])("fills %j by +%s and +%s %% with %s drinks", (player, add_energy, restore_energy, drinks) => {
+  expect(drinksToFill(player, { add_energy, restore_energy })).toBe(drinks);
 });

@@ -9,9 +9,11 @@ interface Shown extends ItemDetails {
   readonly count: Counted;
   /** How many the player has, where that is known. */
   readonly stock: number | undefined;
+  /** What "Max" fills in; without it there is none. */
+  readonly most: number | undefined;
 }
 
-export const energyDrinks = ({ ItemType, ItemTypeCategory, count, stock }: Shown) =>
+export const energyDrinks = ({ ItemType, ItemTypeCategory, count, stock, most }: Shown) =>
   popup({
     content: [
       aboutItem(ItemType, { category: ItemTypeCategory.alias }),
@@ -19,7 +21,7 @@ export const energyDrinks = ({ ItemType, ItemTypeCategory, count, stock }: Shown
         name: "count",
         hook: "js-count",
         count,
-        max: stock,
+        max: most,
         hint: stock && `${withColon(tr("Available"))} ${stock}`,
       }),
     ],

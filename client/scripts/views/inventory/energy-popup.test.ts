@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { fine } from "../../controllers/test-server";
-import { everythingOpened, startApp, tap, texts, type } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const drink = { ItemType: { name: "Tonic" }, ItemTypeCategory: { alias: "Drinks" } };
 
@@ -26,3 +26,29 @@ it("serves whole drinks only, all at once, and no more than there are", async ()
   ]);
   expect(open()).toEqual(["login"]);
 });
+
+it.each([
+  [5, "50", 12, "2"],
+  [5, "50", 1, "1"],
+  [100, "50", 12, undefined],
+  [5, "", 12, undefined],
+])(
+  "with energy %d and +%j from each of %d drinks, Max is %s",
+  async (energy, gain, stock, most) => {
+    const itemInfo = { ...drink, ItemType: { name: "Tonic", add_energy: gain } };
+    const { app } = await startApp({
+      "user.info.short": [{ body: { user: { User: { energy, max_energy: 100 } } } }],
+      "inventory.itemTypeInfo": [{ body: { itemInfo } }],
+      "inventory.itemInfo": [{ body: { currentItem: { UserItem: { quantity: stock } } } }],
+    });
+    app.shortInfo.init();
+    await everythingOpened();
+    app.screens.modal("inventory/energy-popup", { itemId: 5, itemTypeId: 2 });
+    await everythingOpened();
+    const [max] = shown(".c-amount button").filter(({ textContent }) =>
+      textContent?.includes("Max"),
+    );
+    max?.click();
+    expect(max && valueIn(".js-count")).toBe(most);
+  },
+);

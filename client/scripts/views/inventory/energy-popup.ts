@@ -1,3 +1,4 @@
+import { drinksToFill } from "../../models/energy";
 import { energyDrinks } from "../../templates/inventory/energy-popup";
 import { Count } from "../base/count";
 import { dispensable, load } from "../base/data-map";
@@ -32,9 +33,16 @@ export default class EnergyPopupView extends QMItemView<Options> {
     return this.loaded.own.currentItem.UserItem.quantity || undefined;
   }
 
+  /** As many as still do something, where that is known and any does. */
+  get #most(): number | undefined {
+    const user = this.app.shortInfo.view?.info?.user.User;
+    const drinks = user && drinksToFill(user, this.loaded.itemType.itemInfo.ItemType);
+    return Math.min(drinks ?? 0, this.#stock ?? 0) || undefined;
+  }
+
   protected template() {
     const { itemInfo } = this.loaded.itemType;
-    return energyDrinks({ ...itemInfo, count: this.#count, stock: this.#stock });
+    return energyDrinks({ ...itemInfo, count: this.#count, stock: this.#stock, most: this.#most });
   }
 
   async use() {
