@@ -136,6 +136,22 @@ it("shows whole prices in the shop on the smallest phones", async () => {
   expect(cut).toHaveLength(0);
 });
 
+it("shows the whole of a fortune in the field that sells it", async () => {
+  const page = await enter(await startGame(), "Irina", "granite");
+  await openFromMenu(page, "Economy", "Trade center");
+  await tap(page, "Sale");
+  await tap(page, "New lot");
+  await page.getByText("Currency", { exact: true }).click();
+  await page.getByText("dAdizuro", { exact: true }).click();
+  await tap(page, "Max");
+  const field = page.getByLabel("The number of items");
+  expect(await field.inputValue()).toMatch(/^\d{7}\.\d\d$/);
+  for (const width of [320, 360, 390]) {
+    await resize(page, width, 640);
+    expect(await field.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0);
+  }
+});
+
 it("makes a text box as high as its text, until that is sent", async () => {
   const page = await openHome();
   await tap(page, "Chat");

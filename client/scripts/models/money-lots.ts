@@ -1,3 +1,4 @@
+import { floor } from "../formats/numbers";
 import type { Currency } from "../requests/contract";
 import { sumAtStart } from "./amount";
 
@@ -24,7 +25,7 @@ const inCents = (amount: number) => (Number.isFinite(amount) ? amount : 0).toFix
 
 /**
  * What the player pays for the amount that was typed, in whole cents, and the amount that this payment
- * buys: a cent may buy more than was asked for.
+ * buys: a cent may buy more than was asked for, but never more than there is.
  */
 export function exchangeFor(lot: MoneyLot, typed: string): { amount: string; payment: string } {
   const asked = sumAtStart(typed);
@@ -32,5 +33,6 @@ export function exchangeFor(lot: MoneyLot, typed: string): { amount: string; pay
   const unitPrice = soldBy(lot) === "zg" ? lot.price : 1 / lot.price;
   const cost = Number.isNaN(asked) ? 0 : wanted * unitPrice;
   const payment = Math.max(smallest, Number(inCents(cost)));
-  return { amount: inCents(payment / unitPrice), payment: inCents(payment) };
+  const bought = Number(inCents(payment / unitPrice));
+  return { amount: inCents(Math.min(bought, floor(lot.number))), payment: inCents(payment) };
 }

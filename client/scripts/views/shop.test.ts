@@ -77,7 +77,7 @@ it("buys once, and tells what has come of it, wherever the player has gone meanw
     "shop.buy": [answer.said],
   });
   await tap(".js-buy");
-  await type(".js-items-number", "3");
+  await type(".js-items-number", "5");
   await tap(".js-buy");
   await tap(".js-buy");
   await tap(".js-back");
@@ -87,6 +87,7 @@ it("buys once, and tells what has come of it, wherever the player has gone meanw
   answer.say(bought);
   await everythingOpened();
   expect([open(), texts(".js-msg")]).toEqual([["shop", "common/info-popup"], ["Items purchased"]]);
+  expect(texts(".c-gain")).toEqual(["+3 Thing 1"]);
   expect(actions()).toEqual(["shop.buy"]);
 });
 

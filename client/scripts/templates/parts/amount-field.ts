@@ -102,6 +102,7 @@ export function amountField({
   // A comma never comes out of a field for numbers in some browsers.
   const isWhole = Number.isInteger(step);
   const amount = sumIn(String(value));
+  const longest = (max ?? amount).toFixed(isWhole ? 0 : 2);
   const stepper = (by: -1 | 1, isAtEnd: boolean) => html`
     <button
       type="button"
@@ -125,6 +126,7 @@ export function amountField({
           id=${name}
           name=${name}
           class="c-field__input ${hook}"
+          style="--longest: ${longest.length}"
           inputmode=${isWhole ? "numeric" : "decimal"}
           autocomplete="off"
           min=${min}

@@ -62,7 +62,8 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);
-      const bought = ordered(item, number);
+      // The game server may have allowed fewer than were asked for.
+      const bought = ordered(item, reply.quantity);
       this.app.screens.modal("common/info-popup", { msg: tr("Items purchased"), bought });
     }
     if (error) {

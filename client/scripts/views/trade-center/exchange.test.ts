@@ -80,7 +80,7 @@ describe("money", () => {
   ])("is put up for sale: %s %s at %s", async (currency, amount, price, value, sent) => {
     const { asked, open } = await start(
       "trade-center/sell-currency",
-      { currency, available: 2000 },
+      { currency, available: 2000.009 },
       { "tradeCenter.createCurrencyLot": [fine] },
     );
     await type(".js-items-amount", amount);

@@ -1,3 +1,4 @@
+import { floor } from "../../formats/numbers";
 import { sumAtStart } from "../../models/amount";
 import { priceIn } from "../../models/lot-sums";
 import type { Currency } from "../../requests/contract";
@@ -16,7 +17,7 @@ interface Options {
 function settledAmount(typed: string, available: number): string {
   const amount = sumAtStart(typed);
   if (Number.isNaN(amount)) return "0.00";
-  return Math.min(amount > 0 ? amount : 0.01, available).toFixed(2);
+  return Math.min(amount > 0 ? amount : 0.01, floor(available)).toFixed(2);
 }
 
 /** Puts up a lot of zGold or of dAdizuro. */
