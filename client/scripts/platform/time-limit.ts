@@ -7,7 +7,7 @@ export function timeLimit(ms: number): AbortSignal {
   return controller.signal;
 }
 
-/** What a plugin of the phone answers. One that says nothing for so long has failed, and the game goes on. */
+/** What a plugin of the phone answers, or a part of the client brings. What takes longer has failed, and the game goes on. */
 export const inTime = async <Answer>(ms: number, ask: () => Promise<Answer>): Promise<Answer> =>
   Promise.race([
     ask(),

@@ -1,7 +1,11 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
 import { SocialProvider } from "../../services/social/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import { translations } from "../../texts";
+
+// The tests that follow speak English.
+afterEach(() => void translations.setLocaleAndFetch("eng"));
 
 const account: Script = {
   "user.info.short": [
