@@ -1,6 +1,6 @@
 import { energyAmounts } from "../../client/scripts/models/energy";
 import type { Job, WorkDone } from "../../client/scripts/requests/work";
-import { named, said } from "../words/said";
+import { named, percent, said, translated } from "../words/said";
 import type { Shift } from "../world/career";
 import type { Vacancy } from "../world/company/staff";
 import type { Player } from "../world/player";
@@ -107,15 +107,28 @@ export function workDone(
       user_energy_spent: energy,
       CityEffects:
         cityHelp > 0
-          ? [{ description: named("City effects", locale), value: `+${cityHelp}%` }]
+          ? [
+              {
+                description: named("City effects", locale),
+                value: translated(["+", percent(cityHelp)], locale),
+              },
+            ]
           : [],
       UserEffects:
         injuries.effect > 0
-          ? [{ description: named("Injuries", locale), value: `-${injuries.effect}%` }]
+          ? [
+              {
+                description: named("Injuries", locale),
+                value: translated(["-", percent(injuries.effect)], locale),
+              },
+            ]
           : [],
       ...(company.machines > 0 && {
         CompanyEffects: [
-          { description: named("Machines of the company", locale), value: `+${company.machines}%` },
+          {
+            description: named("Machines of the company", locale),
+            value: translated(["+", percent(company.machines)], locale),
+          },
         ],
       }),
       user_production_points: shift.points,

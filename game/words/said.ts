@@ -38,6 +38,9 @@ export const said = <Key extends string>(key: Key, ...values: ValuesFor<Key>): C
 /** `Quantity: 5`, or `Quantité : 5`. */
 export const labelled = (text: Said, value: Said): Said => [said("{text}:", { text }), " ", value];
 
+/** `5%`, or `%5`. */
+export const percent = (figure: Value): Said => said("{text}%", { text: figure });
+
 /** Adds what a text has no gap for: `Rosa hit Rat for 5 hit-points (Pistol)`. */
 export const withFacts = (text: Said, ...facts: readonly Said[]): WithFacts => ({ text, facts });
 

@@ -56,7 +56,7 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
     intro:
       "Luck wins one fight, muscles win the next. The stadium is open to everybody: show me what you can do!",
     thanks: "Not bad for a beginner. See you there tomorrow!",
-    conditions: [{ title: said("Train"), of: "trained", needed: 1 }],
+    conditions: [{ title: said("quest:Train"), of: "trained", needed: 1 }],
     gifts: [
       { kind: "zd", amount: 150 },
       { kind: "drink", amount: 1 },

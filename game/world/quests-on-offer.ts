@@ -48,7 +48,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     thanks: "Your first earnings! The city can use people like you.",
     conditions: [
       { title: said("USERS_WORK_FIND"), of: "hired", needed: 1, ever: true },
-      { title: said("Work"), of: "worked", needed: 1 },
+      { title: said("quest:Work"), of: "worked", needed: 1 },
     ],
     gifts: [{ kind: "zd", amount: 100 }],
     experience: 40,
@@ -105,7 +105,7 @@ const quests: readonly Omit<Quest, "id">[] = [
     thanks: "Your passport, signed and sealed. Welcome among the citizens!",
     conditions: [
       { title: said("Reach level"), of: "level", needed: 3 },
-      { title: said("Work"), of: "worked", needed: 5 },
+      { title: said("quest:Work"), of: "worked", needed: 5 },
       { title: said("Write in the chat"), of: "chatted", needed: 3 },
     ],
     gifts: [
@@ -137,7 +137,7 @@ const quests: readonly Omit<Quest, "id">[] = [
       "We are behind schedule again. Whoever helps out this week gets a bonus, and each shift counts, a short one too.",
     thanks: "Back on schedule, thanks to you.",
     conditions: [
-      { title: said("Work"), of: "worked", needed: 20 },
+      { title: said("quest:Work"), of: "worked", needed: 20 },
       { title: said("Spend energy"), of: "energySpent", needed: 600 },
     ],
     gifts: [
@@ -193,10 +193,10 @@ export const dailyQuest = (day: number): Quest => ({
     "Train, work, fight and eat before midnight! Tomorrow's prize is better for those who don't miss a day.",
   thanks: "That was a day well spent. Come back tomorrow for more!",
   conditions: [
-    { title: said("Train"), of: "trained", needed: 1 },
-    { title: said("Work"), of: "worked", needed: 1 },
+    { title: said("quest:Train"), of: "trained", needed: 1 },
+    { title: said("quest:Work"), of: "worked", needed: 1 },
     { title: said("quest:Fight"), of: "fought", needed: 3 },
-    { title: said("Eat"), of: "ate", needed: 1 },
+    { title: said("quest:Eat"), of: "ate", needed: 1 },
   ],
   gifts: [
     { kind: "zd", amount: 100 * Math.min(day, 7) },

@@ -30,7 +30,7 @@ it("raises a tax with the votes of the mayor and of parliament", async () => {
   await tap(page, "New bill");
   await page.getByRole("button", { name: "Not selected" }).click();
   await tap(page, "Income tax");
-  await page.getByText("10 %").waitFor();
+  await page.getByText("10%").waitFor();
   await page.getByLabel("The new value").fill("14");
   await page.getByLabel("Description").fill("The streets need light");
   await tap(page, "Introduce a bill");

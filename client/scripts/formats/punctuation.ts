@@ -16,3 +16,7 @@ export const withLevel = (name: string, level: string | number): string =>
 
 /** 5%, or %5 where the sign stands first. */
 export const percent = (figure: string | number): string => filled(figure, "{text}%");
+
+/** A figure with what it counts: "30 dAdizuro". */
+export const measured = (figure: string | number, measure: string): string =>
+  measure.trim() === "%" ? percent(figure) : `${figure}${measure}`;

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { abbreviation, replace, stringReplace, truncate } from "./strings";
+import { replace, stringReplace, truncate } from "./strings";
 
 it.each([
   ["12345", 5, "12345"],
@@ -9,10 +9,6 @@ it.each([
   ["Hi 👋 you", 5, "Hi …"],
 ])("truncates %j to %i characters", (text, length, short) => {
   expect(truncate(text, length)).toBe(short);
-});
-
-it("ends abbreviations in one point, whoever brings it", () => {
-  expect(["pcs", "Stk.", "szt. "].map(abbreviation)).toEqual(["pcs.", "Stk.", "szt. "]);
 });
 
 it("fills placeholders one after the other, and literally", () => {

@@ -6,9 +6,6 @@ export function truncate(text: string, length: number): string {
   return `${start.replace(halfAnEmoji, "")}…`;
 }
 
-/** An abbreviation with its point, which the texts of some languages bring along: "pcs." */
-export const abbreviation = (text: string): string => (/\.\s*$/.test(text) ? text : `${text}.`);
-
 /** Replaces every occurrence, taking both texts literally. */
 export const stringReplace = (search: string, replacement: string, subject: string): string =>
   subject.split(search).join(replacement);

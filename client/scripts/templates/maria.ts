@@ -1,3 +1,4 @@
+import { measured } from "../formats/punctuation";
 import type { CityHall } from "../requests/replies/city-hall";
 import { tr } from "../texts";
 import { till } from "./business/balance";
@@ -44,7 +45,7 @@ export const maria = ({
     tr("Taxes"),
     card(
       taxes.map(({ description, value, measure }) =>
-        row({ title: description, value: `${Math.trunc(value)}${measure}` }),
+        row({ title: description, value: measured(Math.trunc(value), measure) }),
       ),
     ),
   ),

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { type NetworkName, socialProviders } from "../models/social-networks";
+import { type NetworkName, networkTitle } from "../models/social-networks";
 import type { ShortInfo } from "../requests/player";
 import type { Languages } from "../requests/replies/account";
 import { tr } from "../texts";
@@ -32,7 +32,7 @@ const network = (type: NetworkName, name: string | undefined) =>
   row({
     picture: html`<span class="c-network c-network--${type}">${icon(type)}</span>`,
     title: html`<span id="js-social-${type}-title">${name || tr("Connect")}</span>`,
-    text: socialProviders[type],
+    text: networkTitle(type),
     hook: "js-provider",
     data: { type },
     sign: html`

@@ -3,7 +3,7 @@ import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { Ballot, Tally } from "./ballot";
-import { type LawName, laws } from "./laws";
+import { type LawName, laws, measured } from "./laws";
 
 /** What somebody wants a law of the city to be. */
 export interface Draft {
@@ -59,7 +59,7 @@ export class Bill {
 
   get title(): Said {
     const { law, value } = this.draft;
-    return [laws[law].name, ` ${value}`, laws[law].unit];
+    return [laws[law].name, " ", measured(law, value)];
   }
 
   vote(player: Player, isFor: boolean, state: Bill["state"]): void {

@@ -6,7 +6,7 @@ import type { World } from "../world";
 import { Ballot } from "./ballot";
 import { Bill, type Draft } from "./bill";
 import { tellOfBill } from "./citizens";
-import { laws } from "./laws";
+import { laws, measured } from "./laws";
 
 /** So many decided bills of each city are kept. */
 const remembered = 20;
@@ -17,9 +17,9 @@ const longestExplanation = 200;
 const talk = 2 * 60_000;
 
 function demandDraft({ law, value, explanation }: Draft): void {
-  const { most, unit } = laws[law];
+  const { most } = laws[law];
   if (!(value >= 0 && value <= most))
-    throw new Refusal(said("Choose from 0 to {most}", { most: [most, unit] }));
+    throw new Refusal(said("Choose from 0 to {most}", { most: measured(law, most) }));
   if (!Number.isInteger(value)) throw new Refusal(said("Input int number"));
   if (explanation.length > longestExplanation)
     throw new Refusal(said("At most {count} letters, please", { count: longestExplanation }));

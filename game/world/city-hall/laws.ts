@@ -1,4 +1,4 @@
-import { type Said, said } from "../../words/said";
+import { percent as percentage, type Said, said } from "../../words/said";
 import { currencyNames } from "../purse";
 
 /** A figure that each city sets for itself. */
@@ -31,6 +31,10 @@ export const laws = {
     most: 900,
   },
 } as const satisfies Record<string, Law>;
+
+/** `5%`, or `30 dAdizuro`. */
+export const measured = (law: LawName, value: number): Said =>
+  laws[law].unit === "%" ? percentage(value) : [value, laws[law].unit];
 
 export type LawName = keyof typeof laws;
 

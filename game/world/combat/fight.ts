@@ -1,4 +1,4 @@
-import { type Said, said, withFacts } from "../../words/said";
+import { percent, type Said, said, withFacts } from "../../words/said";
 import { type ItemType, itemTypes } from "../item-types";
 import { type Fighter, needsBullets, type Weapon } from "./fighter";
 
@@ -111,7 +111,7 @@ class Battle {
   #enter({ fighter, side }: Combatant): void {
     const { name, weakened } = fighter;
     if (weakened === 0) return;
-    const loss = said("{text}%", { text: weakened });
+    const loss = percent(weakened);
     const text = said("{fighter} is hurt or tired: every hit is {loss} weaker", {
       fighter: name,
       loss,

@@ -6,7 +6,7 @@ import { type Funds, fundsForm } from "./funds";
 export const refill = (funds: Funds) =>
   fundsForm(funds, {
     label: "Amount",
-    action: "Refill",
+    action: "gift:Refill",
     busyText: "Adding",
     cost: priced(withPoint(funds.amount), funds.currency),
   });

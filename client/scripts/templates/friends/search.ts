@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { type NetworkName, socialProviders } from "../../models/social-networks";
+import { type NetworkName, networkTitle } from "../../models/social-networks";
 import type { Stranger } from "../../requests/replies/friends";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -44,7 +44,7 @@ const network = (name: NetworkName, { open, asked }: Shown) => {
   return fold({
     title: users
       ? `${withColon(tr("Users found"))} ${users.length}`
-      : `${tr("Search frends with")} ${socialProviders[name]}`,
+      : `${tr("Search frends with")} ${networkTitle(name)}`,
     hook: "js-provider",
     data: { type: name },
     isOpen: users !== undefined,

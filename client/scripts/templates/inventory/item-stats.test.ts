@@ -14,8 +14,8 @@ it.each([
   [{ critical: "0.0", dodge: "" }, [], ["+0.0% crit"]],
   [
     { energy_rest_speed_bonus: 12, energy_rest_speed_expire: 5400 },
-    ["+12 sec. to accelerate the ERS", "Duration 01:30"],
-    ["+12 s. to accelerate the ERS"],
+    ["+12 sec to accelerate the ERS", "Duration 01:30"],
+    ["+12 s to accelerate the ERS"],
   ],
 ])("tells of %j what matters", (sent, stats, bonus) => {
   const item = itemType(sent);
@@ -35,7 +35,7 @@ const drink = itemType({
 it("tells of goods in the words of each market", () => {
   expect(said(goodsStats(drink))).toEqual([
     "+25% to restore energy",
-    "+2 sec. to accelerate the ERS",
+    "+2 sec to accelerate the ERS",
     "duration 0.33 hours",
     "80 / 80 strenght",
     "+5 to max energy",
@@ -43,7 +43,7 @@ it("tells of goods in the words of each market", () => {
   const words = { restored: "to restore power", duration: "", strength: "strength", maxEnergy: "" };
   expect(said(goodsStats(drink, words))).toEqual([
     "+25% to restore power",
-    "+2 sec. to accelerate the ERS",
+    "+2 sec to accelerate the ERS",
     "80 / 80 strength",
   ]);
 });

@@ -2,7 +2,6 @@ import { inWords } from "../../formats/counts";
 import { lasting } from "../../formats/dates";
 import { round } from "../../formats/numbers";
 import { percent } from "../../formats/punctuation";
-import { abbreviation } from "../../formats/strings";
 import type { ItemType } from "../../requests/replies/items";
 import { tr } from "../../texts";
 import type { IconName } from "../parts/icon";
@@ -63,7 +62,7 @@ const recoveryOf = (item: ItemType, second: string, manner: Manner) =>
     item.energy_rest_speed_bonus,
     "to accelerate the ERS",
     "energy",
-    (seconds) => `${seconds} ${abbreviation(tr(second))}`,
+    (seconds) => `${seconds} ${tr(second)}`,
   );
 
 const ownStats = (item: ItemType, second: string, manner: Manner) => [

@@ -1,3 +1,4 @@
+import { percent } from "../../formats/punctuation";
 import type { WorkReport } from "../../requests/work";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -22,7 +23,7 @@ export function jobReport(report: WorkReport) {
       ),
       row({ title: tr("Total PP you`ve got"), value: exact(report.user_production_points) }),
       row({ title: tr("Wage"), value: pay(report.salary_per_production_point, `\\${tr("PP")}`) }),
-      row({ title: tr("Tax on profits"), value: `-${exact(report.tax)} %` }),
+      row({ title: tr("Tax on profits"), value: `-${percent(exact(report.tax))}` }),
       row({ title: tr("Your salary"), value: pay(report.salary) }),
     ]),
     actions: [

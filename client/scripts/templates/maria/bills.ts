@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { measured } from "../../formats/punctuation";
 import type { ReplyOf } from "../../requests";
 import type { Bill, Voted } from "../../requests/replies/city-bills";
 import { tr, withColon } from "../../texts";
@@ -54,7 +55,7 @@ export const change = ({
   value,
   measure,
 }: Pick<Bill, "description" | "value" | "measure">) =>
-  html`${description} <b>${Math.trunc(value)}${measure}</b>`;
+  html`${description} <b>${measured(Math.trunc(value), measure)}</b>`;
 
 const foot = ({ user_name: author }: Bill, way: Content) => html`
   <footer class="c-bill__foot">
@@ -142,7 +143,7 @@ function underConsideration({ bills, purchases, research, takeovers, ...voter }:
     ...purchases.map(({ CityItemProposal: { id, proposal_type_str: text }, ...votes }) => {
       const hooks = ["js-vote-for-itemBill", "js-vote-against-itemBill"] as const;
       const content = answers({ ...votes, id, hooks }, voter, longLabels);
-      return card(bill({ kind: tr("Purchase"), text, content }));
+      return card(bill({ kind: tr("bill:Purchase"), text, content }));
     }),
   ];
   const nothingToDecide = card(panel(tr("There is nothing to decide now")));
@@ -157,10 +158,10 @@ export function bills(shown: Shown) {
   const { initiative: initiatives, archive } = shown.bills;
   return html`
     ${section(
-      tr("Initiative"),
+      tr("Initiatives"),
       initiatives.length > 0
         ? initiatives.map((one) => initiative(one, shown))
-        : card(emptyText(tr("Nobody has suggested anything yet"))),
+        : card(emptyText(tr("No initiatives yet"))),
       initiatives.length,
     )}
     ${underConsideration(shown)}

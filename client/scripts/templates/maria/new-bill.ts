@@ -1,3 +1,4 @@
+import { measured } from "../../formats/punctuation";
 import type { Project } from "../../requests/replies/city-bills";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
@@ -17,7 +18,9 @@ export const titleOf = ({ CityValueType: { description, description_en } }: Proj
   description || description_en;
 
 export function newBill({ project, isTooLong, ...form }: Shown) {
-  const now = project ? `${project.CityValue.value} ${project.CityValueType.measure}` : "0";
+  const now = project
+    ? measured(project.CityValue.value, ` ${project.CityValueType.measure}`)
+    : "0";
   const error = isTooLong ? tr("Description length can not be more than 50 symbols") : undefined;
   return [
     card([

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { percent } from "../../formats/punctuation";
 import { replace } from "../../formats/strings";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -32,7 +33,7 @@ const ad = ({ isShown, costs }: Ad) =>
       statLines([
         { value: 10000, label: tr("views") },
         { value: 275, label: tr("clicks") },
-        { value: "0,05%", label: tr("of the viewers") },
+        { value: percent("0,05"), label: tr("of the viewers") },
       ]),
     ),
   ]);

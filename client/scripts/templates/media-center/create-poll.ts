@@ -36,7 +36,7 @@ export const createPoll = ({ question, limit }: Shown) => [
     ]),
   ),
   section(
-    tr("Parameters"),
+    tr("Settings"),
     card(panel(switchControl({ hook: "", text: tr("Your answer variants"), on: false }))),
   ),
   screenFooter(button({ hook: "", text: tr("Create Poll"), isBig: true })),

@@ -38,7 +38,7 @@ function about(shown: Shown) {
   return card([
     head({
       picture: partyLogo(logo, 88),
-      name: `${name}, ${tr("Level")} ${level}`,
+      name: `${name}, ${tr("level")}\u00a0${level}`,
       text: town,
     }),
     panel(html`<p>${motto}</p>`),

@@ -27,7 +27,7 @@ export function memberSettings({ member, userId, authority }: OneMember) {
           data: { "user-id": user.id },
         })}
         ${choice(!isLeader && may("party_chief"), "js-set-master", "To appoint a leader")}
-        ${choice(leads && membership.is_deputy, "js-remove-from-office", "To dismiss")}
+        ${choice(leads && membership.is_deputy, "js-remove-from-office", "party:To dismiss")}
         ${choice(leads && !membership.is_deputy, "js-change-rights", "To delegate authority")}
         ${
           membership.is_parliamentary

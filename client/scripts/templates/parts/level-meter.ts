@@ -36,7 +36,7 @@ interface LevelMeter {
 export const levelMeter = ({ name, level, experience, needed }: LevelMeter) => html`
   <div class="c-level" ${growing(experience)}>
     ${goal({
-      title: html`<strong>${name}</strong> ${tr("Level")} ${level}`,
+      title: html`<strong>${name}</strong>, ${tr("level")}\u00a0${level}`,
       value: experience,
       needed,
     })}

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { type NetworkName, socialProviders } from "../../models/social-networks";
+import { type NetworkName, networkTitle } from "../../models/social-networks";
 import { icon } from "./icon";
 
 /** One button for each social network that the build knows. */
@@ -10,7 +10,7 @@ export const networkButtons = (hook: string, known: readonly NetworkName[]) =>
         type="button"
         class="c-network c-network--${type} ${hook}"
         data-type=${type}
-        aria-label=${socialProviders[type]}
+        aria-label=${networkTitle(type)}
       >
         ${icon(type)}
       </button>

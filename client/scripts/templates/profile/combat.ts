@@ -91,7 +91,7 @@ const options = (shown: Shown) =>
 
 const skills = ({ combatSkills }: ProfileInfo) =>
   section(
-    tr("Military options"),
+    tr("Combat skills"),
     card(combatSkills.map(({ title, level }) => row({ title, value: `${tr("lvl")} ${level}` }))),
   );
 

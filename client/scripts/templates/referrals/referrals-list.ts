@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import { day } from "../../formats/dates";
-import { type NetworkName, socialProviders } from "../../models/social-networks";
+import { type NetworkName, networkTitle } from "../../models/social-networks";
 import type { Referral } from "../../requests/replies/referrals";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -61,7 +61,7 @@ function source({ provider = 0 }: Referral) {
   const type = networks[provider];
   return type
     ? html`
-      <span class="c-network c-network--${type}" role="img" aria-label=${socialProviders[type]}>
+      <span class="c-network c-network--${type}" role="img" aria-label=${networkTitle(type)}>
         ${icon(type)}
       </span>
     `
@@ -89,7 +89,7 @@ export const referralsList = ({
     ? [
         card(panel(orderChoice(choice))),
         section(
-          `${withColon(tr("Referrals"))} ${users.length}`,
+          `${withColon(tr("My referrals"))} ${users.length}`,
           card(inOrder(users, choice.order).map(referral)),
         ),
       ]

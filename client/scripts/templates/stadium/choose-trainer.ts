@@ -26,7 +26,7 @@ const programme = ({ User, UserLicense, CoachProgram: program }: Trainer) => [
     name: User.username,
     text: html`
       ${withLevel(tr("Trainer"), UserLicense.licence_level)}<br />
-      <strong>${money(program.price, program.currency)}</strong> / ${tr("train")}.
+      <strong>${money(program.price, program.currency)}</strong> / ${tr("train")}
     `,
     avatar: User.avatar,
     buttons: chooseButton(program),

@@ -1,7 +1,6 @@
 import { html } from "lit-html";
 import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
-import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { CityOrder } from "../../requests/replies/city-orders";
 import { tr, withColon } from "../../texts";
@@ -32,12 +31,12 @@ const order = (
     }),
     price: priceTag({
       now: shortMoney(price, currency, 2),
-      unit: `/ ${abbreviation(tr("peaces"))}`,
+      unit: `/ ${tr("peaces")}`,
     }),
     about: html`
       <p class="c-offer__about">
         <b>${plain(name)}</b>
-        <span>${withColon(place)} ${abbreviation(counted(held, "{count} pcs"))}</span>
+        <span>${withColon(place)} ${counted(held, "{count} pcs")}</span>
       </p>
     `,
     action: button({

@@ -1,7 +1,6 @@
 import { html } from "lit-html";
 import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
-import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { LotOnOffer, LotsOnOffer } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
@@ -73,7 +72,7 @@ export const lots = ({ item_info: thing, offers, sorts, minPrice, hasFullPrices 
                 now: hasFullPrices
                   ? priced(lot.price, lot.currency)
                   : shortMoney(lot.price, lot.currency, 2),
-                unit: `/ ${abbreviation(tr("peaces"))}`,
+                unit: `/ ${tr("peaces")}`,
               }),
               currency: lot.currency,
               seller: lot.seller,

@@ -1,5 +1,4 @@
 import { formatCurrency } from "../../formats/money";
-import { abbreviation } from "../../formats/strings";
 import { onServer } from "../../models/server-address";
 import type { OwnLot } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
@@ -21,7 +20,7 @@ export const ownItemLots = (lots: readonly OwnLot[]) =>
       }),
       price: priceTag({
         now: shortMoney(lot.price, lot.currency, 2),
-        unit: `/ ${abbreviation(tr("peaces"))}`,
+        unit: `/ ${tr("peaces")}`,
       }),
       hook: "js-lot-settings",
     }),

@@ -1,6 +1,5 @@
 import { formatCurrency } from "../../formats/money";
 import { corporationPicture } from "../../formats/pictures";
-import { abbreviation } from "../../formats/strings";
 import { soldBy } from "../../models/money-lots";
 import type { OwnMoneyLot, OwnShareLot } from "../../requests/replies/exchange";
 import type { OwnLot } from "../../requests/replies/trade-center";
@@ -39,7 +38,7 @@ const shareLot = (lot: OwnShareLot) =>
     }),
     price: priceTag({
       now: shortMoney(lot.price, lot.currency),
-      unit: `/ ${abbreviation(tr("peaces"))}`,
+      unit: `/ ${tr("peaces")}`,
     }),
     hook: "js-stock-lot-settings",
   });

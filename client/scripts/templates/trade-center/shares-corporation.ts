@@ -1,7 +1,6 @@
 import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { corporationPicture } from "../../formats/pictures";
-import { abbreviation } from "../../formats/strings";
 import type { ShareOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
@@ -30,7 +29,7 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
               }),
               price: priceTag({
                 now: shortMoney(price, currency, decimalsOf(price)),
-                unit: `/ ${abbreviation(tr("pcs"))}`,
+                unit: `/ ${tr("pcs")}`,
               }),
               currency,
               seller,

@@ -1,4 +1,4 @@
-import { type NetworkName, socialProviders } from "../../models/social-networks";
+import { type NetworkName, socialNetworks } from "../../models/social-networks";
 import type { Stranger } from "../../requests/replies/friends";
 import { firstFlash } from "../../server/call";
 import { friendsTabs } from "../../templates/friends/friends-tabs";
@@ -35,7 +35,7 @@ export default class FriendsSearchView extends ListView {
   protected template() {
     return search({
       list: this.list,
-      networks: Object.keys(socialProviders) as NetworkName[],
+      networks: socialNetworks,
       open: this.#open,
       asked: this.#asked,
     });

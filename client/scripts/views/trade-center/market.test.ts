@@ -200,10 +200,10 @@ it("shows what the player sells, and leads to the settings of each lot", async (
   await everythingOpened();
   expect(texts(".c-item__count")).toEqual(["15K", "3", "3", "15K"]);
   expect(texts(".c-offer .c-price")).toEqual([
-    "12.75 / peaces.",
+    "12.75 / peaces",
     "250.50 currency:for 1",
     "1 currency:for 250.50",
-    "12 / peaces.",
+    "12 / peaces",
   ]);
   expect(texts(".c-offer p").map((text) => text?.includes("Lot has expired"))).toEqual([
     false,

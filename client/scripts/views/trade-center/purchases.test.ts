@@ -52,7 +52,7 @@ describe("a purchase for a company", () => {
     expect(heard).toHaveBeenCalledExactlyOnceWith({ data: lots.item_info });
     expect(stack().slice(-2)).toEqual(["trade-center/lots-company", "common/info-popup"]);
     await tap(".js-ok");
-    expect(texts(".c-offer .c-price")).toEqual(["12345.60 / peaces."]);
+    expect(texts(".c-offer .c-price")).toEqual(["12345.60 / peaces"]);
   });
 
   it("is told about once when it is refused, and to nobody else", async () => {
