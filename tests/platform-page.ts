@@ -3,7 +3,7 @@ import { credentials } from "../client/scripts/platform/credentials";
 import { runSigned } from "../client/scripts/platform/signed-script";
 import { fileService } from "../client/scripts/services/file";
 
-/** What the tests of the ground floor reach from outside the page. */
+/** What the tests of the lowest layer reach from outside the page. */
 const parts = { bridge, credentials, fileService, runSigned };
 
 declare global {

@@ -7,7 +7,7 @@ import { scriptKey, sign } from "./signing";
 
 const address = "https://game.test/";
 
-/** Nothing of the client but its ground floor, under the client's content policy. */
+/** Nothing of the client but its lowest layer, under the client's content policy. */
 const startPage = `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="script-src 'self' blob:">
 <input type="file" id="js-hidden-file-input" hidden>

@@ -249,7 +249,7 @@ async function playAsNewcomer() {
   await openQuest(page, "Your first job");
   await keep(page, "quest");
   await tap(page, "Accept the quest");
-  await openQuest(page, "Meet the neighbours");
+  await openQuest(page, "Meet the neighbors");
   await tap(page, "Accept the quest");
   await go(page, "Economy");
   await keep(page, "menu", bottom);
@@ -272,7 +272,7 @@ async function playAsNewcomer() {
   await openQuest(page, "Your first job");
   await tap(page, "Get the award");
   await settled(page);
-  await openQuest(page, "Meet the neighbours");
+  await openQuest(page, "Meet the neighbors");
   await tap(page, "Get the award");
   await keepPopup(page, "level-up");
 }

@@ -33,7 +33,7 @@ it.each([
   { number: 3, why: "You do not have so many items." },
   { number: 61, why: "The city does not need so many items. Please enter a smaller number." },
   { number: 0, why: "Something went wrong" },
-  { number: 0.5, why: "You have input wrong number" },
+  { number: 0.5, why: "You have entered a wrong number" },
   { number: 1, city: "greystone", why: "Your city doesn't buy this" } as const,
 ])("takes nothing it refuses: $why ($number)", async ({ number, city, why }) => {
   const { phone, anna } = await openTown();

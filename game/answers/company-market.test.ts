@@ -41,7 +41,7 @@ it("buys materials into the company's storage, with the company's money", async 
   expect(irina.purse.zd).toBe(own);
   company.stock.add(bread, company.stock.capacity);
   expect(await phone.call("tradeCenter.buyLotCompany", purchase)).toMatchObject({
-    setFlash: [{ msg: "Not enough space on the storage" }],
+    setFlash: [{ msg: "Not enough space in the storage" }],
   });
 });
 

@@ -76,10 +76,7 @@ describe("a design", () => {
       "You need more resources of type Metal for Damage",
     ],
     [{ base_parameters: { strength_val: 10 } }, "Select Durability within a valid range"],
-    [
-      { title: "<b>" },
-      "Item title must contain only latin characters, numbers, space and dot only",
-    ],
+    [{ title: "<b>" }, "The item title may contain only Latin letters, numbers, spaces and dots"],
     [{ logo_id: 99 }, "No logo found"],
     [{ logo_id: 4, logo_code: "wrong" }, "Password invalid"],
   ])("with %j is refused", async (changes, msg) => {
@@ -155,8 +152,8 @@ describe("a logotype", () => {
     [{ price: "0.5" }, "image/png", 100, "Price should be more than 1"],
     [{ category: "cars" }, "image/png", 100, "Select a valid category for the logo"],
     [{ code: "äöü" }, "image/png", 100, "Password must contain only digits and Latin characters"],
-    [{}, "text/html", 100, "Invalid image format (png, jpeg, gif only maximum 1 MB size)"],
-    [{}, "image/png", 1024 * 1024 + 1, "The image cannot be more than 1 mb"],
+    [{}, "text/html", 100, "Invalid image (only PNG, JPEG or GIF, maximum 1 MB)"],
+    [{}, "image/png", 1024 * 1024 + 1, "The image cannot be larger than 1 MB"],
   ])("with %j as %s of %i bytes is refused", async (changes, type, size, msg) => {
     const { zg } = town.irina.purse;
     expect(await upload(changes, type, size)).toEqual(refused(msg));

@@ -10,9 +10,9 @@ export const ratings: Answers = {
     const friends = player.world.friendships.friendsOf(player);
     const wantsFriends = text(usersFilter) === "0" || (isOpen(usersFilter) && friends.length > 0);
     const people = wantsFriends ? [player, ...friends] : everybody(player);
-    const neighbours = people.filter(({ city }) => isIn(city, cityFilter, player));
+    const neighbors = people.filter(({ city }) => isIn(city, cityFilter, player));
     const by = (points: (one: Player) => number) =>
-      neighbours.map((one) => ({ user_id: one.id, external_id: one.name, points: points(one) }));
+      neighbors.map((one) => ({ user_id: one.id, external_id: one.name, points: points(one) }));
     return {
       ...ranked(
         {

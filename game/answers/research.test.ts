@@ -20,7 +20,7 @@ async function vote() {
   const { phone, clock } = town;
   const [question] = (await phone.call("cityHall.evolutionVotes", {})).cityEvolutionVoted;
   expect(question).toMatchObject({
-    Evolution: { title: "Harbour cranes" },
+    Evolution: { title: "Harbor cranes" },
     CityEvolutionVote: { check_vote: false },
   });
   const cityEvolutionId = question?.CityEvolution.id ?? 0;
@@ -40,12 +40,12 @@ it("takes a vote, things of the city, points and time, and then serves the city"
   await phone.call("cityHall.evolutionStartVoting", cranes);
   await vote();
   const { temporary_effects: passing } = await phone.call("cityHall.effects", {});
-  expect(passing.at(-1)?.Effect.description).toContain("Harbour cranes");
+  expect(passing.at(-1)?.Effect.description).toContain("Harbor cranes");
   expect([city.stock.count(steel), city.effects.sum("tax")]).toEqual([had - 120, tax]);
   expect((await phone.call("cityHall.evolutionActive", {})).availablePoints).toBeLessThan(130);
-  expect(await known()).not.toContain("Harbour cranes");
+  expect(await known()).not.toContain("Harbor cranes");
   clock.time += 2 * minute;
-  expect(await known()).toContain("Harbour cranes");
+  expect(await known()).toContain("Harbor cranes");
   expect(city.effects.sum("tax")).toBe(tax - 1);
 });
 
@@ -56,7 +56,7 @@ it("comes to nothing where the things have gone while the city voted", async () 
   stock.useUp(oak, stock.count(oak) - 1);
   await vote();
   town.clock.time += 2 * minute;
-  expect(await known()).not.toContain("Harbour cranes");
+  expect(await known()).not.toContain("Harbor cranes");
   expect(stock.count(oak)).toBe(1);
 });
 

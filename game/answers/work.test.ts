@@ -63,7 +63,7 @@ describe("a working day", () => {
   it.each([
     { energy: 50, why: "Not enough energy" },
     { energy: 20, why: "Something went wrong" },
-    { energy: -10, why: "You have input wrong number" },
+    { energy: -10, why: "You have entered a wrong number" },
     { energy: 10, companyId: 9, why: "You do not work in this company." },
   ])("is refused for $energy energy: $why", async ({ why, ...work }) => {
     const hired = await hire();

@@ -30,7 +30,7 @@ const manners: readonly Topic[] = [
   },
   {
     about: /\b(thanks|thank you|thx)\b/i,
-    says: ["You're welcome!", "Don't mention it.", "That's what neighbours are for."],
+    says: ["You're welcome!", "Don't mention it.", "That's what neighbors are for."],
   },
 ];
 

@@ -315,7 +315,7 @@ export const itemTypes = {
   }),
   piano: itemType(63, "piano", {
     name: "Grand piano",
-    description: "The neighbours know",
+    description: "The neighbors know",
     type: "furniture",
     category: furniture,
     produce_hours: 60,

@@ -55,7 +55,7 @@ const quests: readonly Omit<Quest, "id">[] = [
   },
   {
     cid: "first_words",
-    title: "Meet the neighbours",
+    title: "Meet the neighbors",
     giver: "journalist",
     intro:
       "News travels fast in this city, and it travels by chat. It opens from the top right corner of every screen. Say hello!",

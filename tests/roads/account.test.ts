@@ -54,10 +54,10 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   await openSettings(page, "Change email address");
   const address = page.getByLabel("Enter the new address");
   await address.fill("jonas");
-  await tap(page, "Change E-mail");
+  await tap(page, "Change email address");
   await isRefused(page, "Please enter a valid email address");
   await address.fill("jonas@town.example");
-  await tap(page, "Change E-mail");
+  await tap(page, "Change email address");
   await page.getByText("Activation request sent to new email").waitFor();
   await startAnew(page);
 

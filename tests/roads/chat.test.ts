@@ -103,9 +103,9 @@ it("lets the keeper of the chat silence a player", async () => {
   await irina.locator(".c-chat-user", { hasText: "Anna" }).click();
   await tap(irina, "Ban");
 
-  await anna.getByText("You are banned untill").waitFor();
+  await anna.getByText("You are banned until").waitFor();
   await say(anna, "But why?");
   expect(await input(anna).inputValue()).toBe("But why?");
-  await anna.getByText("You are banned untill").nth(1).waitFor();
+  await anna.getByText("You are banned until").nth(1).waitFor();
   expect(await anna.getByText("But why?").count()).toBe(0);
 });

@@ -19,7 +19,7 @@ it("hires a bot that brings money from the corporation, and carries goods by han
   await tap(page, "Hire");
   await tap(page, "Ok");
   await tap(page, "Well done");
-  await page.getByLabel("Enter desired summ").fill("56500");
+  await page.getByLabel("Enter the desired sum").fill("56500");
   await tap(page, "Update");
   await tap(page, "Well done");
   await expect.poll(balance).toBe("56.50K");

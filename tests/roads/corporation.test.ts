@@ -47,7 +47,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   const irina = await enter(address, "Irina", "granite");
   await open(irina, "Business");
   await tap(irina, "My corporation");
-  await tap(irina, "Open Corporation");
+  await tap(irina, "Open a corporation");
   await irina.getByLabel("Name in Russian").fill("Акме");
   await irina.getByLabel("Name in English").fill("Acme");
   await pickLogo(irina, "client/images/business/mine.png");

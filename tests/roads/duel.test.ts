@@ -26,7 +26,7 @@ it("lets two players find and fight each other", async () => {
   await screenshot(irina, "duel");
 
   await irina.getByRole("button", { name: "Equipment: Irina" }).click();
-  await tap(irina, "The battle log");
+  await tap(irina, "Battle log");
   await irina.locator(".c-log__line", { hasText: "Marek" }).first().waitFor();
   await screenshot(irina, "battle-log");
 });

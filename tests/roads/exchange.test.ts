@@ -99,7 +99,7 @@ it("buys shares, puts them up again and sells them once their price is fair", as
   expect(earned).toBeLessThan(5 * 50.5 + 5);
   await tap(page, "Buy");
   await tap(page, "Sale");
-  await page.getByText("You sell nothing now").waitFor();
+  await page.getByText("You have nothing on sale").waitFor();
 });
 
 /** Marek governs his city, which pays for it every hour: that is not what is counted here. */

@@ -21,6 +21,6 @@ it("lets a player learn to fight anew, beat a gang and read how", async () => {
   await page.getByRole("button", { name: "Start the fight" }).click();
   await popup.getByRole("heading", { name: "Won" }).waitFor();
   await screenshot(page, "gang-fight");
-  await tap(page, "The battle log");
+  await tap(page, "Battle log");
   await popup.getByText("Crowbar Pit died.").waitFor();
 });

@@ -58,7 +58,7 @@ const large = Buffer.alloc(1024 * 1024 + 1);
 /** Tries to sell a logotype, first with what is none. */
 async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => Promise<unknown>) {
   await enter(page);
-  await tap(page, "Logo");
+  await tap(page, "Logos");
   await tap(page, "Create a logo");
   await page.getByLabel("Number of purchases").fill("0");
   await page.getByLabel("Logo price").fill("10");
@@ -68,7 +68,7 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await tap(page, "Category");
   await page.getByRole("dialog").getByText("Furniture").click();
   for (const [type, picked, refusal] of [
-    ["text/plain", picture, "Invalid image format"],
+    ["text/plain", picture, "Invalid image"],
     ["image/png", large, "Image file is too big"],
   ] as const) {
     await pick(type, picked);
@@ -109,7 +109,7 @@ it("takes a logotype from a phone's photo library", async () => {
 it("sells a logotype once, whether the connection or the session has ended", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_|403/] });
   await enter(page);
-  await tap(page, "Logo");
+  await tap(page, "Logos");
   await page.getByRole("button", { name: "Create a logo" }).waitFor();
   const logotypes = page.locator(".js-current-screen .js-list-element");
   await logotypes.first().waitFor();

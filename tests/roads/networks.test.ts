@@ -62,7 +62,7 @@ it("lets a player in by a network, again later, and by another one", async () =>
 
   await leave(page);
   await answer(page, "Google+", "I am Tomasz");
-  await tap(page, "Yes, I have");
+  await tap(page, "Yes, I do");
   await page.getByRole("textbox", { name: "Nickname or email" }).fill("Anna");
   await page.getByRole("textbox", { name: "Password" }).fill("sunrise");
   await screenshot(page, "network-link");

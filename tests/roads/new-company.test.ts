@@ -21,9 +21,9 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await page.getByText("Harbour Bakery").waitFor();
   await screenshot(page, "business");
 
-  await tap(page, "Open Company");
+  await tap(page, "Open a company");
   await page.getByLabel("Name").fill("Quay Bakery");
-  await page.getByText("6 character level required").click();
+  await page.getByText("Character level 6 required").click();
   await page.getByText("Bakery", { exact: true }).click();
   await screenshot(page, "new-company");
   await tap(page, "Open a company");

@@ -17,11 +17,11 @@ it("founds a party, lets somebody in, stands for election and gets into parliame
   await page.goto("/");
   await signIn(page, { name: "Irina", password: "granite" });
   await openFromMenu(page, "Politics", "Parties");
-  await tap(page, "Create Party");
+  await tap(page, "Create a party");
   await page.getByLabel("Name").fill("Warm Stones");
   await page.getByLabel("Motto").fill("An oven under every roof");
   await pickLogo(page, "client/images/menu/menu-parties.png");
-  await page.getByRole("button", { name: /^Create Party zGold/ }).click();
+  await page.getByRole("button", { name: /^Create a party zGold/ }).click();
 
   await page.locator(".js-show-info", { hasText: "Warm Stones" }).first().click();
   await letPass(page, 1.5 * minutes);

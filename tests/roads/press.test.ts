@@ -28,8 +28,8 @@ it("founds a newspaper, writes an article in spite of a refusal, and answers its
   await tap(page, "Back");
   await page.getByText("A thousand words").click();
   await page.locator(".c-comment").first().waitFor();
-  await page.getByPlaceholder("Comment").fill("Thank you, neighbours!");
+  await page.getByPlaceholder("Comment").fill("Thank you, neighbors!");
   await tap(page, "Send");
-  await page.getByText("Thank you, neighbours!").waitFor();
+  await page.getByText("Thank you, neighbors!").waitFor();
   await screenshot(page, "article");
 });

@@ -64,7 +64,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   await move(page, "Company warehouse", 50);
   await expect.poll(() => count(page, "City hall warehouse")).toBe(String(before + 90 - 250));
   await expect.poll(() => count(page, "Company warehouse")).toBe("250");
-  await tap(page, "Extension");
+  await tap(page, "Expansion");
   await tap(page, "Ok");
   await tap(page, "Well done");
   await page.getByText("250 / 1500").waitFor();

@@ -4,7 +4,7 @@ import { openHome, screenshot, tap } from "../browser";
 it("leads from a quest over what it asks for to its prize", async () => {
   const page = await openHome();
   const gold = page.locator(".js-zgold-buy .js-currency");
-  const quest = page.getByRole("main").getByText("Meet the neighbours");
+  const quest = page.getByRole("main").getByText("Meet the neighbors");
   expect(await gold.innerText()).toBe("0");
   await quest.click();
   await tap(page, "Accept the quest");
@@ -12,7 +12,7 @@ it("leads from a quest over what it asks for to its prize", async () => {
   await screenshot(page, "quests-phone");
 
   await tap(page, "Chat");
-  await page.getByRole("textbox", { name: "Message" }).fill("Hello, neighbours!");
+  await page.getByRole("textbox", { name: "Message" }).fill("Hello, neighbors!");
   await page.keyboard.press("Enter");
   await page.locator("#q-popup", { hasText: "Write in the chat" }).waitFor();
   // Over the chat's title, not over what is said.

@@ -162,7 +162,7 @@ it("waits for the end of a maintenance", async () => {
 });
 
 it.each([
-  ["INCORRECT_CLIENT_VERSION", "Old client version", home],
+  ["INCORRECT_CLIENT_VERSION", "Old version of the app", home],
   ["The password has changed", "The password has changed", password],
 ])("keeps the saved sign-in only while it is good: %s", async (reason, told, next) => {
   const page = await openHome();

@@ -8,7 +8,7 @@ const problems = (page: Page) => page.locator(".c-field__error").allTextContents
 it("makes a player of a visitor, who keeps all that was typed until then", async () => {
   const page = await newPage(await startGame());
   const name = page.getByLabel("Character's name");
-  const email = page.getByLabel("E-mail");
+  const email = page.getByLabel("Email", { exact: true });
   const password = page.getByRole("textbox", { name: "Password", exact: true });
   const repeated = page.getByLabel("Repeat password");
   await page.goto("/");
@@ -16,7 +16,7 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
 
   await page.getByLabel("Avatar 3", { exact: true }).check();
   await tap(page, "Previous");
-  await page.getByText("This city mainly speaks language: German, keep").waitFor();
+  await page.getByText("Most people here speak German. Keep").waitFor();
   await name.fill("Anna");
   await name.press("Enter");
   await page.keyboard.type("jonas@town.example");

@@ -29,12 +29,12 @@ it("trains with a trainer for a price, and leads to a better licence", async () 
 
   await tap(page, "License");
   await page.getByText("Olympic coach").waitFor();
-  expect(await page.getByText("Master of sports").count()).toBe(0);
+  expect(await page.getByText("Head coach").count()).toBe(0);
   await page.locator("[data-name='Olympic coach']").click();
   await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
   await page.getByRole("dialog").getByText("You have bought the license").waitFor();
   await tap(page, "Ok");
-  await page.getByText("Master of sports").waitFor();
+  await page.getByText("Head coach").waitFor();
   expect(await page.getByText("Olympic coach").count()).toBe(0);
   await screenshot(page, "licences");
 });

@@ -53,7 +53,7 @@ it("buys flour for a bakery on the market, and sells its bread there", async () 
   await letPass(page, 60 * minute);
   await tap(page, "Back");
   await tap(page, "Sale");
-  await page.getByText("You sell nothing now").waitFor();
+  await page.getByText("You have nothing on sale").waitFor();
 });
 
 it("sells bread to the city, as much as there is", async () => {

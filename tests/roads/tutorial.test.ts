@@ -6,7 +6,7 @@ async function signUp(page: Page) {
   await page.goto("/");
   await tap(page, "New Player");
   await page.getByLabel("Character's name").fill("Jonas");
-  await page.getByLabel("E-mail").fill("jonas@town.example");
+  await page.getByLabel("Email", { exact: true }).fill("jonas@town.example");
   await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");
   await page.getByLabel("Repeat password").fill("Lantern7");
   await tap(page, "Next");

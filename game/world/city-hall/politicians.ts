@@ -21,7 +21,7 @@ const reasons = {
 
 const remarks = [
   "Somebody has to pay for the lamps.",
-  "My neighbours won't like this.",
+  "My neighbors won't like this.",
   "Let's try it, we can always change it back.",
   "I have waited for this for years.",
 ];

@@ -96,7 +96,7 @@ export const articles: readonly Article[] = [
     tags: "marché",
     translation: {
       title: "Who stole the market bell?",
-      body: "It weighed forty kilos and rang out of tune. Nobody loved it, and everybody is looking for it.\nThe mayor offers a reward. The neighbours offer twice as much for it not to be found.",
+      body: "It weighed forty kilos and rang out of tune. Nobody loved it, and everybody is looking for it.\nThe mayor offers a reward. The neighbors offer twice as much for it not to be found.",
     },
     said: [["Old Piet", "I know nothing. I sleep very well, thank you."]],
   },

@@ -79,7 +79,7 @@ it("takes partisans from the uprising as long as there are some, and counts who 
   const { tactics } = presets[0];
   const send = (count: number) => sendPartisans(mayor, { takeover, post, count, tactics });
   send(3);
-  expect(() => send(3)).toThrow("not as many");
+  expect(() => send(3)).toThrow("not that many");
   const owner = world.townsperson("Old Piet");
   takeover.send({ side: "defenders", post, count: 4, tactics, owner, fighter: fighterOf(owner) });
   wait(100);

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { importsOf, sources } from "./test-sources";
 
-/** A file imports from its own floor and from those above it in this list, which lie lower. */
-const floors = [
+/** A file imports from its own layer and from those above it in this list, which lie lower. */
+const layers = [
   ["platform/", "options.ts", "models/", "texts.ts", "formats/", "formulas/"],
   ["requests/"],
   ["server/"],
@@ -12,15 +12,15 @@ const floors = [
   ["tutorial/"],
 ];
 
-function floorOf(file: string): number {
-  const floor = floors.findIndex((places) => places.some((place) => file.startsWith(place)));
-  return floor < 0 ? floors.length : floor;
+function layerOf(file: string): number {
+  const layer = layers.findIndex((places) => places.some((place) => file.startsWith(place)));
+  return layer < 0 ? layers.length : layer;
 }
 
-it("builds each floor on lower ones only", () => {
+it("builds each layer on lower ones only", () => {
   const importsFromAbove = Object.keys(sources).flatMap((file) =>
     importsOf(file)
-      .filter((imported) => floorOf(imported) > floorOf(file))
+      .filter((imported) => layerOf(imported) > layerOf(file))
       .map((imported) => `${file} imports ${imported}`),
   );
   expect(importsFromAbove).toEqual([]);
