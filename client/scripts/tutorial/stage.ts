@@ -97,9 +97,11 @@ export class Stage {
     this.#limit({});
   }
 
+  /** Below other screens, too: players come back to them after the step. */
   #limit({ quest, energy }: Step): void {
-    const { fullScreen } = this.#app.screens;
-    if (fullScreen instanceof QuestsView) fullScreen.showOnly(quest);
-    if (fullScreen instanceof JobView) fullScreen.setMaxEnergyLimit(energy);
+    for (const { view } of this.#app.screens.stack) {
+      if (view instanceof QuestsView) view.showOnly(quest);
+      if (view instanceof JobView) view.setMaxEnergyLimit(energy);
+    }
   }
 }

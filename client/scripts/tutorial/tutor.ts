@@ -118,7 +118,7 @@ export class Tutor {
     const { screens } = this.app;
     // Below the welcome lies nothing; what other screens show of the tutorial goes at once.
     if (screens.fullScreen?.id === "tutor-blank-start") screens.main("quests");
-    else screens.fullScreen?.render();
+    else for (const { view } of screens.stack) view.render();
   }
 
   /** Popups that tell of a new level stay: the player chooses an award there. */

@@ -4,7 +4,7 @@ import { isAllowed } from "../controllers/tutorial";
 import { store } from "../platform/store";
 import type { QuestCard, QuestList } from "../requests/quests";
 import type { GangFight } from "../requests/replies/military";
-import { everythingOpened, startApp } from "../test-app";
+import { everythingOpened, startApp, texts } from "../test-app";
 
 const player = 7;
 
@@ -296,6 +296,29 @@ it("ends after many taps beside the target, if the player wants that", async () 
   ]);
   tapOverlay(".o-click-area");
   await comes(undefined);
+});
+
+it("leaves nothing of itself on the screens below when the player skips it", async () => {
+  save("tutorial_tradecenter", 1);
+  const trade = card(3, "tutorial_tradecenter");
+  const { app } = await openHome({
+    quests: [list({ newQuests: [chat, trade] })],
+    "quests.info": [{ body: { ...info, quest: { ...info.quest, Quest: trade.Quest } } }],
+  });
+  await comes("tutor/quests/quests-3");
+  // What is here already opens at once, before the next step.
+  await app.screens.classOf("quests/quest");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/quests/quests-4");
+  tapOverlay(".js-skip-tutor");
+  await everythingOpened();
+  document.querySelector<HTMLElement>(".js-confirm")?.click();
+  await comes("tutor/skip");
+  tapOverlay(".o-click-area");
+  await comes(undefined);
+  app.screens.back();
+  expect(texts(".js-quest-info .c-row__title")).toEqual(["first_words", "tutorial_tradecenter"]);
+  expect(document.querySelector(".c-skip-tutor-btn")).toBeNull();
 });
 
 it("leaves nobody on the empty screen below its welcome", async () => {
