@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import type { Part } from "../controllers/test-server";
 import type { FeedEvent } from "../requests/replies/feed";
-import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
 const event = (type_str: string, additional_info = "") => ({
   type_str,
@@ -21,6 +21,15 @@ it("stays where it is when a group can't be had", async () => {
   await tap(".js-feed-tab");
   app.screens.current?.close();
   expect(texts('.c-tabs [aria-current="page"]')).toEqual(["Politics"]);
+});
+
+it("names the part that it shows when another can't be had", async () => {
+  const { app } = await startApp({ groupFeed: [page(), undefined] });
+  app.screens.main("feed");
+  await everythingOpened();
+  await type(".js-subgroup-select", "parties");
+  app.screens.current?.close();
+  expect(valueIn(".js-subgroup-select")).toBe("");
 });
 
 it.each([

@@ -86,7 +86,7 @@ interface Choices {
 const options = ({ choices, selected }: Choices) =>
   choices.map(
     ({ value, text, data: values }) => html`
-      <option value=${value} .selected=${String(value) === selected} ${data(values)}>${text}</option>
+      <option value=${value} .selected=${live(String(value) === selected)} ${data(values)}>${text}</option>
     `,
   );
 
@@ -137,7 +137,7 @@ export const stepField = ({
         class="c-field__input ${hook}"
         aria-invalid=${choice.error ? "true" : nothing}
       >
-        <option value="" disabled hidden .selected=${!choice.selected}>${choice.placeholder}</option>
+        <option value="" disabled hidden .selected=${live(!choice.selected)}>${choice.placeholder}</option>
         ${options(choice)}
       </select>
       <button type="button" class="c-field__step ${stepHook}" data-step="1" aria-label=${tr("Next")}>
