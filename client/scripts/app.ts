@@ -32,6 +32,7 @@ import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
 import { UnderWay } from "./views/base/under-way";
+import { guardDoubleTaps } from "./views/components/double-taps";
 import { menuSwipe } from "./views/components/menu-swipe";
 import { swipe2refresh } from "./views/components/swipe2refresh";
 import { MenuView } from "./views/menu";
@@ -134,6 +135,7 @@ export class App {
     this.server.on("app:need_reauth", () => this.#stopAt("app_need_reauth"));
     this.server.on("app:quick_reg_lock", () => this.#stopAt("quick_reg_lock"));
     this.server.on("app:ban", () => this.#stopAt("app_ban"));
+    guardDoubleTaps(this);
     menuSwipe(this);
     swipe2refresh(this);
     bridge.phone.listen?.({

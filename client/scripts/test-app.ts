@@ -56,7 +56,7 @@ export async function startApp(script?: Script) {
   // Nothing may ask the game server of the next test, hear its keys or be remembered there.
   onTestFinished(() => {
     app.session.leave();
-    for (const [type, listener] of listeners) removeEventListener(type, listener);
+    for (const listener of listeners) removeEventListener(...listener);
     for (const { view } of app.screens.stack) view.destroy();
     localStorage.clear();
   });

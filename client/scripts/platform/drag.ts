@@ -2,7 +2,7 @@
 type Moment = Pick<PointerEvent, "clientX" | "clientY" | "timeStamp">;
 
 /** A finger that moves less than this still taps, as browsers see it too. */
-const tapRadius = 15;
+export const tapRadius = 15;
 
 /** In pixels per millisecond. */
 const swipeSpeed = 0.9;

@@ -1,0 +1,63 @@
+import type { App } from "../../app";
+import { tapRadius } from "../../platform/drag";
+import { subjectOf } from "../../templates/parts/while-busy";
+
+/** So long after a tap, in milliseconds, another at the same place is the second of a double tap. */
+const soon = 350;
+
+interface Tap {
+  readonly event: PointerEvent;
+  /** The control that was tapped, and all that it is part of, with what each of them means. */
+  readonly found: ReadonlyMap<Element, string>;
+}
+
+/** A redraw may make another button of the same element: its hooks tell. */
+const meaningOf = (element: HTMLElement) =>
+  [...element.classList].filter((name) => name.startsWith("js-")).join(" ") + subjectOf(element);
+
+function tapOf(event: PointerEvent): Tap {
+  const found = new Map<Element, string>();
+  const touched = event.target instanceof Element ? event.target : null;
+  let at = touched?.closest("button, a, label") ?? touched;
+  for (; at; at = at.parentElement) {
+    if (at instanceof HTMLElement) found.set(at, meaningOf(at));
+    // The browser taps what a label names right after the label.
+    if (at instanceof HTMLLabelElement && at.control) found.set(at.control, meaningOf(at.control));
+  }
+  return { event, found };
+}
+
+function isSecond({ event }: Tap, { event: first }: Tap): boolean {
+  // The clicks of a mouse are counted by the browser, as its owner has set it.
+  if (event.pointerType === "mouse" && event.detail === 1) return false;
+  const way = Math.hypot(event.clientX - first.clientX, event.clientY - first.clientY);
+  return event.timeStamp - first.timeStamp < soon && way < tapRadius;
+}
+
+const isSame = ({ found }: Tap, first: Tap) =>
+  [...found].every(([element, meaning]) => first.found.get(element) === meaning);
+
+/**
+ * Keeps the second tap of a double tap from what the first has brought under the finger, and from doing once more
+ * what the first has done. Keys and scripts tap at no place, and always mean what they tap.
+ */
+export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
+  let first: Tap | undefined;
+
+  const isMeant = (tap: Tap) => {
+    if (!first || !isSecond(tap, first)) return true;
+    const { done } = screens.current ?? {};
+    return isSame(tap, first) && !(done && tap.found.has(done.element));
+  };
+
+  const hear = (event: PointerEvent) => {
+    if (event.detail === 0) return;
+    const tap = tapOf(event);
+    if (isMeant(tap)) first = tap;
+    else {
+      event.stopImmediatePropagation();
+      event.preventDefault();
+    }
+  };
+  addEventListener("click", hear, { capture: true });
+}
