@@ -7,7 +7,7 @@ export function timeLimit(ms: number): AbortSignal {
   return controller.signal;
 }
 
-/** What a plugin of the phone answers, or a part of the client brings. What takes longer has failed, and the game goes on. */
+/** What a phone's plugin answers, or a part of the client brings. What takes longer has failed. */
 export const inTime = async <Answer>(ms: number, ask: () => Promise<Answer>): Promise<Answer> =>
   Promise.race([
     ask(),

@@ -51,7 +51,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
 > {
   /** True: the screen stands outside the game, without status header, menu swipes and back key. */
   readonly hidesFrame: boolean = false;
-  /** Which popups and dialogs may open over the screen. One that stops the game takes only its own, or none. */
+  /** Which popups and dialogs may open over it: where the game has stopped, only its own or none. */
   readonly popups: "all" | "own" | "none" = "all";
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
