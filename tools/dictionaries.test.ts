@@ -74,16 +74,20 @@ function placeholdersOf(text: string): string {
 /** Lines of a fight's log have many wordings, and each may leave out the last of its values. */
 const fightLogLine = /^FIGHT_LOG_[A-Z]+\d?_\d+$/;
 
-it.each(files)("%s has the keys, numbers and placeholders of English", (file) => {
-  const english = textsOf(file.replace(/\w+\.json$/, "eng.json"));
-  const full = new Map(english.map(({ id, translation }) => [id, placeholdersOf(translation)]));
-  const outline = ({ id, variable, translation }: Translation) => {
-    const own = placeholdersOf(translation);
-    const isShortened = fightLogLine.test(variable) && full.get(id)?.startsWith(own);
-    return `${id} ${variable}: ${isShortened ? full.get(id) : own}`;
-  };
-  expect(textsOf(file).map(outline)).toEqual(english.map(outline));
-});
+it.each(files)(
+  "%s has the keys, numbers and placeholders of English, but may lack the newest",
+  (file) => {
+    const english = textsOf(file.replace(/\w+\.json$/, "eng.json"));
+    const full = new Map(english.map(({ id, translation }) => [id, placeholdersOf(translation)]));
+    const outline = ({ id, variable, translation }: Translation) => {
+      const own = placeholdersOf(translation);
+      const isShortened = fightLogLine.test(variable) && full.get(id)?.startsWith(own);
+      return `${id} ${variable}: ${isShortened ? full.get(id) : own}`;
+    };
+    const own = textsOf(file).map(outline);
+    expect(own).toEqual(english.map(outline).slice(0, own.length));
+  },
+);
 
 /** The letters of each language beyond those that names from anywhere are written in. */
 const alphabets: Readonly<Record<string, string>> = {

@@ -32,7 +32,7 @@ it("lets screens hear only hooks that something draws", () => {
   const hooksIn = (code: string) => [...code.matchAll(heardHook)].map(([, hook = ""]) => hook);
   // Part of a name may be put in by the template: `sign--${colour}`.
   const pattern = (hook: string) =>
-    `(?<![\\w-])(${hook}(?![\\w-])|${hook.replace(/--\w+$/, "--\\$\\{")})`;
+    `(?<![\\w-])(${hook}(?![\\w-])|${hook.replace(/(--\w+)?$/, "--\\$\\{")})`;
   // Screens that come from the game server may open popups by it.
   expect(undrawn(hooksIn, pattern)).toEqual(["views/base/base-hooks.ts: js-goto-modal"]);
 });

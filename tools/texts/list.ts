@@ -1,6 +1,6 @@
 import { reach, sources } from "../../client/scripts/test-sources.ts";
 import { close } from "./code.ts";
-import { english } from "./english.ts";
+import { english, languagesWithout } from "./english.ts";
 import { readLookups } from "./lookups.ts";
 import { sentKeys } from "./sent-keys.ts";
 
@@ -60,9 +60,11 @@ export function list(area = ""): string {
       (one, other) => Number(other.startsWith(area)) - Number(one.startsWith(area)),
     );
     if (!place?.startsWith(area)) continue;
+    const lacking = languagesWithout(key);
     const entry = [
       `${id}  ${key}`,
       ...(text === key ? [] : [`    = ${text}`]),
+      ...(lacking.length > 0 ? [`    not yet in ${lacking.join(", ")}`] : []),
       ...[...sentences].map((sentence) => `    in “${sentence.replace("[]", `[${text}]`)}”`),
       ...(others.length > 0 ? [`    also on ${few(others)}`] : []),
     ];

@@ -3,9 +3,7 @@ import { to } from "../parts/links";
 import type { Tab } from "../parts/tabs";
 
 const count = (requests: number) =>
-  requests > 0
-    ? html`<span class="c-badge c-badge--new js-requests-count">${requests}</span>`
-    : nothing;
+  requests > 0 ? html`<span class="c-badge js-requests-count">${requests}</span>` : nothing;
 
 /** The requests tab counts what waits for an answer, except on itself. */
 export const friendsTabs = (requests = 0): readonly Tab[] => [

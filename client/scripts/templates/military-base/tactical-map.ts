@@ -95,7 +95,7 @@ const scoutNumbers = ({ posts }: MapRecord, scouted: ScoutNumbers) => {
   if (!place) return nothing;
   const { x, y } = place;
   return html`
-    <b class="c-map__scouted c-map__scouted--defenders" style=${at(x, y - 0.25)}>
+    <b class="c-map__scouted" style=${at(x, y - 0.25)}>
       ${scouted.defendersClonesNumber}
     </b>
     <b class="c-map__scouted c-map__scouted--assailants" style=${at(x, y + 1)}>

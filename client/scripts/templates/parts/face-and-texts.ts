@@ -27,7 +27,7 @@ export const faceAndTexts = (shown: Parts) => {
       isFaceless
         ? nothing
         : html`
-          <button type="button" class="c-person__face ${parts.faceHook}" aria-label=${name} ${data(who)}>
+          <button type="button" class=${parts.faceHook} aria-label=${name} ${data(who)}>
             ${face({ avatar, size: 56, isOnline })}
           </button>
         `

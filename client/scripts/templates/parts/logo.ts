@@ -1,5 +1,5 @@
 import { html } from "lit-html";
 
 export const logo = () => html`
-  <img class="c-logo" src="./images/login/sing-in-logo.png" width="216" height="38" alt="Morvanta" />
+  <img src="./images/login/sing-in-logo.png" width="216" height="38" alt="Morvanta" />
 `;

@@ -56,7 +56,7 @@ const screenHeader = ({ leadsToMenu, title, unread, news, tools, canSkipTutorial
         ? html`
           <button type="button" class="c-header__button c-header__menu-button js-back" aria-label=${tr("Menu")}>
             ${icon("menu")}
-            ${news ? html`<span class="c-badge c-badge--new message_count">${news}</span>` : nothing}
+            ${news ? html`<span class="c-badge message_count">${news}</span>` : nothing}
           </button>
         `
         : html`
