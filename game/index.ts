@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { local } from "../client/configurations";
-import { requests } from "../client/scripts/requests";
+import { descriptions } from "../client/scripts/requests";
 import { isAction } from "../client/scripts/requests/contract";
 import { answer } from "./answers";
 import type { Visitor } from "./answers/answer";
@@ -123,7 +123,7 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
         answerPayment(payment, { payments: world.payments, player, fields }),
       );
     } else if (received)
-      await respondWith(isAction(requests[received.pointer]), () =>
+      await respondWith(isAction(descriptions[received.pointer]), () =>
         answer(received, visitorOf(request, response, form)),
       );
     else longPoll(sessions.playerOf(request), response);

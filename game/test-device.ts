@@ -2,9 +2,13 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { onTestFinished } from "vitest";
 import { local } from "../client/configurations";
-import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../client/scripts/requests";
+import {
+  descriptions,
+  type OptionsOf,
+  type Pointer,
+  type ReplyOf,
+} from "../client/scripts/requests";
 import { urlOf } from "../client/scripts/requests/address";
-import type { RequestDescription } from "../client/scripts/requests/contract";
 import { formOf } from "../client/scripts/requests/form";
 import { readerOf } from "../client/scripts/requests/reply";
 import { createGame, type Game } from "./index";
@@ -45,7 +49,7 @@ export class TestDevice {
     options: OptionsOf<P>,
     clientToken = local.version.token,
   ): Promise<ReplyOf<P>> {
-    const description: RequestDescription = requests[pointer];
+    const description = descriptions[pointer];
     const response = await this.fetch(urlOf(description, options), {
       method: description.method ?? "GET",
       body: formOf(description, options, { clientToken }) ?? null,

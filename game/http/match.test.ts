@@ -1,12 +1,10 @@
 import { expect, it } from "vitest";
-import { type Pointer, requests } from "../../client/scripts/requests";
+import { descriptions, type Pointer } from "../../client/scripts/requests";
 import { urlOf } from "../../client/scripts/requests/address";
-import type { RequestDescription, RequestValues } from "../../client/scripts/requests/contract";
+import type { RequestValues } from "../../client/scripts/requests/contract";
 import { formOf } from "../../client/scripts/requests/form";
 import { match } from "./match";
 import type { Received } from "./read-form";
-
-const descriptions: [string, RequestDescription][] = Object.entries(requests);
 
 /** Gives a value of its own to every option that a request reads, and keeps it in `read`. */
 const everyOption = (given: RequestValues, read: Map<string, string>): RequestValues =>
@@ -20,7 +18,7 @@ const everyOption = (given: RequestValues, read: Map<string, string>): RequestVa
 
 it("finds every request and its options behind what the client sends", () => {
   const takenForAnother: Record<string, string | undefined> = {};
-  for (const [pointer, description] of descriptions) {
+  for (const [pointer, description] of Object.entries(descriptions)) {
     for (const given of [{}, ...(description.choose ? [description.choose] : [])]) {
       const read = new Map<string, string>();
       const options = everyOption(given, read);
@@ -52,14 +50,14 @@ it.each<[Pointer, Record<string, Received>]>([
   ["business.updateLogistican", { companyId: "1", values: { 7: "20", 15: "0" } }],
   ["military.rebelWars.sendClones", { tactics: { defence: { type: "2", parameter_value: "5" } } }],
 ])("puts the lists and records of %s together again", (pointer, options) => {
-  const url = new URL(urlOf(requests[pointer], options), "http://game");
-  const form = formOf(requests[pointer], options, { clientToken: "BUILD" });
+  const url = new URL(urlOf(descriptions[pointer], options), "http://game");
+  const form = formOf(descriptions[pointer], options, { clientToken: "BUILD" });
   expect(match("POST", url, new URLSearchParams(String(form)))?.options).toMatchObject(options);
 });
 
 it("knows the rating behind an address that the client picks itself", () => {
   const url = new URL(
-    urlOf(requests["ratings.profile_rating"], { tab: "cities.json?timeFilter=2" }),
+    urlOf(descriptions["ratings.profile_rating"], { tab: "cities.json?timeFilter=2" }),
     "http://game",
   );
   expect(match("GET", url)).toEqual({ pointer: "ratings.cities", options: { timeFilter: "2" } });

@@ -1,4 +1,4 @@
-import { type Pointer, requests } from "../../client/scripts/requests";
+import { descriptions, type Pointer, type requests } from "../../client/scripts/requests";
 import type { OptionNames, RequestDescription } from "../../client/scripts/requests/contract";
 import { type Received, type ReceivedOption, readForm } from "./read-form";
 
@@ -25,7 +25,7 @@ interface Route {
 
 const slot = /\{(\w+).*?\}/;
 
-const routes = (Object.keys(requests) as Pointer[])
+const routes = (Object.keys(descriptions) as Pointer[])
   .flatMap(routesTo)
   .toSorted((one, other) => other.fixed.length - one.fixed.length);
 
@@ -65,7 +65,7 @@ function readAddress(route: Route, { pathname, searchParams }: URL): ReceivedOpt
 }
 
 function routesTo(pointer: Pointer): Route[] {
-  const { url, choose = {} }: RequestDescription = requests[pointer];
+  const { url, choose = {} } = descriptions[pointer];
   if (typeof url !== "string") {
     const values = Object.entries(choose).filter(([, value]) => value !== null);
     const chosenFor = values.map(([name, value]): ReceivedOption => [name, String(value)]);
@@ -84,7 +84,7 @@ function routeTo(pointer: Pointer, url: string, chosenFor: Route["chosenFor"] = 
   const fields = [...new URLSearchParams(query.replace(/[[\]]/g, ""))];
   return {
     pointer,
-    description: requests[pointer],
+    description: descriptions[pointer],
     path: new RegExp(`^${pattern}$`),
     fixed: fields.filter(([, source]) => !slot.test(source)),
     query: fields

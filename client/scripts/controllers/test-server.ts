@@ -1,6 +1,6 @@
 import { expect, onTestFinished, vi } from "vitest";
 import { credentials } from "../platform/credentials";
-import { type Pointer, type ReplyOf, requests } from "../requests";
+import { descriptions, type Pointer, type ReplyOf } from "../requests";
 import { isAction, type Reply } from "../requests/contract";
 import type { Callbacks } from "../server/call";
 import type { Host } from "../server/host";
@@ -142,7 +142,7 @@ export function startServer(script?: Script) {
     },
   });
   /** What the client has sent to change something. */
-  const actions = () => sent.filter((pointer) => isAction(requests[pointer]));
+  const actions = () => sent.filter((pointer) => isAction(descriptions[pointer]));
   return { server, host, events, sent, actions, heard };
 }
 

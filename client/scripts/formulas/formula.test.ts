@@ -1,5 +1,5 @@
 import { runInNewContext } from "node:vm";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { formula } from "./formula";
 
 const shared = { levels: ["1", "1.5", "2.25"], food: { 5: "0.5" } };
@@ -166,9 +166,9 @@ it.each([
   "() => { const f = () => f(); return f() }",
   "() => { const f = (n) => (n ? f(n - 1) + f(n - 1) : 1); return f(50) }",
 ])("stops %s", (text) => {
-  const started = performance.now();
-  expect(formula(text)()).toBeUndefined();
-  expect(performance.now() - started).toBeLessThan(1000);
+  const failed = vi.fn();
+  expect(formula(text, {}, failed)()).toBeUndefined();
+  expect(failed).toHaveBeenCalledWith(expect.any(RangeError));
 });
 
 it("starts every calculation anew", () => {

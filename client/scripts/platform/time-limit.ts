@@ -1,6 +1,6 @@
 import { pause } from "./pause";
 
-/** Aborts after a while, as `AbortSignal.timeout` does where a web view has it. */
+/** Aborts after a while, as `AbortSignal.timeout` does, whose clock no test can put forward. */
 export function timeLimit(ms: number): AbortSignal {
   const controller = new AbortController();
   setTimeout(() => controller.abort(), ms);

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { urlOf } from "./address";
 import type { RequestValues } from "./contract";
-import { type Pointer, requests } from "./index";
+import { descriptions, type Pointer } from "./index";
 
 const cases: [Pointer, RequestValues, string][] = [
   ["translations.rules", {}, "/translations/getRulesPage.json"],
@@ -68,6 +68,6 @@ const cases: [Pointer, RequestValues, string][] = [
 
 describe("urlOf", () => {
   it.each(cases)("%s with %j goes to %s", (pointer, options, url) => {
-    expect(urlOf(requests[pointer], options)).toBe(url);
+    expect(urlOf(descriptions[pointer], options)).toBe(url);
   });
 });

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { RequestValues } from "./contract";
 import { formOf } from "./form";
-import { type Pointer, requests } from "./index";
+import { descriptions, type Pointer } from "./index";
 
 const clientToken = "BUILD";
 const cases: [Pointer, RequestValues, [string, string][]][] = [
@@ -65,11 +65,11 @@ const cases: [Pointer, RequestValues, [string, string][]][] = [
 ];
 
 it.each(cases)("%s with %j sends its fields", (pointer, options, fields) => {
-  const form = formOf(requests[pointer], options, { clientToken });
+  const form = formOf(descriptions[pointer], options, { clientToken });
   expect(form && [...form]).toEqual(fields);
 });
 
 it("sends a body that the caller built as it stands", () => {
   const logo = new FormData();
-  expect(formOf(requests["blueprints.logo.create"], { logo }, { clientToken })).toBe(logo);
+  expect(formOf(descriptions["blueprints.logo.create"], { logo }, { clientToken })).toBe(logo);
 });

@@ -2,9 +2,9 @@ import { expect, it } from "vitest";
 import { urlOf } from "./address";
 import type { RequestDescription, RequestValues } from "./contract";
 import { formOf } from "./form";
-import { requests } from "./index";
+import { descriptions } from "./index";
 
-const descriptions: [string, RequestDescription][] = Object.entries(requests);
+const all = Object.entries(descriptions);
 
 function optionsReadBy(description: RequestDescription) {
   const read = new Set<string>();
@@ -15,13 +15,13 @@ function optionsReadBy(description: RequestDescription) {
 }
 
 it("invalidates only requests that exist", () => {
-  const named = descriptions.flatMap(([, { invalidate = [] }]) => invalidate);
-  const known = ["everything", ...Object.keys(requests)];
+  const named = all.flatMap(([, { invalidate = [] }]) => invalidate);
+  const known = ["everything", ...Object.keys(descriptions)];
   expect(named.filter((pointer) => !known.includes(pointer))).toEqual([]);
 });
 
 it("requires and counts only options that a request reads", () => {
-  const unread = descriptions.flatMap(([pointer, description]) => {
+  const unread = all.flatMap(([pointer, description]) => {
     const { required = [], after } = description;
     const read = optionsReadBy(description);
     const named = after?.energy ? [...required, after.energy] : required;

@@ -5,7 +5,7 @@ import { bonuses } from "./bonuses";
 import { cityBills } from "./city-bills";
 import { cityHall } from "./city-hall";
 import { companies } from "./companies";
-import type { Options, ReplyTo } from "./contract";
+import type { Options, ReplyTo, RequestDescription } from "./contract";
 import { corporations } from "./corporations";
 import { elections } from "./elections";
 import { events } from "./events";
@@ -74,6 +74,9 @@ export const requests = {
 };
 
 export type Pointer = keyof typeof requests;
+
+/** The same for those who take any of them: one type fits all. */
+export const descriptions: Readonly<Record<Pointer, RequestDescription>> = requests;
 
 export type OptionsOf<P extends Pointer> = Options<(typeof requests)[P]>;
 

@@ -2,7 +2,7 @@ import { onServer } from "../models/server-address";
 import { options as build } from "../options";
 import { analytics } from "../platform/analytics";
 import { getDeviceOs } from "../platform/device";
-import { type Pointer, requests } from "../requests";
+import { descriptions, type Pointer } from "../requests";
 import { addressOf, urlOf } from "../requests/address";
 import type { RequestDescription, RequestValues } from "../requests/contract";
 import { formOf } from "../requests/form";
@@ -35,7 +35,7 @@ function refuseMisread(options: RequestValues, { url }: RequestDescription): voi
 }
 
 export function requestFor(pointer: Pointer, options: RequestValues): ServerRequest {
-  const description: RequestDescription = requests[pointer];
+  const description = descriptions[pointer];
   required(options, description.required);
   refuseMisread(options, description);
   const { method = "GET" } = description;

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { App } from "../app";
 import { fine, later, type Said, type Script } from "../controllers/test-server";
-import { requests } from "../requests";
+import { descriptions } from "../requests";
 import { isAction } from "../requests/contract";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
@@ -9,7 +9,7 @@ type Open = (screens: App["screens"]) => void;
 
 /** Whatever the player does may take place, and no answer to it arrives. */
 const lost: Script = Object.fromEntries(
-  Object.entries(requests).map(([pointer, request]) => [
+  Object.entries(descriptions).map(([pointer, request]) => [
     pointer,
     [isAction(request) ? undefined : fine],
   ]),

@@ -1,6 +1,6 @@
 import type { ServerController } from "../../controllers/server";
 import { log } from "../../platform/log";
-import { requests } from "../../requests";
+import { descriptions } from "../../requests";
 import { emptyReply } from "../../requests/reply";
 import { type CallError, isRefused, moot } from "../../server/call";
 import { type DataMap, isDispensable, requestOf } from "./data-map";
@@ -104,7 +104,7 @@ export class DataLoad {
       const former = failure && this.replies?.[key];
       gaps.push({ reason, isEmpty: !former });
       if (former) return [key, former];
-      const empty = emptyReply(requests[request.pointer]);
+      const empty = emptyReply(descriptions[request.pointer]);
       // What would read it may be what has failed.
       return [key, await empty.catch(() => Promise.reject(reason))];
     });

@@ -1,6 +1,6 @@
 import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
-import { type OptionsOf, type Pointer, type ReplyOf, requests } from "../../requests";
+import { descriptions, type OptionsOf, type Pointer, type ReplyOf } from "../../requests";
 import { type CallError, type CallOutcome, firstFlash, saysNo, wordsOf } from "../../server/call";
 import type { InfoPopup } from "../../templates/common/info-popup";
 import { type Done, subjectOf } from "../../templates/parts/while-busy";
@@ -22,12 +22,18 @@ export interface CommonOptions {
   readonly screen_options?: string;
 }
 
+/**
+ * What loads anew after an action. By itself all that the request has made out of date does: the screen's own data,
+ * and the frame around it, which is the menu and the status header.
+ */
 interface Sending {
-  /** What the request loads anew: the action ends once it shows what has come of it. */
+  /** What the action ends with: the button shows its work until this view, which the request loads anew, is in. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
-  /** True: the screen loads anew though the request makes nothing on it out of date, and the action ends then. */
+  /** The screen loads anew, and the action ends with that, though the request makes nothing on it out of date. */
   readonly reloads?: boolean | undefined;
+  /** The screen does not load anew: the player leaves it next. */
   readonly doesNotReload?: boolean;
+  /** The frame does not load anew: what is sent next does that. */
   readonly skipAfter?: boolean;
 }
 
@@ -174,7 +180,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   ): Promise<CallOutcome<ReplyOf<P>>> {
     const sending = () => this.app.server.ask(pointer, options, how);
     const name = nameOf(this, pointer, options);
-    return this.act(sending, { shownBy, reloads, request: requests[pointer], name });
+    return this.act(sending, { shownBy, reloads, request: descriptions[pointer], name });
   }
 
   /** Shows that an action of any kind is under way, and lets no other begin before its end. */
