@@ -63,8 +63,9 @@ describe("what only a completed quest allows", () => {
       "Get a passport",
     ],
     ["a general one", { raw: { completed: "0" } }, "Access Denied"],
-    ["a general one after a refusal", refusal("Quests are closed"), "Access Denied"],
-    ["a general one without a connection", undefined, "Access Denied"],
+    ["why the server refuses to say", refusal("Quests are closed"), "Quests are closed"],
+    ["a general one after a refusal without a word", refusal(), "Access Denied"],
+    ["that there is no connection", undefined, "Server connection error"],
   ])("does not happen without it: the player is told %s", async (_, answer, msg) => {
     const { quests, screens } = start(answer);
     const action = vi.fn();

@@ -1,5 +1,6 @@
 import type { App } from "../app";
 import type { Quest } from "../requests/quests";
+import { wordsOf } from "../server/call";
 import { tr } from "../texts";
 
 type QuestState = "available" | "taken" | "finished" | "completed";
@@ -25,8 +26,8 @@ function arrival(): Arrival {
 
 interface Completion {
   readonly completed: boolean;
-  /** What to tell a player who has not completed it. */
-  readonly message: string;
+  /** What to tell a player who may not go on; nothing where the question means nothing any more. */
+  readonly message?: string;
 }
 
 /** What the quests need of the client. */
@@ -66,20 +67,19 @@ export class QuestsController {
   async doIfCompleted(cid: string, action: () => void): Promise<void> {
     const { completed, message } = await this.checkCompleted(cid);
     if (completed) action();
-    else this.#app.screens.modal("common/info-popup", { msg: message });
+    else if (message) this.#app.screens.modal("common/info-popup", { msg: message });
   }
 
   async checkCompleted(cid: string): Promise<Completion> {
     const known = this.#completions.get(cid);
     if (known) return known;
     const completions = this.#completions;
-    const { reply } = await this.#app.server.ask("quests.check_completed", { cid });
-    const completion = {
-      completed: reply?.completed ?? false,
-      message: reply?.message ?? tr("Access Denied"),
-    };
-    if (reply) completions.set(cid, completion);
-    return completion;
+    const { reply, error } = await this.#app.server.ask("quests.check_completed", { cid });
+    if (error) return { completed: false, message: wordsOf(error, "Access Denied") };
+    if (!reply) return { completed: false };
+    const { completed, message = tr("Access Denied") } = reply;
+    completions.set(cid, { completed, message });
+    return { completed, message };
   }
 
   #arrival(state: QuestState, cid: string): Arrival {
