@@ -13,10 +13,32 @@ interface Picture {
   readonly fallback?: string;
 }
 
+/** In milliseconds. Each wait is twice as long as the last: what isn't there at all won't come. */
+const [firstWait, longestWait] = [2000, 120_000];
+
+interface Wait {
+  readonly src: string;
+  readonly wait: number;
+}
+
+/** What a picture waits for while its fallback shows. */
+const waits = new WeakMap<HTMLImageElement, Wait>();
+
+/** A loss of connection ends, and no redraw would ask for the picture again. */
 const showFallback = ({ currentTarget }: Event) => {
   const image = currentTarget as HTMLImageElement;
   const { fallback } = image.dataset;
-  if (fallback && image.getAttribute("src") !== fallback) image.src = fallback;
+  const src = image.getAttribute("src");
+  if (!fallback || !src || src === fallback) return;
+  image.src = fallback;
+  const last = waits.get(image);
+  const wait = { src, wait: last?.src === src ? 2 * last.wait : firstWait };
+  waits.set(image, wait);
+  if (wait.wait > longestWait) return;
+  setTimeout(() => {
+    const isStandIn = image.getAttribute("src") === fallback && waits.get(image) === wait;
+    if (isStandIn && image.isConnected) image.src = src;
+  }, wait.wait);
 };
 
 export const picture = ({
