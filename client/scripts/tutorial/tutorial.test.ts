@@ -298,6 +298,30 @@ it("ends after many taps beside the target, if the player wants that", async () 
   await comes(undefined);
 });
 
+it.each([
+  ["back to the lots after a refusal", refusal("Not enough money"), "tutor/trade/trade-center-6"],
+  ["on where the answer got lost", undefined, "tutor/trade/trade-center-9"],
+])("leads whoever buys a weapon %s", async (_, answer, next) => {
+  save("tradecenter", 4);
+  const lot = { id: 7, number: 1, price: "9", currency: "dadizuro", seller: "Rosa", user_id: 5 };
+  const { app } = await openHome({
+    "tradeCenter.itemGroups": [{ body: { categories: { Arms: { closeRangeWeapon: "Arms" } } } }],
+    "tradeCenter.businessGroups": [{ body: { categories: {} } }],
+    "tradeCenter.lotsList": [
+      { body: { exchanges: [{ id: 2, lots: { dadizuro: { min_price: "9", count: 1 } } }] } },
+    ],
+    "tradeCenter.lotsOffer": [{ body: { item_info: { name: "Axe" }, offers: [lot] } }],
+    "tradeCenter.buyLot": [answer],
+  });
+  for (const number of [4, 5, 6, 7]) {
+    await comes(`tutor/trade/trade-center-${number}`);
+    tapOverlay(".js-next-screen");
+  }
+  await vi.waitFor(() => expect(app.screens.current?.id).toMatch(/(info|error)-popup/));
+  app.screens.close();
+  await comes(next);
+});
+
 it("leaves nothing of itself on the screens below when the player skips it", async () => {
   save("tutorial_tradecenter", 1);
   const trade = card(3, "tutorial_tradecenter");

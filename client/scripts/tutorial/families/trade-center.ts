@@ -94,8 +94,6 @@ export const tradeCenter: Family = {
       at: ".js-tutor-buy-button",
       says: "TUTOR_TRADE_7_MSG",
       saves: 6,
-      // The answer may have got lost: whoever has paid already finds the weapon there.
-      failed: "tutor/trade/trade-center-9",
     },
     "tutor/trade/trade-center-8": {
       says: "You can choose any seller with any cost here.",
@@ -178,6 +176,12 @@ export const tradeCenter: Family = {
       if (!wearables.includes(data.type_alias)) return;
       tutor.save(7);
       tutor.lead("tutor/trade/trade-center-8");
+    },
+    // The answer to a purchase got lost: whoever has paid already finds the weapon in the backpack.
+    "popup:connection_error:open"(tutor) {
+      const isBuying = !tutor.app.screens.check("trade-center/purchase-item");
+      if (isBuying && tutor.guide.isAt("tutor/trade/trade-center-7"))
+        tutor.lead("tutor/trade/trade-center-9");
     },
     // Only what can be worn is ever put on.
     "trade-center:item_put_on"(tutor) {
