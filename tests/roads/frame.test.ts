@@ -70,4 +70,10 @@ it("follows the finger: aside to the menu, down from the header to fresh data", 
   await drag(page, [200, 30], [210, 300]);
   await reloaded;
   expect(await closedMenu(page).count()).toBe(1);
+  // A popup covers the menu, too.
+  await tap(page, "Profile");
+  await page.locator("[data-item-type-id]").first().click();
+  await page.getByRole("dialog").waitFor();
+  await drag(page, [60, 500], [200, 520]);
+  expect(await closedMenu(page).count()).toBe(1);
 });

@@ -17,7 +17,7 @@ export function menuMove(drag: Drag, pageWidth: number): "open" | "close" | unde
 /** Tabs and conversations move sideways themselves, and a mouse selects text. */
 const isForMenu = ({ target, pointerType }: PointerEvent) =>
   pointerType !== "mouse" &&
-  !document.body.classList.contains("no-swipe") &&
+  !document.body.matches(".no-swipe, .o-body-modal") &&
   !(target instanceof Element && target.closest(".c-tabs, .c-sortable, .js-message"));
 
 /** Opens and closes the side menu by drags anywhere on the page. */
