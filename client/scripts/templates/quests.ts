@@ -80,7 +80,8 @@ export function justOne(list: QuestList, cid: string): QuestList {
   return { npcs: list.npcs, completedQuests, newQuests, npcQuestsInProgress };
 }
 
-export function quests({ daily: today, npcs, ...lists }: QuestList) {
+/** `loadedAt`: when the server told what is left of the day, in Unix seconds. */
+export function quests({ daily: today, npcs, ...lists }: QuestList, loadedAt: number) {
   const { completedQuests = [], newQuests = [], npcQuestsInProgress = [] } = lists;
   const ended = completedQuests.map((quest) => endedQuest(quest, npcs));
   const fresh = newQuests.map((quest, index) =>
@@ -96,7 +97,7 @@ export function quests({ daily: today, npcs, ...lists }: QuestList) {
   if (!today && ended.length + fresh.length + active.length === 0)
     return card(emptyText(tr("All quests are done"), tr("New ones come every day")));
   return html`
-    ${today && daily(today)} ${prizes(ended)} ${group("New", fresh)}
+    ${today && daily(today, loadedAt)} ${prizes(ended)} ${group("New", fresh)}
     ${group("quest:Active", active)}
   `;
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { reactTo } from "../controllers/live-events";
 import { fine, refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
@@ -49,6 +49,22 @@ async function startAtHome(script: Script = {}) {
 }
 
 describe("the list of quests", () => {
+  it.each([
+    ["01:00", "00:59"],
+    ["01:00:30", "00:59:(30|29)"],
+    ["An hour", "An hour"],
+  ])("lets the time run out that is left of the day: %s", async (toEnd, later) => {
+    vi.useFakeTimers({ toFake: ["Date"] });
+    onTestFinished(() => void vi.useRealTimers());
+    const daily = list.daily && { ...list.daily, toEnd };
+    const { loads } = await startAtHome({ quests: [{ body: { ...list, daily } }] });
+    const left = () => texts(".c-card p")[0];
+    expect(left()).toMatch(new RegExp(`${toEnd}$`));
+    vi.setSystemTime(Date.now() + 60_000);
+    await vi.waitFor(() => expect(left()).toMatch(new RegExp(`${later}$`)), 2000);
+    expect(loads()).toBe(1);
+  });
+
   it("leads to where a goal of the day is reached, and from a reached one to the quest", async () => {
     const { app } = await startAtHome({ "quests.info": [{ body: info({}) }] });
     const [worked, fought] = shown(".c-tile");

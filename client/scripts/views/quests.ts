@@ -13,14 +13,20 @@ export default class QuestsView extends QMItemView {
   override className = "quests";
   override readonly data = load({ quests: "quests" });
   override get events(): EventMap {
-    return { "click js-quest-info": this.openQuest };
+    return {
+      "click js-quest-info": this.openQuest,
+      "change js-daily-timer": () => this.reload(false),
+    };
   }
+
+  #loadedAt = 0;
 
   /** The code of the only quest to show, set by whoever teaches the player. */
   #only: string | undefined;
 
   protected template() {
-    return quests(this.#only ? justOne(this.loaded.quests, this.#only) : this.loaded.quests);
+    const { quests: list } = this.loaded;
+    return quests(this.#only ? justOne(list, this.#only) : list, this.#loadedAt);
   }
 
   protected override skeleton() {
@@ -48,6 +54,7 @@ export default class QuestsView extends QMItemView {
   }
 
   protected override onDataLoaded() {
+    this.#loadedAt = Math.floor(Date.now() / 1000);
     super.onDataLoaded();
     const { newQuests = [], completedQuests = [] } = this.loaded.quests;
     for (const { Quest } of newQuests) this.app.vent.trigger("quests:quest_available", Quest);

@@ -1,9 +1,11 @@
 import { html, nothing } from "lit-html";
+import { clockFrom } from "../../formats/dates";
 import type { DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
+import { countdownTo } from "../parts/countdown";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
 import { picture } from "../parts/picture";
@@ -54,8 +56,13 @@ function goals(quest: DailyQuest) {
   );
 }
 
+function timeLeft({ toEnd }: DailyQuest, loadedAt: number) {
+  const clock = clockFrom(toEnd, loadedAt);
+  return clock ? countdownTo({ ...clock, hook: "js-daily-timer" }) : toEnd;
+}
+
 /** The quest of the day: a little of everything. */
-export const daily = (quest: DailyQuest) =>
+export const daily = (quest: DailyQuest, loadedAt: number) =>
   section(
     tr("Daily"),
     card(
@@ -66,7 +73,7 @@ export const daily = (quest: DailyQuest) =>
         </div>
         ${goals(quest)}
         <p class="c-row__text">
-          ${icon("clock")} ${tr("Left time to daily end")} ${quest.toEnd}
+          ${icon("clock")} ${tr("Left time to daily end")} ${timeLeft(quest, loadedAt)}
         </p>
         ${
           quest.conditions?.every(({ completed }) => completed)
