@@ -110,23 +110,6 @@ export function longCountdown(until: number): string {
   return `${twoDigits(left / wholeDay)} ${clockOf(left)}`;
 }
 
-/**
- * What the game server told as 02:30 or 02:30:15 at some time, as a time that comes and how to read what is left
- * until then. Nothing for what it told in other words.
- */
-export function clockFrom(told: string, at: number) {
-  const [, hours, minutes, seconds] = /^(\d+):(\d\d)(?::(\d\d))?$/.exec(told) ?? [];
-  if (hours === undefined) return undefined;
-  return {
-    // A minute that has begun counts.
-    until: at + Number(hours) * hour + Number(minutes) * minute + Number(seconds ?? 59),
-    form(until: number) {
-      const left = Math.max(0, until - now());
-      return hoursAndMinutes(left) + (seconds ? `:${twoDigits(left % minute)}` : "");
-    },
-  };
-}
-
 /** What is left until a time, with as many hours as it takes: 25:04:09. */
 export function hoursLeft(until: number): string {
   const left = Math.max(0, until - now());

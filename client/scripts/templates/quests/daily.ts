@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { clockFrom } from "../../formats/dates";
+import { hoursAndMinutes, twoDigits } from "../../formats/dates";
 import type { DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";
@@ -56,9 +56,19 @@ function goals(quest: DailyQuest) {
   );
 }
 
+/** Runs on from what the server has told as 02:30 or 02:30:15; other words stand as they are. */
 function timeLeft({ toEnd }: DailyQuest, loadedAt: number) {
-  const clock = clockFrom(toEnd, loadedAt);
-  return clock ? countdownTo({ ...clock, hook: "js-daily-timer" }) : toEnd;
+  const [, hours, minutes, seconds] = /^(\d+):(\d\d)(?::(\d\d))?$/.exec(toEnd) ?? [];
+  if (hours === undefined) return toEnd;
+  return countdownTo({
+    // A minute that has begun counts.
+    until: loadedAt + Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds ?? 59),
+    form(until) {
+      const left = Math.max(0, until - Math.floor(Date.now() / 1000));
+      return hoursAndMinutes(left) + (seconds ? `:${twoDigits(left % 60)}` : "");
+    },
+    hook: "js-daily-timer",
+  });
 }
 
 /** The quest of the day: a little of everything. */
