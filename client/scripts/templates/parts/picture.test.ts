@@ -5,8 +5,10 @@ import { picture } from "./picture";
 it("asks again for what could not be had, ever less often, and never for what it no longer shows", () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const draw = (src: string) => render(picture({ src, fallback: "none.png" }), document.body);
-  const image = () => document.querySelector("img");
+  const place = document.body.appendChild(document.createElement("div"));
+  onTestFinished(() => place.remove());
+  const draw = (src: string) => render(picture({ src, fallback: "none.png" }), place);
+  const image = () => place.querySelector("img");
   const src = () => image()?.getAttribute("src");
   const fail = () => image()?.dispatchEvent(new Event("error"));
 
