@@ -60,7 +60,7 @@ const management = ({ info }: Shown) =>
   card([
     row({
       title: tr("Increase the limit of the party members"),
-      text: `(${tr("current")} ${info.party.Party.max_number_of_members} ${tr("people")}.)`,
+      text: `(${tr("current")} ${info.party.Party.max_number_of_members} ${tr("people")})`,
       hook: "js-goto-party-level-up",
     }),
     row({ title: tr("Party management"), hook: "js-goto-party-manage" }),
