@@ -1,5 +1,6 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { itemType } from "../../requests/replies/items";
+import { translations } from "../../texts";
 import { bonusItemStats, goodsStats, itemStats } from "./item-stats";
 
 const said = (lines: ReturnType<typeof itemStats>) =>
@@ -46,4 +47,15 @@ it("tells of goods in the words of each market", () => {
     "+2 sec to accelerate the ERS",
     "80 / 80 strength",
   ]);
+});
+
+it("counts what a weapon does by the most that it can do", () => {
+  vi.spyOn(translations, "language", "get").mockReturnValue("ro");
+  vi.spyOn(translations, "tr").mockReturnValue("daună | daune | de daune");
+  const hits = [5, 25].map((most) => itemType({ min_damage: 3, max_damage: most }));
+  expect(hits.flatMap((item) => said(goodsStats(item)))).toEqual([
+    "3 - 5 daune",
+    "3 - 25 de daune",
+  ]);
+  vi.restoreAllMocks();
 });

@@ -1,4 +1,4 @@
-import { inWords } from "../../formats/counts";
+import { inWords, textFor } from "../../formats/counts";
 import { lasting } from "../../formats/dates";
 import { round } from "../../formats/numbers";
 import { percent } from "../../formats/punctuation";
@@ -15,9 +15,10 @@ interface Manner {
   isShown(value: string): boolean;
 }
 
-const stat = (value: string, label: string, icon?: IconName): StatLine => ({
+/** A range counts as much as its end. */
+const stat = (value: string, label: string, icon?: IconName, count = value): StatLine => ({
   value,
-  label: tr(label),
+  label: textFor(Number(count), label),
   ...(icon && { icon }),
 });
 
@@ -40,7 +41,7 @@ function statsOf(item: ItemType, manner: Manner): StatLine[] {
   const isShort = isOne(min_range) || isOne(max_range);
   const shoots = !isShort && (isShown(min_range) || isShown(max_range));
   return [
-    hits ? [stat(`${min_damage} - ${max_damage}`, damage, "sword")] : [],
+    hits ? [stat(`${min_damage} - ${max_damage}`, damage, "sword", max_damage)] : [],
     shoots ? [stat(`${min_range} - ${max_range}`, range, "aim")] : [],
     isShown(fire_speed) ? [stat(fire_speed, "consumption of cartridges", "aim")] : [],
     bonus(item.hp_bonus, "to health", "health"),
