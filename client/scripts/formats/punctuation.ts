@@ -14,8 +14,9 @@ export const quoted = (name: string): string => filled(name, "«{text}»");
 export const withLevel = (name: string, level: string | number): string =>
   replace({ "{name}": name, "{level}": level }, tr("{name} (level {level})"));
 
-/** 5%, or %5 where the sign stands first. */
-export const percent = (figure: string | number): string => filled(figure, "{text}%");
+/** 5%, or %5 where the sign stands first. A minus stays ahead of both. */
+export const percent = (figure: string | number): string =>
+  String(figure).replace(/[^-+].*/, (size) => filled(size, "{text}%"));
 
 /** A figure with what it counts: "30 dAdizuro". */
 export const measured = (figure: string | number, measure: string): string =>
