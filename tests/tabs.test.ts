@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { enter, openFromMenu, openHome, startGame, trouble } from "./browser";
+import { done, enter, openFromMenu, openHome, startGame, trouble } from "./browser";
 
 /** Where screens share a strip of tabs: an entry of the menu, and what is tapped from there on. */
 const groups = [
@@ -78,6 +78,44 @@ it.each([
   await page.getByText("Taxes").scrollIntoViewIfNeeded();
   await stripOf(page).getByRole("button", { name: "Titles" }).click();
 });
+
+it.each([320, 360, 390])(
+  "shows in a window %i wide that tabs go on, and where they end",
+  async (width) => {
+    const address = await startGame();
+    const page = await enter(address, "Irina", "granite");
+    await page.setViewportSize({ width, height: 640 });
+    for (const [group, entry] of [
+      ["Information", "Ratings"],
+      ["Communication", "News"],
+      ["Politics", "City Hall"],
+    ] as const) {
+      await openFromMenu(page, group, entry);
+      const strip = stripOf(page);
+      await strip.waitFor();
+      await done(page);
+      const ends = () =>
+        strip.getByRole("button").evaluateAll((tabs) =>
+          tabs.map((tab) => {
+            const text = document.createRange();
+            text.selectNodeContents(tab);
+            const { left, right } = text.getBoundingClientRect();
+            return left < innerWidth - 30 && right > innerWidth - 22;
+          }),
+        );
+      await expect.poll(ends).toContain(true);
+      const { y = 0 } = (await strip.boundingBox()) ?? {};
+      const edge = (x: number) => page.screenshot({ clip: { x, y, width: 12, height: 48 } });
+      const plain = await edge(0);
+      expect(plain.equals(await edge(width - 12))).toBe(false);
+      await strip.evaluate((element) => element.scrollTo(element.scrollWidth, 0));
+      expect(plain.equals(await edge(width - 12))).toBe(true);
+      expect(plain.equals(await edge(0))).toBe(false);
+      await page.goto("/");
+      await page.getByRole("heading", { name: "Quests" }).waitFor();
+    }
+  },
+);
 
 it("shows a tab whole that was tapped at the edge of the window", async () => {
   const page = await openHome({ viewport: { width: 360, height: 640 } });
