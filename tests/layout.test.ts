@@ -120,6 +120,19 @@ it("keeps the counters of the side menu off the names beside them", async () => 
   expect(distance).toBeGreaterThan(0);
 });
 
+it("names health and energy, and keeps them apart where texts are twice as large", async () => {
+  const page = await openHome({ viewport: { width: 320, height: 640 } });
+  await page.addStyleTag({ content: "html { font-size: 200% }" });
+  const figure = async (name: RegExp) => {
+    const box = await page.getByRole("button", { name }).locator("span").first().boundingBox();
+    return { from: box?.x ?? 0, to: (box?.x ?? 0) + (box?.width ?? 0) };
+  };
+  const health = await figure(/^Health \d/);
+  const energy = await figure(/^Current energy \d/);
+  expect(health.to).toBeGreaterThan(health.from + 20);
+  expect(energy.from).toBeGreaterThan(health.to);
+});
+
 it("shows whole prices in the shop on the smallest phones", async () => {
   const page = await openHome({ viewport: { width: 320, height: 568 } });
   await tap(page, "Menu");

@@ -8,7 +8,7 @@ import { bodySigns, isInjured } from "./parts/body-signs";
 import type { Content } from "./parts/content";
 import { counting } from "./parts/counting";
 import type { Figure } from "./parts/gains";
-import { icon } from "./parts/icon";
+import { type IconName, icon } from "./parts/icon";
 import { ifPossible } from "./parts/if-possible";
 import { to } from "./parts/links";
 import { shortMoney } from "./parts/money";
@@ -50,6 +50,11 @@ const stock = ({ figure, content, hook, screen, canAdd = true }: Stock) => html`
   </button>
 `;
 
+/** Its name is for those who don't see it. */
+const sign = (name: IconName, text: string) => html`
+  <i class="o-icon o-icon--${name}" role="img" aria-label=${text}></i>
+`;
+
 /** Fractions of a point are the server's business. */
 const points = Math.round;
 
@@ -71,7 +76,7 @@ const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
     const { health, max_health } = info.user.User;
     return {
       figure: "health",
-      content: [icon("health"), gauge(health, max_health, "js-health-update")],
+      content: [sign("health", tr("Health")), gauge(health, max_health, "js-health-update")],
       hook: "js-health js-goto-dialog",
       screen: "hospital",
       canAdd: isInjured(info) || health < max_health,
@@ -79,7 +84,7 @@ const stocks: readonly ((info: ShortInfo, arrivals: Arrivals) => Stock)[] = [
   },
   ({ user: { User: user } }) => ({
     figure: "energy",
-    content: [icon("energy"), gauge(user.energy, user.max_energy, "js-energy")],
+    content: [sign("energy", tr("Energy")), gauge(user.energy, user.max_energy, "js-energy")],
     hook: "js-energy-buy",
   }),
   ({ user }, arrivals) => ({
