@@ -66,7 +66,7 @@ it("carries a message to everybody in the room, and to those who come later", as
   await anna.hear("info");
   anna.send({ type: "message", text: "Good <b>morning</b>" });
   const message = {
-    from: { id: 1, username: "Anna", avatar: "1" },
+    from: { id: 1, username: "Anna", avatar: "4" },
     text: "Good <b>morning</b>",
   };
   expect(await marek.hear("message")).toMatchObject({ ...message, to: { id } });

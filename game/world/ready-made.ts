@@ -17,13 +17,13 @@ import type { World } from "./world";
 
 /** Players to sign in with at once: a beginner, one who knows the game, and a rich veteran. */
 export const addReadyMadePlayers = (world: World): Player[] => [
-  world.join({ name: "Anna", password: "sunrise", avatar: "1", city: world.cities.lindholm }),
+  world.join({ name: "Anna", password: "sunrise", avatar: "4", city: world.cities.lindholm }),
   experienced(
     hurt(
       world.join({
         name: "Marek",
         password: "harbour",
-        avatar: "2",
+        avatar: "3",
         city: world.cities.portAvera,
         level: 8,
         zd: 12_400.5,
@@ -55,7 +55,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
       world.join({
         name: "Irina",
         password: "granite",
-        avatar: "3",
+        avatar: "24",
         city: world.cities.greystone,
         level: 24,
         zd: 1_834_000,

@@ -51,19 +51,19 @@ type Row = readonly [name: string, avatar: string, type: number, price: number, 
 
 const rows: readonly Row[] = [
   ["Bruno", "11", 0, 12, "zd"],
-  ["Selma", "3", 0, 14, "zd"],
+  ["Selma", "14", 0, 14, "zd"],
   ["Piotr", "7", 0, 15, "zd"],
-  ["Nadia", "14", 0, 18, "zd"],
-  ["Old Tom", "15", 1, 24, "zd"],
-  ["Greta", "6", 1, 25.5, "zd"],
+  ["Nadia", "12", 0, 18, "zd"],
+  ["Old Tom", "1", 1, 24, "zd"],
+  ["Greta", "22", 1, 25.5, "zd"],
   ["Yusuf", "21", 1, 29, "zd"],
   ["Mira Holt", "8", 1, 32, "zd"],
-  ["Jonas", "1", 1, 3, "zg"],
+  ["Jonas", "15", 1, 3, "zg"],
   ["Ada Brink", "10", 2, 60, "zd"],
   ["Viktor", "23", 2, 72.5, "zd"],
   ["Hana", "18", 2, 5, "zg"],
-  ["Coach Adler", "22", 3, 150, "zd"],
-  ["Zoe", "12", 3, 9, "zg"],
+  ["Coach Adler", "19", 3, 150, "zd"],
+  ["Zoe", "4", 3, 9, "zg"],
 ];
 
 /** Far from the ids of players and of those who chat. */
