@@ -2,8 +2,10 @@ import { html, nothing } from "lit-html";
 import { moment } from "../../formats/dates";
 import type { Conversation, Message } from "../../requests/replies/messages";
 import { tr } from "../../texts";
+import { card } from "../parts/card";
 import { messageCorners } from "../parts/message-corners";
 import { avatarPicture } from "../parts/picture";
+import { standIn } from "../parts/stand-in";
 import { writingFooter } from "../parts/writing";
 
 interface Shown {
@@ -46,11 +48,15 @@ const message = (one: Message, index: number, all: readonly Message[], userId: n
 const more = (hook: string, text: string, isThere: boolean) =>
   isThere ? html`<button type="button" class="c-more ${hook}">${tr(text)}</button>` : nothing;
 
+const silence = () =>
+  card(standIn({ picture: "letterbox", title: tr("Nobody has written anything yet") }));
+
 export function conversations({ conversation, avatar, userId, text }: Shown) {
   const { nextPage, prevPage } = conversation.paging.Message;
   return html`
     <div class="c-conversation" role="log">
       ${more("js-next-page", "Load previous messages", nextPage)}
+      ${conversation.messages.length === 0 ? silence() : nothing}
       ${conversation.messages.toReversed().map((one, index, all) => message(one, index, all, userId))}
       ${more("js-prev-page", "Load next messages", prevPage)}
     </div>
