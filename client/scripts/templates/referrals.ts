@@ -18,11 +18,15 @@ interface Shown {
 const shortened = (address: string) =>
   ["api.", "api2.", "api3."].reduce((shorter, name) => shorter.replace(name, ""), address);
 
+/** An address has no blanks: its lines begin with a slash. */
+const breakable = (address: string) =>
+  address.match(/(\w+:\/\/)?[^/]+|\/[^/]*/g)?.map((part) => html`${part}<wbr />`);
+
 export function referrals({ data: { code, share }, isCopied, networks }: Shown) {
   if (!code || !share) return nothing;
   return [
     section(tr("Share this link with your friends"), [
-      button({ hook: "js-copy-code", text: shortened(share.url), isBig: true }),
+      button({ hook: "js-copy-code", text: breakable(shortened(share.url)), isBig: true }),
       html`
       <p id="js-message" class="c-copied" role="status">
         ${isCopied ? markup(tr("Link copied")) : nothing}
