@@ -4,15 +4,13 @@ import { onServer } from "../../models/server-address";
 import type { BigFight, CityPrize } from "../../requests/replies/events";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
-import { icon } from "../parts/icon";
-import { money, shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
-import { row } from "../parts/row";
-import { section } from "../parts/section";
 import { sides } from "../parts/sides";
 import { course } from "./course";
 import { digits } from "./digits";
+import { moneyPrize, prizes } from "./prizes";
 import { topPlayers } from "./top-players";
 import { victory } from "./victory";
 
@@ -20,6 +18,9 @@ interface Shown extends BigFight {
   /** When the fight begins or ends, in Unix seconds. */
   readonly until: number;
 }
+
+const research = "./images/menu/menu-laboratory.png";
+const parcel = "./images/menu/menu-referrals.png";
 
 function stageOf({ bigFight: { BigFight: fight }, ended }: Shown): string {
   if (fight.is_announce) return tr("Before the start");
@@ -59,14 +60,19 @@ function receiverOf({ is_user, for_top_damager }: CityPrize): string {
   return tr(for_top_damager ? "To best participant" : "event:Participants");
 }
 
-function prizeOf({ type, value, params, prize_title: title, prize_image: image }: CityPrize) {
-  if (type === "money") return shortMoney(value, params === "dadizuro" ? "zd" : "zg");
+function prizeOf(prize: CityPrize) {
+  const { type, value, params, prize_title: title, prize_image: image } = prize;
+  const receiver = receiverOf(prize);
+  if (type === "money") return moneyPrize(receiver, value, params === "dadizuro" ? "zd" : "zg");
   const count = Math.round(value);
-  if (type === "evolution_points") return html`${icon("star")} ${count}`;
-  return html`
-    ${title.replace("%%", "%")} ${count > 1 ? `x${count}` : null}
-    ${image ? picture({ src: onServer(image), size: 40 }) : null}
-  `;
+  if (type === "evolution_points")
+    return { receiver, src: research, name: tr("Research"), amount: count };
+  return {
+    receiver,
+    src: image ? onServer(image) : parcel,
+    name: title.replace("%%", "%"),
+    amount: count > 1 ? `x${count}` : undefined,
+  };
 }
 
 export const bigFight = (shown: Shown) => html`
@@ -78,13 +84,9 @@ export const bigFight = (shown: Shown) => html`
     }),
     sides(sideOf(shown.bigFight.City1, shown), sideOf(shown.bigFight.City2, shown)),
   ])}
-  ${section(
+  ${prizes(
     tr("Awards to the winners"),
-    card(
-      shown.prizes.map(({ BigFightPrize: prize }) =>
-        row({ title: receiverOf(prize), value: prizeOf(prize) }),
-      ),
-    ),
+    shown.prizes.map(({ BigFightPrize: prize }) => prizeOf(prize)),
   )}
   ${topPlayers(
     shown.top.map(({ User: user, BigFightMember: member }) => ({

@@ -4,14 +4,13 @@ import type { PrestigeWar, Team } from "../../requests/replies/events";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import type { LevelGate } from "../parts/level-gate";
-import { money, shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
-import { row } from "../parts/row";
-import { section } from "../parts/section";
 import { sides } from "../parts/sides";
 import { closedEvent } from "./closed-event";
 import { course } from "./course";
+import { moneyPrize, prizes } from "./prizes";
 import { topPlayers } from "./top-players";
 import { victory } from "./victory";
 
@@ -56,15 +55,12 @@ function sideOf(team: Team, other: Team, shown: Shown) {
   };
 }
 
-const prizes = ({ prize_currency, prize, prize_of_best }: PrestigeWar["PrestigeWar"]) => {
+const prizesOf = ({ prize_currency, prize, prize_of_best }: PrestigeWar["PrestigeWar"]) => {
   const currency = prize_currency === "zd" ? "zd" : "zg";
-  return section(
-    tr("Awards party winner"),
-    card([
-      row({ title: tr("event:Participants"), value: shortMoney(prize, currency) }),
-      row({ title: tr("To best participant"), value: shortMoney(prize_of_best, currency) }),
-    ]),
-  );
+  return prizes(tr("Awards party winner"), [
+    moneyPrize(tr("event:Participants"), prize, currency),
+    moneyPrize(tr("To best participant"), prize_of_best, currency),
+  ]);
 };
 
 export function prestigeWar(shown: Shown) {
@@ -78,7 +74,7 @@ export function prestigeWar(shown: Shown) {
   });
   if (gate) return html`${card(about)} ${closedEvent(gate)}`;
   return html`
-    ${card([about, sides(sideOf(left, right, shown), sideOf(right, left, shown))])} ${prizes(war)}
+    ${card([about, sides(sideOf(left, right, shown), sideOf(right, left, shown))])} ${prizesOf(war)}
     ${
       is_announce
         ? nothing

@@ -38,6 +38,7 @@ const bigFight = ({ level = 9, currency = "zd", phase = {}, ended = false }: Fig
     prizes: [
       { BigFightPrize: { type: "item" as const, value: 1, prize_title: "Bread" } },
       { BigFightPrize: { type: "item" as const, value: 3.2, prize_title: "Bread", is_user: true } },
+      { BigFightPrize: { type: "money" as const, value: 5000, params: "dadizuro" } },
     ],
     top: [],
   },
@@ -104,7 +105,10 @@ it("shows the results as soon as they are out", async () => {
   await everythingOpened();
   expect(texts(".c-digits")).toEqual(["1024", "0"]);
   expect(texts(".c-side")[0]).toContain("Victory");
-  expect(texts(".c-row__value")).toEqual(["Bread", "Bread x3"]);
+  expect(texts(".c-panel:has(> .c-gains)")).toEqual([
+    "City Bread 5000 dAdizuro",
+    "event:Participants x3 Bread",
+  ]);
 });
 
 it.each([
