@@ -50,7 +50,7 @@ const ownYacht = (yacht: Harbour["user"]["UserShip"][number]) => [
   }),
   panel([
     prestige(`+${yacht.prestige}`),
-    tr("On the high seas catch is much better than the shore."),
+    html`<p>${tr("On the high seas catch is much better than the shore.")}</p>`,
   ]),
 ];
 
