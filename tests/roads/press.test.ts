@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { expect, it } from "vitest";
 import { letPass, newPage, openFromMenu, screenshot, signIn, startGame, tap } from "../browser";
 
@@ -30,6 +31,11 @@ it("founds a newspaper, writes an article in spite of a refusal, and answers its
   await page.locator(".c-comment").first().waitFor();
   await page.getByPlaceholder("Comment").fill("Thank you, neighbors!");
   await tap(page, "Send");
-  await page.getByText("Thank you, neighbors!").waitFor();
+  const end = async (locator: Locator) => {
+    const { y = 0, height = 0 } = (await locator.boundingBox()) ?? {};
+    return y + height;
+  };
+  const box = await page.locator(".js-comment-form").boundingBox();
+  await expect.poll(() => end(page.getByText("Thank you, neighbors!"))).toBeLessThan(box?.y ?? 0);
   await screenshot(page, "article");
 });

@@ -1,3 +1,4 @@
+import { movesLittle } from "../../platform/device";
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 import type { Comment } from "../../requests/replies/comments";
 import type { QMItemView } from "../base/item-view";
@@ -14,6 +15,7 @@ type Host = Pick<
   | "problem"
   | "loadEnds"
   | "outcomeOf"
+  | "reload"
   | "render"
   | "showFailure"
 > & {
@@ -51,20 +53,41 @@ export class Draft {
     pointer: P,
     options: OptionsOf<P>,
   ): Promise<ReplyOf<P> | undefined> {
+    return (await this.#deliver(pointer, options)).reply;
+  }
+
+  /** Sends a comment, and shows the player where it stands among the others. */
+  async sendAndShow<P extends Pointer>(
+    pointer: P,
+    options: OptionsOf<P>,
+  ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
-    const { reply, hasArrived } = await deliver(this.#screen, pointer, options, {
-      isShown: () => this.#isShown(text),
-      doesNotReload: true,
-    });
-    if (hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
-    this.#screen.render();
+    const { reply, hasArrived } = await this.#deliver(pointer, options);
+    if (!hasArrived) return reply;
+    if (reply) this.#screen.reload(false);
+    await this.#screen.loadEnds();
+    if (this.#screen.problem) return reply;
+    const comment = this.#screen.element.querySelectorAll(".c-comment")[this.#placeOf(text)];
+    comment?.scrollIntoView({ block: "center", behavior: movesLittle() ? "auto" : "smooth" });
     return reply;
   }
 
-  #isShown(text: string): boolean {
+  async #deliver<P extends Pointer>(pointer: P, options: OptionsOf<P>) {
+    const { text } = this;
+    const delivery = await deliver(this.#screen, pointer, options, {
+      isShown: () => this.#placeOf(text) >= 0,
+      doesNotReload: true,
+    });
+    if (delivery.hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    this.#screen.render();
+    return delivery;
+  }
+
+  /** Where the player's words stand among all that was written; -1 if they don't. */
+  #placeOf(text: string): number {
     const { userId } = this.#screen.app;
     return this.#source
       .sent()
-      .some(({ user_id, body }) => user_id === userId && body === text.trim());
+      .findLastIndex(({ user_id, body }) => user_id === userId && body === text.trim());
   }
 }

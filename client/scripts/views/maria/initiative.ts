@@ -51,8 +51,7 @@ export default class InitiativeView extends QMItemView<Options> {
   async sendComment() {
     const body = this.#comment.text;
     if (body === "") return this.showMessage(tr("Comment cannot be empty"));
-    const options = { ...this.#id, body };
-    if (await this.#comment.send("cityHall.initiative.addComment", options)) this.reload(false);
+    await this.#comment.sendAndShow("cityHall.initiative.addComment", { ...this.#id, body });
   }
 
   editComment({ element }: Tap) {

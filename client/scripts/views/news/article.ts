@@ -114,7 +114,7 @@ export default class ArticleView extends QMItemView<Options> {
     const { postId } = this.options;
     const body = this.#comment.text;
     if (body === "") return this.showMessage(tr("Comment cannot be empty"));
-    if (await this.#comment.send("news.addComment", { postId, body })) this.reload(false);
+    await this.#comment.sendAndShow("news.addComment", { postId, body });
   }
 
   editComment({ element }: Tap) {

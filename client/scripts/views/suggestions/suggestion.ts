@@ -54,9 +54,8 @@ export default class SuggestionView extends QMItemView<Options> {
     const { suggestionId } = this.options;
     const message = this.#comment.text;
     if (message === "") return this.showMessage(tr("Comment cannot be empty"));
-    if (!(await this.#comment.send("suggestions.addComment", { suggestionId, message }))) return;
-    this.#report("comment");
-    this.reload(false);
+    const options = { suggestionId, message };
+    if (await this.#comment.sendAndShow("suggestions.addComment", options)) this.#report("comment");
   }
 
   editComment({ element }: Tap) {
