@@ -232,7 +232,7 @@ async function playAsNewcomer() {
   await go(page, "Settings");
   await tap(page, "Log out");
   await keep(page, "start", top);
-  await tap(page, "New Player");
+  await tap(page, "New player");
   await page.getByLabel(say("Character's name")).fill("Robin");
   await page.getByLabel(say("E-mail"), { exact: true }).fill("robin@town.example");
   const password = { name: say("Password"), exact: true };
@@ -308,7 +308,7 @@ async function playAsFisher() {
   await go(page, "Housing");
   await keep(page, "house");
   await go(page, "Economy", "Business");
-  await tap(page, "Harbour Bakery");
+  await tap(page, "Harbor Bakery");
   await keep(page, "company");
   await tap(page, "Company reports", "Generate", "Ok");
   await keepPopup(page, "report");

@@ -44,7 +44,7 @@ describe("a design", () => {
 
     const blueprint = irina.belongings.things.find(({ type }) => type.product);
     if (!blueprint) throw new Error("There is no blueprint");
-    expect(blueprint.type.name).toBe("Blueprint of Bread knife");
+    expect(blueprint.type.name).toBe("Recipe for Bread knife");
     const form = await phone.call("inventory.useForm", { itemId: blueprint.id });
     expect(form).toMatchObject({ isBlueprint: true, item: { ItemType: { name: "Bread knife" } } });
     const { itemInfo } = await phone.call("inventory.itemTypeInfo", {

@@ -97,7 +97,7 @@ const refused = (error_code: string, error_message: unknown) => ({
   error_message,
 });
 
-const badToken = refused("INVALID_TOKEN", "This token is not good any more");
+const badToken = refused("INVALID_TOKEN", "This token is not good anymore");
 
 const ownerOf = (type: string, id: string, { players }: World): Player | undefined =>
   players.find(({ networks }) => networks.get(type)?.id === id);

@@ -6,7 +6,7 @@ const second = 1000;
 
 /** From those who are no great talkers. */
 const shortNotes = [
-  "Thank you for your letter. The weather here is as ever.",
+  "Thank you for your letter. The weather here is the same as ever.",
   "How nice of you to write! I'll tell you more when we meet.",
   "Good to hear from you. Did you see the prices at the market?",
   "I read it twice. Let me think about it over a coffee.",

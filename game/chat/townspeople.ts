@@ -47,7 +47,7 @@ const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">
       },
     ],
     smallTalk: [
-      "I'd love to chat, but there's a queue at the counter.",
+      "I'd love to chat, but there's a line at the counter.",
       "Oh, ask me again when the bread is out of the oven!",
       "You always say such things. I like that.",
     ],
@@ -60,7 +60,7 @@ const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">
           "Work? Menu, Economy, Job. The exchange lists every open place.",
           "Compare the wages before you sign anything. I didn't, and I'm still sorry.",
           "Short shifts count too. Ten energy and you have earned something.",
-          "If the boss pays badly, resign and find a better one. Nobody's offended here.",
+          "If the boss pays badly, quit and find a better one. Nobody's offended here.",
         ],
       },
     ],
@@ -75,7 +75,7 @@ const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">
       {
         about: /\b(energy|tired|exhausted|health|hurt|injur\w*|sick|doctor|drinks?)\b/i,
         says: [
-          "Energy comes back by itself. Have a break, you have earned it.",
+          "Energy comes back by itself. Take a break, you have earned it.",
           "An energy drink helps at once, but sleep is cheaper.",
           "Out of energy? Ten minutes on a bench and you're as good as new.",
           "Don't work yourself to the bone. I see enough of those at the ward.",
@@ -93,13 +93,13 @@ const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">
       {
         about: /\b(money|rich|gold|zgold|dadizuro|bank|buy|cheap|expensive)\b/i,
         says: [
-          "Money? Earn first, spend later. I did it the other way round.",
+          "Money? Earn first, spend later. I did it the other way around.",
           "Quests pay better than they look. The foreman is generous, between us.",
           "Keep your zGold for a rainy day. It rains a lot here.",
         ],
       },
       {
-        about: /\b(fish\w*|ships?|yachts?|sea|harbour|port)\b/i,
+        about: /\b(fish\w*|ships?|yachts?|sea|harbou?r|port)\b/i,
         says: [
           "The sea! Don't get me started, I have a shift to finish.",
           "I lost the eye to a swordfish. Or to a door. It depends on who asks.",
@@ -182,7 +182,7 @@ export const conversations: readonly (readonly Line[])[] = [
     ["Rosa", "I'll send you some buns, just in case."],
   ],
   [
-    ["Captain Brandt", "Fog over the harbour. My knee told me yesterday."],
+    ["Captain Brandt", "Fog over the harbor. My knee told me yesterday."],
     ["Lena", "Your knee should read the news on the radio."],
     ["Captain Brandt", "It has been asked."],
   ],
@@ -201,7 +201,7 @@ export const conversations: readonly (readonly Line[])[] = [
     ["Ida", "It's at the desk until Friday. After that it's mine."],
   ],
   [
-    ["Tomas", "Somebody painted a moustache on the statue in the square."],
+    ["Tomas", "Somebody painted a mustache on the statue in the square."],
     ["Lena", "It suits him."],
   ],
   [

@@ -49,7 +49,7 @@ const callback = `<p>You can close this window.</p><script>
 /** What each network tells, in its own words, by the end of the address. */
 function answerOf(type: Type, path: string, token: string): unknown {
   const person = personBehind(token);
-  if (!person) return { error: { code: 190, message: "This token is not good any more" } };
+  if (!person) return { error: { code: 190, message: "This token is not good anymore" } };
   const { id, email, first, last, sex, friends } = person;
   const scope = ["plus.login", "plus.me", "userinfo.email", "userinfo.profile"];
   const answers: Record<Type, Record<string, unknown>> = {

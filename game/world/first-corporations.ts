@@ -13,7 +13,7 @@ type Row = readonly [
 /** The others have bought shares of the founder, who runs the corporation. */
 const rows: readonly Row[] = [
   [
-    "Harbour Trust",
+    "Harbor Trust",
     "harbour.png",
     180_000,
     "Captain Brandt",

@@ -81,7 +81,7 @@ export class Friendships {
 
   end(player: Player, friend: Player): void {
     const friendship = this.between(player, friend);
-    if (!friendship?.isAccepted) throw new Refusal("You are not friends any more");
+    if (!friendship?.isAccepted) throw new Refusal("You are not friends anymore");
     this.#forget(friendship);
   }
 

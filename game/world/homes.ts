@@ -21,7 +21,7 @@ export interface HomeType {
 export const homeTypes: readonly HomeType[] = [
   {
     id: 1,
-    name: "Flat above the bakery",
+    name: "Apartment above the bakery",
     kind: "flat",
     picture: "/house/flat.png",
     description: "It smells of bread from four in the morning",

@@ -94,7 +94,7 @@ export class Inventions {
     const blueprint: ItemType = {
       ...itemTypes.blueprint,
       id: this.#nextTypeId + 1,
-      name: `Blueprint of ${name}`,
+      name: `Recipe for ${name}`,
       description: "A company can make it",
       produce_hours: product.produce_hours,
       product,

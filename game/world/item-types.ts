@@ -156,7 +156,7 @@ export const itemTypes = {
     strength: 120,
   }),
   trousers: itemType(22, "trousers", {
-    name: "Work trousers",
+    name: "Work pants",
     type: "pants_items",
     category: clothes,
     produce_hours: 8,
@@ -362,7 +362,7 @@ export const itemTypes = {
     can_use: true,
   }),
   blueprint: itemType(44, "blueprint", {
-    name: "Blueprint of a steak",
+    name: "Recipe for a steak",
     description: "A company can make the steak from it",
     type: "receipt",
     category: papers,

@@ -26,7 +26,7 @@ export const packages: readonly Package[] = [
   {
     id: "zg150",
     title: "A purse of zGold",
-    description: "A licence, and something to drink to it",
+    description: "A license, and something to drink to it",
     zgold: 150,
     dollars: 4.99,
     bonus: [{ type: itemTypes.energyDrink, count: 2 }],

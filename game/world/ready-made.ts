@@ -46,7 +46,7 @@ export const addReadyMadePlayers = (world: World): Player[] => [
         [itemTypes.energyDrink, 3],
       ],
       damage: 350,
-      founded: { name: "Harbour Bakery", type: "Bakery", currency: "zg" },
+      founded: { name: "Harbor Bakery", type: "Bakery", currency: "zg" },
       isMayor: true,
     },
   ),

@@ -26,7 +26,7 @@ it("lets a guest make the account their own, and come back to it from elsewhere"
   const page = await newPage(await startGame());
   await FakePhone.around(page, { uuid: "phone-1" });
   await page.goto("/");
-  await tap(page, "Quick Start");
+  await tap(page, "Quick start");
   await tap(page, "Well done");
 
   await openSettings(page, "Change the nickname");

@@ -18,7 +18,7 @@ async function openBakery(tab: "Employees" | "Storage"): Promise<Page> {
 
 /** From the list of companies. */
 async function comeBack(page: Page, tab: string): Promise<void> {
-  await page.getByText("Harbour Bakery").click();
+  await page.getByText("Harbor Bakery").click();
   await tap(page, tab);
 }
 
@@ -52,7 +52,7 @@ it("finds people who work for a company, and somebody to run it", async () => {
 
   await tap(page, "Change the conditions");
   await page.getByLabel("Salary for 1 pp").fill("14.5");
-  await tap(page, "Save Changes");
+  await tap(page, "Save changes");
   await done(page);
   await tap(page, "Back");
   await page.getByText("14.50").waitFor();

@@ -92,7 +92,7 @@ it("fills the frame around the screens once what it lacks can be had", async () 
 it("shows what a company has instead of a form to pay it again, where the answer was lost", async () => {
   const page = await enter(await startGame(), "Marek", "harbour");
   await openFromMenu(page, "Economy", "Business");
-  await page.getByText("Harbour Bakery").click();
+  await page.getByText("Harbor Bakery").click();
   const balance = page.locator(".js-current-screen .c-balance .js-currency").first();
   const before = Number(await balance.innerText());
   await tap(page, "Refill");

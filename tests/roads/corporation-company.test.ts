@@ -48,6 +48,6 @@ it("hires a bot that brings money from the corporation, and carries goods by han
   expect(await count("Corporation warehouse")).toBe(before[1] - 60);
   await screenshot(page, "corporation-company-storage");
 
-  await tap(page, "Overall");
+  await tap(page, "Overview");
   await expect.poll(balance).toBe("56.50K");
 });

@@ -33,7 +33,7 @@ async function openStaff(): Promise<Page> {
   await page.goto("/");
   await signIn(page, { name: "Marek", password: "harbour" });
   await openFromMenu(page, "Economy", "Business");
-  await page.getByText("Harbour Bakery").click();
+  await page.getByText("Harbor Bakery").click();
   await tap(page, "Employees");
   await page.locator(".js-up-level").waitFor();
   await settled(page);

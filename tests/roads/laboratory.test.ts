@@ -43,12 +43,12 @@ it("shows why a product is dear, and makes a better one for less", async () => {
   await tap(page, "Next");
   await page.getByLabel("Item title").fill("Bread knife");
   await page.getByLabel("Item description").fill("Cuts more than bread");
-  await page.getByText("Item Logo", { exact: true }).click();
+  await page.getByText("Item logo", { exact: true }).click();
   await tap(page, "Buy");
   await screenshot(page, "designed");
   await tap(page, "Create");
   await tap(page, "Well done");
-  await page.getByRole("button", { name: "Blueprint of Bread knife" }).click();
+  await page.getByRole("button", { name: "Recipe for Bread knife" }).click();
   await page.getByRole("dialog").getByText("A company can make it").waitFor();
 });
 
@@ -91,7 +91,7 @@ it("takes a logotype from a file", async () => {
   const page = await newPage(await startGame());
   await sellLogotype(page, async (mimeType, buffer) => {
     const chooser = page.waitForEvent("filechooser");
-    await page.getByText("Logo Image").click();
+    await page.getByText("Logo image").click();
     await (await chooser).setFiles({ name: "logo", mimeType, buffer });
   });
   await screenshot(page, "logotypes");
@@ -101,7 +101,7 @@ it("takes a logotype from a phone's photo library", async () => {
   const page = await newPage(await startGame());
   const phone = await FakePhone.around(page);
   await sellLogotype(page, async (type, picked) => {
-    await page.getByText("Logo Image").click();
+    await page.getByText("Logo image").click();
     await phone.pickPicture({ name: "logo", type, base64: picked.toString("base64") });
   });
 });
@@ -121,7 +121,7 @@ it("sells a logotype once, whether the connection or the session has ended", asy
     await tap(page, "Category");
     await page.getByRole("dialog").getByText("Furniture").click();
     const chooser = page.waitForEvent("filechooser");
-    await page.getByText("Logo Image").click();
+    await page.getByText("Logo image").click();
     await (await chooser).setFiles({ name: "logo", mimeType: "image/png", buffer: picture });
   };
   const create = async (answer: RegExp) => {

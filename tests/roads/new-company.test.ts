@@ -18,7 +18,7 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await tap(page, "Menu");
   await tap(page, "Economy");
   await tap(page, "Business");
-  await page.getByText("Harbour Bakery").waitFor();
+  await page.getByText("Harbor Bakery").waitFor();
   await screenshot(page, "business");
 
   await tap(page, "Open a company");
@@ -56,11 +56,11 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await tap(page, "Employees");
   await page.getByText("Change the conditions").click();
   await page.getByRole("switch").click();
-  await tap(page, "Save Changes");
+  await tap(page, "Save changes");
   await done(page);
   await letPass(page, 60 * minute);
   await tap(page, "Back");
-  await tap(page, "Overall");
+  await tap(page, "Overview");
   await expect.poll(() => balance(page)).toBeLessThan(150);
 
   await page.getByText("Company reports").click();

@@ -6,9 +6,9 @@ it("lets a newcomer play at once on a phone, and go back by its key", async () =
   const page = await newPage(await startGame());
   const phone = await FakePhone.around(page);
   await page.goto("/");
-  await page.getByRole("button", { name: "Quick Start" }).waitFor();
+  await page.getByRole("button", { name: "Quick start" }).waitFor();
   await phone.pressBack();
-  await tap(page, "Quick Start");
+  await tap(page, "Quick start");
 
   const popup = page.getByRole("dialog");
   await popup.waitFor();

@@ -31,7 +31,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   await tap(page, "Get the award");
   await page.getByRole("heading", { name: "New (3)" }).waitFor();
   await openFromMenu(page, "Politics", "City Hall");
-  await tap(page, "City Warehouse");
+  await tap(page, "City warehouse");
   const before = Number(await count(page, "Storage"));
 
   await tap(page, "Purchase");
@@ -52,7 +52,7 @@ it("buys steel for the city, and lets one of its companies work with it", async 
   await bill.locator(".c-tally").waitFor();
   // The others vote, too, for two minutes at most, and then it comes in three parts.
   await letPass(page, 8 * minute);
-  await tap(page, "City Warehouse");
+  await tap(page, "City warehouse");
   await page.getByText("90 / 90 purchased").waitFor();
   expect(Number(await count(page, "Storage"))).toBe(before + 90);
   await screenshot(page, "city-warehouse");

@@ -36,7 +36,7 @@ it("buys energy with the zGold of a gift code, and pays for nothing twice", asyn
   await redeem(page, "BLACK-CAT", "Code activated");
   await screenshot(page, "gift-code");
   await tap(page, "Well done");
-  await redeem(page, "BLACK-CAT", "You already activated this code");
+  await redeem(page, "BLACK-CAT", "You have already activated this code");
   await tap(page, "Ok");
   await expect.poll(() => zGold(page)).toBe("10");
 

@@ -12,7 +12,7 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   const password = page.getByRole("textbox", { name: "Password", exact: true });
   const repeated = page.getByLabel("Repeat password");
   await page.goto("/");
-  await tap(page, "New Player");
+  await tap(page, "New player");
 
   await page.getByLabel("Avatar 3", { exact: true }).check();
   await tap(page, "Previous");
@@ -38,13 +38,13 @@ it("makes a player of a visitor, who keeps all that was typed until then", async
   expect(await problems(page)).toEqual([different]);
   await password.fill("Lantern");
   expect(await problems(page)).toEqual([]);
-  await tap(page, "Game Rules");
+  await tap(page, "Game rules");
   await page.getByRole("heading", { name: "General terms" }).waitFor();
   await tap(page, "Back");
   await repeated.waitFor();
   expect(await repeated.inputValue()).toBe("Lantern");
   await tap(page, "Back");
-  await tap(page, "New Player");
+  await tap(page, "New player");
   expect([await name.inputValue(), await email.inputValue()]).toEqual([
     "Anna Jonas",
     "jonas@town.example",

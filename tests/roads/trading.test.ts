@@ -19,7 +19,7 @@ const count = (page: Page, thing: string) =>
 
 it("buys flour for a bakery on the market, and sells its bread there", async () => {
   const page = await openMenu("Business");
-  await page.getByText("Harbour Bakery").click();
+  await page.getByText("Harbor Bakery").click();
   await tap(page, "Storage");
   const [flour, bread] = [await count(page, "Flour"), await count(page, "Country bread")];
 
@@ -30,10 +30,10 @@ it("buys flour for a bakery on the market, and sells its bread there", async () 
   await page.locator(".js-items-lot").first().click();
   await tap(page, "Acquire");
   await page.getByLabel("Number").fill("60");
-  await page.getByRole("dialog").getByText("Harbour Bakery").waitFor();
+  await page.getByRole("dialog").getByText("Harbor Bakery").waitFor();
   await screenshot(page, "company-purchase");
   await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
-  await page.getByText("Harbour Bakery: The purchase went well! (60 × Flour)").waitFor();
+  await page.getByText("Harbor Bakery: The purchase went well! (60 × Flour)").waitFor();
   await tap(page, "Ok");
   for (const _ of ["lots", "things", "categories"]) await tap(page, "Back");
   await expect.poll(() => count(page, "Flour")).toBe(String(Number(flour) + 60));

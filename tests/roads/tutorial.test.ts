@@ -4,7 +4,7 @@ import { newPage, screenshot, signIn, startGame, tap } from "../browser";
 
 async function signUp(page: Page) {
   await page.goto("/");
-  await tap(page, "New Player");
+  await tap(page, "New player");
   await page.getByLabel("Character's name").fill("Jonas");
   await page.getByLabel("Email", { exact: true }).fill("jonas@town.example");
   await page.getByRole("textbox", { name: "Password", exact: true }).fill("Lantern7");

@@ -10,11 +10,11 @@ const proposeEvery = 10 * 60 * second;
 /** What townspeople say for more and for less. */
 const reasons = {
   tax: {
-    more: ["The streets need mending", "A new school costs money", "The harbour wall leaks"],
+    more: ["The streets need mending", "A new school costs money", "The harbor wall leaks"],
     less: ["People should keep what they earn", "Shops stand empty", "The treasury is full enough"],
   },
   pay: {
-    more: ["Good work deserves good pay", "Nobody wants the office any more"],
+    more: ["Good work deserves good pay", "Nobody wants the office anymore"],
     less: ["Let us begin by saving ourselves", "The money is needed elsewhere"],
   },
 } as const;

@@ -19,7 +19,7 @@ const foundings: readonly Founding[] = [
     isOpen: true,
   },
   {
-    name: "Harbour League",
+    name: "Harbor League",
     motto: "Lower taxes, deeper docks",
     logo: "harbour",
     members: ["Captain Brandt", "Tomas"],

@@ -12,7 +12,7 @@ export interface Article {
 
 export const newspapers = {
   "Old Piet": "Morvanta Herald",
-  Rosa: "Harbour Courier",
+  Rosa: "Harbor Courier",
   Lena: "Lindholm Lantern",
   Oskar: "Greystone Bell",
   Claire: "La Gazette d'Avera",
@@ -33,7 +33,7 @@ export const articles: readonly Article[] = [
   {
     by: "Lena",
     title: "The tram has learned to whistle",
-    body: "It began on Monday at the second lamp post. The driver says it's the brakes. The passengers say it's a waltz.\nWe rode three rounds with a music student. He says it's flat.",
+    body: "It began on Monday at the second lamp post. The driver says it's the brakes. The passengers say it's a waltz.\nWe rode three laps with a music student. He says it's flat.",
     tags: "tram,music",
     said: [
       ["Captain Brandt", "In my day trams kept their mouths shut."],
@@ -42,7 +42,7 @@ export const articles: readonly Article[] = [
   },
   {
     by: "Oskar",
-    title: "Iron is dear, and here is why",
+    title: "Iron is expensive, and here is why",
     body: "Two mines stand still for want of hands, and every smith in town knows it. I asked both owners. One blames the wages, the other blames the first.\nMy advice: sell what lies in your storage now, and buy in a week.",
     tags: "iron,mines,prices",
     said: [["Greta", "My storage is empty since your last advice, Oskar."]],
@@ -54,7 +54,7 @@ export const articles: readonly Article[] = [
     tags: "port,ville",
     translation: {
       title: "The port never sleeps",
-      body: "At five in the morning three boats already wait for their place at the quay. The fishermen drink their coffee standing.\nThe city has promised a second pier for two years. We have counted the promises: there are twelve.",
+      body: "At five in the morning three boats are already waiting for their place at the quay. The fishermen drink their coffee standing.\nThe city has been promising a second pier for two years. We have counted the promises: there are twelve.",
     },
     said: [["Mathis", "Treize, depuis hier."]],
   },
@@ -117,7 +117,7 @@ export const articles: readonly Article[] = [
   {
     by: "Old Piet",
     title: "Newspapers for everybody",
-    body: "From level 9 on, players found newspapers of their own. Readers subscribe to those that they like, and many leave something for the writer.\nA good title says what the article is about. A good article says it once.",
+    body: "From level 9, players can open newspapers of their own. Readers subscribe to those that they like, and many leave something for the writer.\nA good title says what the article is about. A good article says it once.",
     tags: "newspapers,help",
   },
   {
@@ -196,7 +196,7 @@ export const articles: readonly Article[] = [
 export const remarks = [
   "Well written! I read it aloud at breakfast.",
   "I'd have said it shorter, but not better.",
-  "My neighbour says the opposite, and he's usually wrong.",
+  "My neighbor says the opposite, and he's usually wrong.",
   "Finally somebody says it.",
   "Is there a second part?",
   "I cut this out and put it on the wall.",

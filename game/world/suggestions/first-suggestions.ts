@@ -3,7 +3,7 @@ export const firstSuggestions: readonly (readonly [title: string, description: s
   ["A tram line to the port", "I carry my fishing rod across half the town every morning."],
   ["Let us name our yachts", "Mine already has a name. It would be nice if others could read it."],
   ["A night market once a week", "Lamps, soup, and prices that are only good until sunrise."],
-  ["More than one coat at a time", "It's cold at the harbour, and I own three."],
+  ["More than one coat at a time", "It's cold at the harbor, and I own three."],
   ["Show who bought the last loaf", "I don't want to blame anybody. I just want to know."],
   ["A bench in front of the hospital", "People wait there. People have legs."],
   ["Let old weapons become tools", "A sword is a very bad spade, but it could be a good one."],
@@ -20,12 +20,12 @@ export const firstSuggestions: readonly (readonly [title: string, description: s
   ["Let the mayor answer questions", "Once a week, standing up, in front of everybody."],
   ["Birthday presents for companies", "Ours turns three and nobody has said a word."],
   ["A shorter way through the mill", "There's a door. It's only locked."],
-  ["Cats on the payroll", "They guard more storages than the guards."],
+  ["Cats on the payroll", "They guard more warehouses than the guards."],
   ["A second pier", "We have counted the promises. Now we'd like to count the piers."],
   ["Weather in the status header", "I always find out about the rain from my hat."],
   ["Let us lend things to friends", "I'd get my umbrella back. I'm almost sure."],
   ["A museum of failed businesses", "I could give the first three pieces."],
-  ["Music in the lift of the town hall", "Anything but the anthem."],
+  ["Music in the elevator of the town hall", "Anything but the anthem."],
   ["Free coffee for the night shift", "You would want the nurse to be awake as well."],
 ];
 

@@ -51,7 +51,7 @@ type Row = readonly [
 ];
 
 const rows: readonly Row[] = [
-  ["lindholm", "Old Harbour", zd(12_000), [passive("Cheaper crossings")]],
+  ["lindholm", "Old Harbor", zd(12_000), [passive("Cheaper crossings")]],
   ["lindholm", "Mill Quarter", zd(9_500), [passive("More flour from the mills")]],
   ["lindholm", "Weavers' Row", zd(8_000), [active("Warm clothes for fighters")], "greystone"],
   ["lindholm", "Botanic Hill", zg(15), []],

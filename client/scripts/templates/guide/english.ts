@@ -11,7 +11,7 @@ export const english: Guide = {
       title: "Install the game",
       texts: [
         "There is nothing to install: the game runs in your browser, on a computer or a phone. The phone app takes you to the same city, with the same name and password.",
-        "Tap “New Player” to move in. In the app, “Quick Start” lets you in at once, and you choose a name and a password later, in the settings.",
+        "Tap “New player” to move in. In the app, “Quick start” lets you in at once, and you choose a name and a password later, in the settings.",
       ],
       pictures: { start: "The sign-in", "sign-up": "The form for new players" },
     },
@@ -19,7 +19,7 @@ export const english: Guide = {
       title: "First steps",
       texts: [
         "Choose a face, a name and a city. Most people in a city speak one language, so take a city where you understand your neighbors.",
-        "A welcome present waits behind the door: 500 dAdizuro, the money of every day, 5 zGold, which is hard to come by, and two energy drinks.",
+        "A welcome present waits behind the door: 500 dAdizuro for everyday use, 5 zGold, which is hard to come by, and two energy drinks.",
         "The bar at the top shows your health, your energy, your money and your level. Everything else is in the menu, at the top left.",
       ],
       pictures: { bonus: "The welcome present", menu: "The menu" },
@@ -56,9 +56,9 @@ export const english: Guide = {
     {
       title: "Buy and sell",
       texts: [
-        "Open the menu, then “Economy” and “Trade center”. Under “Buy” lies everything that people of all cities sell, from bread to grand pianos. Compare what each of them asks, tap the cart and say how many you want.",
-        "Under “Sale” you offer things of your own. The form shows what others ask for the same thing. Ask about as much, and somebody usually buys within minutes; at half as much again nobody does.",
-        "Putting up a lot costs 5 percent of its price, and it stays for a week. You needn't wait beside it: the menu counts in “Feed” what has been sold.",
+        "Open the menu, then “Economy” and “Trade center”. Under “Buy” you find everything that people in all cities sell, from bread to grand pianos. Compare what each of them asks, tap the cart and say how many you want.",
+        "Under “Sale” you offer things of your own. The form shows what others ask for the same thing. Ask about as much, and somebody usually buys within minutes; at one and a half times as much nobody does.",
+        "Putting up a lot costs 5 percent of its price, and it stays for a week. You don't have to wait beside it: the menu counts in “Feed” what has been sold.",
         "Look at “City purchases”, too. There your city says what it needs, and it pays at once.",
       ],
       pictures: { lots: "What bread costs", "new-lot": "A new lot" },
@@ -68,14 +68,14 @@ export const english: Guide = {
       texts: [
         "Open the menu, then “Economy” and “Job”. The labor exchange lists seven professions, and each has a job for a complete beginner.",
         "You see beforehand what work brings: at first, about 100 to 140 dAdizuro for 100 energy. Don't look at the wage alone, since good machines help you to make more.",
-        "Practice pays. Your first 100 energy bring you to the next level of your profession: you make a tenth more, and better jobs are open to you. You can quit at any time and keep what you have learned.",
+        "Practice pays. Your first 100 energy take you to the next level of your profession: you make a tenth more, and better jobs are open to you. You can quit at any time and keep what you have learned.",
       ],
       pictures: { vacancies: "Open places for engineers", job: "Your job" },
     },
     {
       title: "Stadium, port and hospital",
       texts: [
-        "At the stadium you get stronger, quicker and tougher. But whoever trains more than 100 energy without a rest gets hurt. A light injury heals by itself in 20 minutes, or at once in the hospital for 15 dAdizuro.",
+        "At the stadium you get stronger, quicker and tougher. But whoever trains more than 100 energy without a rest gets hurt. A minor injury heals by itself in 20 minutes, or at once in the hospital for 15 dAdizuro.",
         "From level 4 you can train with a coach, from 12 dAdizuro for 100 energy. You learn faster, and you don't get hurt.",
         "At the port, 10 energy bring you one to three fish, and more of them with practice. Each fish that you eat gives 4 energy back.",
         "From level 8 you can buy a license and earn money as a coach or a doctor yourself.",
@@ -86,7 +86,7 @@ export const english: Guide = {
       title: "The military base",
       texts: [
         "Gangs trouble every city, and from level 2 you can do something about it: in the menu, “Military” and “Military base”, then “Urban gangs”. The first bandit takes 10 energy and carries 12 dAdizuro. Beat him three times, and a tougher one comes.",
-        "From level 3 you can measure yourself against others: in the menu, “Military” and “Military base”. A fight takes 10 energy. Your opponent is whoever looks for one at the same time, or else one of the townspeople near your level.",
+        "From level 3 you can test yourself against others: in the menu, “Military” and “Military base”. A fight takes 10 energy. Your opponent is whoever looks for one at the same time, or else one of the townspeople near your level.",
         "If you win, you get 5 combat tokens, and 1 if you lose. Spend them in the “Shop” beside it on what you need next time: 50 bullets for 3, two first-aid kits for 4. The battle log shows what your opponent did better.",
         "Whoever hits hard rises in rank, and each new rank brings 5 points for your combat skills. If your health is below 20, nobody lets you fight: go to the hospital first.",
       ],
@@ -96,9 +96,9 @@ export const english: Guide = {
       title: "How to get rich quickly",
       texts: [
         "Don't let your energy rest at 100, where no more comes back. Look in often and use it up.",
-        "Stay with one profession. At its level 3, most of them pay half as much again.",
+        "Stay with one profession. At its level 3, most of them pay 50 percent more.",
         "Bring your friends: in the menu, below “Communication”, “Referrals” has a link for them. Each level that one of them reaches brings you money, too, 40 dAdizuro for level 2 and 60 for level 3.",
-        "And when you are tired of your friend's sofa: the flat above the bakery costs 4 zGold. You have had 5 since your first day.",
+        "And when you are tired of your friend's sofa: the apartment above the bakery costs 4 zGold. You have had 5 since your first day.",
       ],
       pictures: { pay: "Pay for 100 energy", house: "Homes on sale" },
     },
@@ -139,7 +139,7 @@ export const english: Guide = {
       title: "Politics",
       texts: [
         "Each city is ruled by those who live there. In the menu, “Politics” and “City Hall” show what your city earns, what it pays for work, and what its government is voting on right now.",
-        "From level 5 you can join a party: “Parties” stands just above. Somebody there has to let you in, unless the party takes everybody. From level 10 you can found one yourself, for 20 zGold.",
+        "From level 5 you can join a party: “Parties” is just above. Somebody there has to let you in, unless the party takes everybody. From level 10 you can found one yourself, for 20 zGold.",
         "When your city elects its parliament or a mayor, the menu says so. You have one vote, whatever your level. From level 10 people can vote for you, too: standing for mayor costs 500 dAdizuro.",
       ],
       pictures: { parties: "The parties of a city", election: "An election" },
@@ -147,8 +147,8 @@ export const english: Guide = {
     {
       title: "Newspapers",
       texts: [
-        "What you read here was written by players. In the menu, “Communication” and “News” show the newspapers that you have subscribed to, and “Latest News” all others.",
-        "If you like an article, let its writer know. From level 4, you can also write what you think of it. You can leave some money for the next one, too.",
+        "What you read here was written by players. In the menu, “Communication” and “News” show the newspapers that you have subscribed to, and “Latest news” all others.",
+        "If you like an article, let its writer know. From level 4 you can also write what you think of it. You can leave some money for the next one, too.",
         "From level 9 you can open a newspaper of your own, for 5000 dAdizuro. Write about what others would like to know: prices, wars, whom to vote for.",
       ],
       pictures: { news: "What is new", article: "An article" },
