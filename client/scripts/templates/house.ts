@@ -10,7 +10,7 @@ import { emptyText } from "./parts/empty-text";
 import { head } from "./parts/head";
 import { icon } from "./parts/icon";
 import { addTile, itemGrid, itemTile } from "./parts/item-tile";
-import { shortMoney } from "./parts/money";
+import { money } from "./parts/money";
 import { picture } from "./parts/picture";
 import { payButton } from "./parts/price";
 import { row } from "./parts/row";
@@ -46,7 +46,7 @@ const moreSlots = (home: Home) =>
       hook: "js-levelup-furniture-slots",
       text: tr("Buy"),
       currency: home.furnitureSlotsLevelUpCurrency,
-      cost: shortMoney(home.furnitureSlotsLevelUpPrice, home.furnitureSlotsLevelUpCurrency),
+      cost: money(home.furnitureSlotsLevelUpPrice, home.furnitureSlotsLevelUpCurrency),
       data: { "home-id": home.UserHome.id },
     }),
   });

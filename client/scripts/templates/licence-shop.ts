@@ -1,12 +1,11 @@
 import { html } from "lit-html";
-import { round } from "../formats/numbers";
 import type { Currency } from "../requests/contract";
 import { tr } from "../texts";
 import { actions } from "./parts/actions";
 import { card, panel } from "./parts/card";
 import { itemTile } from "./parts/item-tile";
 import type { LevelGate } from "./parts/level-gate";
-import { isGold, shortMoney } from "./parts/money";
+import { isGold, money } from "./parts/money";
 import { lockedButton, payButton } from "./parts/price";
 import { row } from "./parts/row";
 import { type StatLine, statLines } from "./parts/stat-lines";
@@ -31,7 +30,7 @@ interface Shown {
 export const licencePicture = ({ currency }: LicenceOffer) =>
   `./images/icons/licence-${isGold(currency) ? "zg" : "zd"}.png`;
 
-const cost = ({ price, currency }: LicenceOffer) => shortMoney(round(price, 0), currency);
+const cost = ({ price, currency }: LicenceOffer) => money(price, currency);
 
 function acquire(offer: LicenceOffer) {
   const { id, name, price, currency } = offer;

@@ -1,3 +1,4 @@
+import { fullAmount } from "../formats/money";
 import { replace } from "../formats/strings";
 import { house } from "../templates/house";
 import { priceOf } from "../templates/house/offer";
@@ -49,10 +50,10 @@ export default class HouseView extends QMItemView {
     if (!offer) return;
     const isFlat = offer.type_name === "flat";
     const currency = isFlat ? this.#flatCurrency.current : "zg";
-    const price = priceOf(offer, currency === "zd" ? flatExchange : undefined);
+    const asked = priceOf(offer, currency === "zd" ? flatExchange : undefined);
     const exchangeId = isFlat ? flatExchange?.id : undefined;
     const question = replace(
-      { "{{item}}": offer.name, "{{price}}": `${price.text} ${price.currency}` },
+      { "{{item}}": offer.name, "{{price}}": `${fullAmount(asked.price)} ${asked.currency}` },
       tr("Do you want to buy {{item}} per {{price}} ?"),
     );
     this.askFirst(question, async () => {

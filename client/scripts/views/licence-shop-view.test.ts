@@ -47,10 +47,10 @@ it.each([
   });
   expect([onSale(), texts(".js-buy-license .js-currency")]).toEqual([
     ["1", "2"],
-    ["1235", "1235"],
+    ["1 234.60", "1 234.60"],
   ]);
   await tap(".js-buy-license");
-  expect([texts(".js-currency"), client.actions()]).toEqual([["1234.60"], []]);
+  expect([texts(".js-currency"), client.actions()]).toEqual([["1 234.60"], []]);
   await tap(".js-buy");
   expect(client.confirmed()).toEqual([{ licenseId: 1, confirm: false }]);
   expect(texts(".js-msg")).toEqual([message]);

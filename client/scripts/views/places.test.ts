@@ -99,33 +99,38 @@ const homes = (flatExchange: Part<Homes["flatExchange"]>) => ({
     flatExchange,
   },
 });
-const house = (flatExchange: Part<Homes["flatExchange"]> = { id: 77, price: 25_000 }): Script => ({
+const house = (
+  flatExchange: Part<Homes["flatExchange"]> = { id: 77, price: 25_000.5 },
+): Script => ({
   "house.info": [homes(flatExchange)],
   "inventory.furniture": [{ body: { furniture: { itemsArray: [] } } }],
   "house.buy": [fine],
 });
 
 it.each([
-  ["a flat", 1, 0, "4 zg", { currency: "zg", exchangeId: 77 }],
-  ["another player's flat", 1, 1, "25.00K zd", { currency: "zd", exchangeId: 77 }],
+  ["a flat", 1, 0, "4", "zg", { currency: "zg", exchangeId: 77 }],
+  ["another player's flat", 1, 1, "25 000.50", "zd", { currency: "zd", exchangeId: 77 }],
   [
     "a house, though the flat's switch is on",
     2,
     1,
-    "9500 zd",
+    "9 500",
+    "zd",
     { currency: "zg", exchangeId: undefined },
   ],
-])("buys %s for what its own card shows", async (_, homeTypeId, switches, price, sent) => {
-  const { app } = await openPlace("house", house());
-  const ask = vi.spyOn(app.server, "ask");
-  for (let count = 0; count < switches; count += 1) shown(".o-switcher")[0]?.click();
-  await tap(`.js-buy[data-home-type-id="${homeTypeId}"]`);
-  const [amount, currency] = price.split(" ");
-  expect(texts(".js-msg")[0]).toContain(`Home ${homeTypeId} per ${amount}`);
-  expect(shown(`.js-msg .o-icon--${currency === "zg" ? "zgold" : "zdollar"}`)).toHaveLength(1);
-  await tap(".js-confirm");
-  expect(ask.mock.calls).toEqual([["house.buy", { homeTypeId, ...sent }, expect.anything()]]);
-});
+])(
+  "buys %s for what its own card shows",
+  async (_, homeTypeId, switches, amount, currency, sent) => {
+    const { app } = await openPlace("house", house());
+    const ask = vi.spyOn(app.server, "ask");
+    for (let count = 0; count < switches; count += 1) shown(".o-switcher")[0]?.click();
+    await tap(`.js-buy[data-home-type-id="${homeTypeId}"]`);
+    expect(texts(".js-msg")[0]).toContain(`Home ${homeTypeId} per ${amount}`);
+    expect(shown(`.js-msg .o-icon--${currency === "zg" ? "zgold" : "zdollar"}`)).toHaveLength(1);
+    await tap(".js-confirm");
+    expect(ask.mock.calls).toEqual([["house.buy", { homeTypeId, ...sent }, expect.anything()]]);
+  },
+);
 
 it("has no other price for a flat that nobody sells", async () => {
   await openPlace("house", house({}));

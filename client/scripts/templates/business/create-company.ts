@@ -9,7 +9,7 @@ import { currencyChoice } from "../parts/currency-choice";
 import { field } from "../parts/field";
 import { fold } from "../parts/fold";
 import { icon } from "../parts/icon";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
@@ -38,7 +38,7 @@ const priceIn = (tier: Tier, currency: Currency) => {
   const price = priceOf(tier, currency);
   return price === undefined
     ? nothing
-    : html`<span class="js-price">${shortMoney(price, currency, 2)}</span>`;
+    : html`<span class="js-price">${money(price, currency)}</span>`;
 };
 
 const tierName = ({ id, required_level: level }: Tier, showsLevels: boolean) => html`

@@ -2,7 +2,7 @@ import { tr } from "../../texts";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
 import { emptyTile } from "../parts/item-tile";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { payButton } from "../parts/price";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
@@ -33,7 +33,7 @@ export const createCorporation = ({ offer, names, logo }: Shown) => [
       text: tr("Create"),
       isBig: true,
       currency: offer.currency,
-      cost: shortMoney(offer.price, offer.currency),
+      cost: money(offer.price, offer.currency),
     }),
   ),
 ];

@@ -1,7 +1,7 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { popup } from "../parts/popup";
 import { payButton, priceTag } from "../parts/price";
@@ -15,19 +15,16 @@ export interface Offer {
   readonly category?: string;
 }
 
-export function buyPopup({ name, img, price, currency, category }: Offer) {
-  // What is paid is told to the cent.
-  const cents = Number.isInteger(Number(price)) ? 0 : 2;
-  return popup({
+export const buyPopup = ({ name, img, price, currency, category }: Offer) =>
+  popup({
     icon: picture({ src: img, size: 76 }),
     title: name,
     content: card([
       category ? row({ title: category }) : null,
-      row({ title: tr("To pay"), value: priceTag({ now: shortMoney(price, currency, cents) }) }),
+      row({ title: tr("To pay"), value: priceTag({ now: money(Number(price), currency) }) }),
     ]),
     actions: [
       button({ hook: "js-back", text: tr("Cancel"), kind: "secondary" }),
       payButton({ hook: "js-buy", text: tr("Acquire"), currency }),
     ],
   });
-}

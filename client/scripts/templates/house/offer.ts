@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { formatCurrency } from "../../formats/money";
 import type { Currency } from "../../requests/contract";
 import type { Homes, HomeType } from "../../requests/replies/house";
 import { tr } from "../../texts";
@@ -7,7 +6,7 @@ import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
 import { currencyChoice } from "../parts/currency-choice";
 import { head } from "../parts/head";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { picture } from "../parts/picture";
 import { payButton } from "../parts/price";
 import { statLines } from "../parts/stat-lines";
@@ -21,16 +20,14 @@ interface Offer {
   readonly flatCurrency: Currency;
 }
 
-/** What the card of a home asks for it: the price of another player's flat has cents. */
+/** What the card of a home asks for it, or for another player's flat. */
 export const priceOf = ({ price, currency }: HomeType, lot: Lot) =>
-  lot
-    ? { text: formatCurrency(lot.price, 2), currency: "zd" }
-    : { text: formatCurrency(price), currency: currency === "zg" ? "zg" : "zd" };
+  lot ? { price: lot.price, currency: "zd" } : { price, currency: currency === "zg" ? "zg" : "zd" };
 
 export function offerCard({ offer, lot, flatCurrency }: Offer) {
   const isFlat = offer.type_name === "flat";
   const chosenLot = isFlat && flatCurrency === "zd" ? lot : undefined;
-  const { currency } = priceOf(offer, chosenLot);
+  const { price, currency } = priceOf(offer, chosenLot);
   return card([
     head({
       picture: picture({ src: `./images${offer.icon}`, size: 88 }),
@@ -46,9 +43,7 @@ export function offerCard({ offer, lot, flatCurrency }: Offer) {
           hook: "js-buy",
           text: tr("Acquire"),
           currency,
-          cost: chosenLot
-            ? shortMoney(chosenLot.price, "zd", 2)
-            : shortMoney(offer.price, currency),
+          cost: money(price, currency),
           isBig: true,
           data: { "home-type-id": offer.id, "exchange-id": (isFlat && lot?.id) || "" },
         }),

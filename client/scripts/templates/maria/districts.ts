@@ -1,5 +1,4 @@
 import { html, nothing } from "lit-html";
-import { formatCurrency } from "../../formats/money";
 import { percent } from "../../formats/punctuation";
 import { timeLeft } from "../../formats/time-left";
 import { rebelStatus } from "../../models/rebel-status";
@@ -16,7 +15,7 @@ import type { Content } from "../parts/content";
 import { fold } from "../parts/fold";
 import { icon } from "../parts/icon";
 import { to } from "../parts/links";
-import { currencyIcon } from "../parts/money";
+import { money } from "../parts/money";
 import { progressBar } from "../parts/progress-bar";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
@@ -89,7 +88,7 @@ const payments = (areaId: number, chosen: Payment, all: Shown["financing"]) =>
       selected: `${chosen.currency} ${chosen.strength}`,
       choices: Object.entries(all).map(([strength, { chance, price }]) => ({
         value: `${currency} ${strength}`,
-        text: html`${currencyIcon(currency)} ${formatCurrency(price[currency], currency === "zg" ? 1 : 0)}`,
+        text: money(price[currency], currency),
         data: { "area-id": areaId, currency, strength, chance },
       })),
     }),

@@ -4,7 +4,7 @@ import { actions } from "../parts/actions";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { row } from "../parts/row";
 import { standIn } from "../parts/stand-in";
 import { sum } from "../parts/sum";
@@ -22,7 +22,7 @@ export const selectArea = (choices: readonly Choice[]) =>
           row({ picture: icon("shield"), title }),
           effects(CityAreaBonus),
           panel([
-            sum(tr("Price"), shortMoney(area.takeover_price, area.takeover_currency, 2)),
+            sum(tr("Price"), money(area.takeover_price, area.takeover_currency)),
             actions(button({ hook: "js-select-area", text: tr("Attack"), data: { id } })),
           ]),
         ]),

@@ -5,7 +5,7 @@ import type { RebelGoods } from "../../requests/replies/rebel-shop";
 import { tr } from "../../texts";
 import { actions } from "../parts/actions";
 import { card, panel } from "../parts/card";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { payButton } from "../parts/price";
 import { goodsCard } from "./goods-card";
 import { nothingOnSale } from "./nothing-on-sale";
@@ -32,7 +32,7 @@ export const rebelGoods = ({ goods }: RebelGoods) => html`
             hook: "js-buy-item",
             text: tr("Acquire"),
             currency: "zd",
-            cost: html`${shortMoney(price, "zd", 2)} / ${tr("peaces")}`,
+            cost: html`${money(price, "zd")} / ${tr("peaces")}`,
             data: { "item-id": id },
           }),
         ),

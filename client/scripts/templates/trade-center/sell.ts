@@ -6,7 +6,7 @@ import type { OwnLot } from "../../requests/replies/trade-center";
 import { tr } from "../../texts";
 import { itemTile } from "../parts/item-tile";
 import { to } from "../parts/links";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { exchangeRate } from "./exchange-rate";
 import { moneyTile } from "./money-tile";
@@ -37,7 +37,7 @@ const shareLot = (lot: OwnShareLot) =>
       count: formatCurrency(lot.number),
     }),
     price: priceTag({
-      now: shortMoney(lot.price, lot.currency),
+      now: money(Number(lot.price), lot.currency),
       unit: `/ ${tr("peaces")}`,
     }),
     hook: "js-stock-lot-settings",

@@ -5,14 +5,11 @@ import type { ShareOffers } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
 import { itemTile } from "../parts/item-tile";
-import { shortMoney } from "../parts/money";
+import { money } from "../parts/money";
 import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { section } from "../parts/section";
 import { nothingOnSale } from "./nothing-on-sale";
-
-/** Whole units say enough, but not of shares that cost next to nothing. */
-const decimalsOf = (price: string) => (Number(price) < 10 ? 2 : 0);
 
 export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =>
   section(
@@ -28,7 +25,7 @@ export const sharesOfCorporation = ({ corporation_info, offers }: ShareOffers) =
                 count: formatCurrency(number),
               }),
               price: priceTag({
-                now: shortMoney(price, currency, decimalsOf(price)),
+                now: money(Number(price), currency),
                 unit: `/ ${tr("pcs")}`,
               }),
               currency,

@@ -83,11 +83,11 @@ describe("the districts of a city", () => {
     await tapOnce(".js-finance-rebel");
     expect(chosen()).toEqual(["100"]);
     await tap(".js-select-payment[data-currency=zg][data-strength=strong]");
-    expect([chosen(), texts(".c-sum b")]).toEqual([["6.0"], ["99%"]]);
+    expect([chosen(), texts(".c-sum b")]).toEqual([["6"], ["99%"]]);
     await tap(".js-start-rebel");
     expect(texts(".js-msg")).toEqual(["Nobody rises"]);
     await tap(".js-ok");
-    expect(chosen()).toEqual(["6.0"]);
+    expect(chosen()).toEqual(["6"]);
     await tap(".js-start-rebel");
     expect(open()).toEqual(["maria/districts", "maria/rebel-war"]);
     expect(actions()).toHaveLength(2);

@@ -146,7 +146,10 @@ describe("shares", () => {
     body: {
       corporation_info: { name: corporation.name, image: corporation.logo, type: "Shares" },
       buyer: "Anna",
-      offers: [{ id: 9, number: 12, price: "0.10", currency: "dadizuro", seller: "Rosa" }],
+      offers: [
+        { id: 9, number: 12, price: "0.10", currency: "dadizuro", seller: "Rosa" },
+        { id: 10, number: 1, price: "12345.80", currency: "dadizuro", seller: "Lev" },
+      ],
     },
   };
 
@@ -169,6 +172,7 @@ describe("shares", () => {
       "zgold",
     ]);
     await tap(".js-shares-lot");
+    expect(texts(".c-offer .js-currency")).toEqual(["0.10", "12 345.80"]);
     await tap(".js-buy-lot");
     await type(".js-items-number", "3");
     expect(texts(".js-payment-amount")).toEqual(["0.30"]);

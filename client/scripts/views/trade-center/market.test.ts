@@ -203,7 +203,7 @@ it("shows what the player sells, and leads to the settings of each lot", async (
     "12.75 / peaces",
     "250.50 currency:for 1",
     "1 currency:for 250.50",
-    "12 / peaces",
+    "12.75 / peaces",
   ]);
   expect(texts(".c-offer p").map((text) => text?.includes("Lot has expired"))).toEqual([
     false,

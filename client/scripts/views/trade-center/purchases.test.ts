@@ -174,7 +174,7 @@ describe("the rebels' shop", () => {
   it("sells for its war at a tap", async () => {
     const { sentWith } = await open({ body: { setFlash: [{ msg: "Thank you" }] } });
     expect(texts("h3")).toEqual(["Rifle with ammo", "Rifle"]);
-    expect(texts(".js-currency")).toEqual(["15.00K", "15.00K"]);
+    expect(texts(".js-currency")).toEqual(["15 000", "15 000"]);
     await tap(".js-buy-item .js-currency");
     expect(sentWith()).toEqual([{ itemId: "4", rebelWarId: 7 }]);
     expect(texts(".js-msg")).toEqual(["Items purchased"]);
