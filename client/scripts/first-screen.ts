@@ -2,9 +2,9 @@ import { options } from "./options";
 import { credentials } from "./platform/credentials";
 
 /** The player whose profile the address asks for; only the first pair of the query counts. */
-function askedPlayer(query: string): string | undefined {
+function askedPlayer(query: string): number | undefined {
   const [name, value] = [...new URLSearchParams(query)][0] ?? [];
-  return name === "user_id" && value ? value : undefined;
+  return name === "user_id" ? Number(value) || undefined : undefined;
 }
 
 /** What the player sees first. */

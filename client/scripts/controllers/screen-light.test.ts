@@ -45,9 +45,9 @@ it("shows what an employer makes as soon as its screen opens", async () => {
 it("shows what an unlisted company makes once that is known", async () => {
   const company = { id: 7, img: "/business/farm.png" };
   const { app } = await startApp({ "business.companyShortInfo": [{ body: { company } }] });
-  app.screens.main("business/company-overview", { companyId: "7" });
+  app.screens.main("business/company-overview", { companyId: 7 });
   await everythingOpened();
   expect(lights()).toEqual(["work", "farm"]);
-  app.screens.main("business/company-overview", { companyId: "8" });
+  app.screens.main("business/company-overview", { companyId: 8 });
   expect(lights()).toEqual(["companies", undefined]);
 });

@@ -13,12 +13,13 @@ const offices: readonly (Place | undefined)[] = ["companies", "city-hall"];
 
 /** Lets the page wear the inks of the place that the player is in. A company lies where such work is done. */
 export class ScreenLight {
-  readonly #trades = new Map<string, Trade>();
+  /** By the ids of companies. */
+  readonly #trades = new Map<unknown, Trade>();
   #screens: readonly Screen[] = [];
 
   /** Companies are known from any list, before their own screens have loaded. */
   learn(companies: readonly CompanyInBrief[]): void {
-    for (const { id, trade } of companies) if (trade) this.#trades.set(String(id), trade);
+    for (const { id, trade } of companies) if (trade) this.#trades.set(id, trade);
     this.#shine();
   }
 
@@ -40,6 +41,6 @@ export class ScreenLight {
   }
 
   #tradeOn({ view: { options } }: Screen): Trade | undefined {
-    return "companyId" in options ? this.#trades.get(String(options.companyId)) : undefined;
+    return "companyId" in options ? this.#trades.get(options.companyId) : undefined;
   }
 }

@@ -10,7 +10,7 @@ interface SignIn {
   /** The client has signed the player in by itself. */
   readonly isAutomatic?: boolean;
   /** Another player whose profile the start address asked for. */
-  readonly profile?: string | undefined;
+  readonly profile?: number | undefined;
 }
 
 /** Brings the game up around a player who has signed in, and takes it down again. */

@@ -45,6 +45,6 @@ export default class BusinessView extends ListView {
   }
 
   gotoCompany({ element }: Tap) {
-    this.app.screens.dialog("business/common", { companyId: element.dataset.companyId ?? "" });
+    this.app.screens.dialog("business/common", { companyId: Number(element.dataset.companyId) });
   }
 }

@@ -93,7 +93,7 @@ export default class NewsFeedView extends QMItemView {
     const screen = screenOfEvent(type);
     if (tellsOfPost(type) && info) {
       this.lockUI();
-      this.app.screens.dialog("news/article", { postId: info });
+      this.app.screens.dialog("news/article", { postId: Number(info) });
     } else if (screen) {
       this.lockUI();
       this.app.screens.main(screen);

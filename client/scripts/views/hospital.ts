@@ -30,7 +30,7 @@ export default class HospitalView extends QMItemView {
   }
 
   async healTrauma({ element }: Tap) {
-    const { traumaId = "" } = element.dataset;
+    const traumaId = Number(element.dataset.traumaId);
     const price = this.loaded.service.User.traumas[traumaId]?.healCost;
     const reply = await this.send("hospital.service.healTrauma", { traumaId }, { shownBy: this });
     if (!reply) return;

@@ -67,7 +67,8 @@ export default class HouseView extends QMItemView {
   }
 
   putFurniture({ element }: Tap) {
-    const { slot: placeSlot, homeId } = element.dataset;
+    const { slot: placeSlot } = element.dataset;
+    const homeId = Number(element.dataset.homeId);
     const furniture = this.loaded.userFurniture.furniture.itemsArray;
     if (furniture.length === 0)
       return this.showMessage(tr("You have no furniture in the inventory."));
@@ -82,7 +83,8 @@ export default class HouseView extends QMItemView {
   }
 
   removeFurniture({ element }: Tap) {
-    const { slot: placeSlot, homeId } = element.dataset;
+    const { slot: placeSlot } = element.dataset;
+    const homeId = Number(element.dataset.homeId);
     this.askFirst(tr("Are you sure you want to remove this furniture housing ?"), async () => {
       const how = { shownBy: this };
       const reply = await this.send("house.removeFurniture", { placeSlot, homeId }, how);

@@ -168,7 +168,7 @@ describe("a vacancy", () => {
     const heard: string[] = [];
     for (const event of ["job:hired", "job:fired"] as const)
       client.app.vent.on(event, () => heard.push(event));
-    client.app.screens.dialog("job/vacancies", { professionId: "2" });
+    client.app.screens.dialog("job/vacancies", { professionId: 2 });
     await everythingOpened();
     return { ...client, heard };
   }
@@ -245,7 +245,7 @@ describe("a licence", () => {
   ])("takes %j for a price of %s", async (typed, price) => {
     const { app, open } = await startAtWork(100, loaded);
     const call = vi.spyOn(app.server, "call");
-    app.screens.dialog("job/license-settings", { licenseId: "2" });
+    app.screens.dialog("job/license-settings", { licenseId: 2 });
     await everythingOpened();
     const [field] = shown(".js-price") as HTMLInputElement[];
     if (!field) throw new Error("There is no price");
@@ -257,7 +257,7 @@ describe("a licence", () => {
     await tap(".js-save-changes");
     const [, changes] =
       call.mock.calls.find(([name]) => name === "work.licenses.updateSettings") ?? [];
-    expect(changes).toEqual({ licenseId: "2", currency: "zg", price });
+    expect(changes).toEqual({ licenseId: 2, currency: "zg", price });
     expect(open()).toEqual(["job"]);
   });
 });

@@ -74,11 +74,11 @@ export default class JobView extends QMItemView<Options> {
   }
 
   resignFromJob({ element }: Tap) {
-    const workerId = element.dataset.workerId ?? "";
+    const workerId = Number(element.dataset.workerId);
     this.askFirst(tr("Are you sure you want to quit your job?"), () => this.#resign(workerId));
   }
 
-  async #resign(workerId: string) {
+  async #resign(workerId: number) {
     const reply = await this.send("work.current.resign", { workerId }, { shownBy: this });
     if (reply) this.app.vent.trigger("job:fired", { data: reply });
   }

@@ -42,7 +42,7 @@ export abstract class LicenceShopView extends QMItemView {
 
   buyLicense({ element }: Tap) {
     const offer = this.offersIn(this.loaded.licenses.Licenses).find(
-      ({ id }) => String(id) === element.dataset.licenseId,
+      ({ id }) => id === Number(element.dataset.licenseId),
     );
     if (!offer) return;
     const { name, price, currency } = offer;

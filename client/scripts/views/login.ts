@@ -11,7 +11,7 @@ import type { EventMap, Tap } from "./base/taps";
 
 export interface SignInOptions {
   /** Whose profile opens after the sign-in; it comes from the start address. */
-  readonly user_id?: string;
+  readonly user_id?: number;
 }
 
 const suggestedName = (error: CallError): string | null =>

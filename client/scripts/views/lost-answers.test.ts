@@ -42,7 +42,7 @@ it.each<[string, Open]>([
   ["cityHall.addFunds", (to) => to.dialog("maria/add-funds", company)],
   ["cityHall.takeFunds", (to) => to.dialog("maria/withdraw", company)],
   ["cityHall.donate", (to) => to.dialog("maria/donate", { cityId: 7 })],
-  ["party.treasure.donate", (to) => to.dialog("parties/donate", { partyId: "7" })],
+  ["party.treasure.donate", (to) => to.dialog("parties/donate", { partyId: 7 })],
   ["business.corporationInvestZd", (to) => to.dialog("business/corp-invest", corporation)],
   ["business.createCorporation", (to) => to.dialog("business/create-corporation")],
   ["business.proposeCorpRename", (to) => to.dialog("business/initiative-rename", corporation)],

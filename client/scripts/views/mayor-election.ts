@@ -26,7 +26,7 @@ export default class MayorElectionView extends QMItemView {
   }
 
   async vote({ element }: Tap) {
-    const { candidateId = "" } = element.dataset;
+    const candidateId = Number(element.dataset.candidateId);
     const how = { shownBy: this };
     const reply = await this.send("cityHall.mayorElection.vote", { candidateId }, how);
     if (reply) this.showSuccess(reply);

@@ -81,7 +81,7 @@ export class MenuView extends FrameView<typeof data> {
 
   showPartyInfo({ element }: Tap) {
     const { partyId } = element.dataset;
-    this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
+    this.app.screens.dialog("parties/common", { screen_options: partyId });
   }
 
   openPage({ element }: Tap) {

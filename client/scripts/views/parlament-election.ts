@@ -19,11 +19,11 @@ export default class ParliamentElectionView extends QMItemView {
 
   showParty({ element }: Tap) {
     const { partyId = "" } = element.dataset;
-    this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
+    this.app.screens.dialog("parties/common", { screen_options: partyId });
   }
 
   async vote({ element }: Tap) {
-    const { partyId = "" } = element.dataset;
+    const partyId = Number(element.dataset.partyId);
     const reply = await this.send("parliament.election.vote", { partyId }, { shownBy: this });
     if (reply) this.showSuccess(reply);
   }

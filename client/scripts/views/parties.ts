@@ -41,6 +41,6 @@ export default class Parties extends QMItemView {
 
   showInfo({ element }: Tap) {
     const { partyId = "" } = element.dataset;
-    this.app.screens.dialog("parties/common", { screen_options: partyId, partyId });
+    this.app.screens.dialog("parties/common", { screen_options: partyId });
   }
 }

@@ -73,7 +73,7 @@ it.each<[string, (screens: App["screens"]) => void, Script, string, string[]]>([
   ],
   [
     "the company where the player works",
-    (screens) => screens.dialog("job/vacancies", { professionId: "2" }),
+    (screens) => screens.dialog("job/vacancies", { professionId: 2 }),
     {
       "work.vacancies.forProfession": [
         { raw: { ...vacancies, userWork: { CompanyWorker: { id: "4", company_id: "7" } } } },

@@ -15,8 +15,8 @@ import { bodyHooks } from "./components/body-hooks";
 interface Options {
   /** "military": before an attack the player also chooses how many clones take part. */
   readonly from?: string;
-  readonly areaId?: number | string;
-  readonly postId?: number | string;
+  readonly areaId?: number;
+  readonly postId?: number;
 }
 
 /** What has changed since the last load. */
@@ -170,7 +170,7 @@ export default class ProfileView extends QMItemView<Options> {
   }
 
   chooseTactics() {
-    const { areaId = "", postId = "" } = this.options;
+    const { areaId = 0, postId = 0 } = this.options;
     const { clonesCount } = this;
     this.back();
     this.app.screens.dialog("military-base/tactics", { areaId, postId, clonesCount });

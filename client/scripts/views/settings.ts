@@ -63,7 +63,7 @@ export default class SettingsView extends LinkingView {
       collection,
       callback: async (id) => {
         const dialog = this.app.screens.current;
-        const [localization] = languages[Number(id) - 1] ?? [];
+        const [localization] = languages[id - 1] ?? [];
         const shownBy = { loadEnds: () => this.app.translations.arrival };
         const how = { doesNotReload: true, shownBy };
         const { error } = await this.outcomeOf("user.setLanguage", { localization }, how);

@@ -27,7 +27,7 @@ export default class ShopView extends QMItemView {
   }
 
   openPurchase({ element }: Tap) {
-    const item = this.loaded.shop.goods.find(({ id }) => String(id) === element.dataset.id);
+    const item = this.loaded.shop.goods.find(({ id }) => id === Number(element.dataset.id));
     const currency = this.app.shop.CURRENCY_ZGOLD_ID;
     if (item) this.app.screens.modal("shop/purchase-popup", { item, currency });
   }

@@ -95,7 +95,7 @@ export const companyFrame = (shown: Frame, content: Content): Content => html`
 `;
 
 /** The shapes of a company that is on its way, and the way to its other tabs. */
-export const companyBones = (screen: string, companyId: number | string) => [
+export const companyBones = (screen: string, companyId: number) => [
   card([
     head({ picture: pictureBone(88), name: textBone(70), text: textBone(35) }),
     rowBones(2, { hasText: false }),

@@ -25,7 +25,7 @@ const ofCity: Tabs = {
 const names = { common: "Overall", employees: "Employees", storage: "Storage" } as const;
 
 /** Leads from one tab of a company to the others; `current` is the id of the screen that shows. */
-export function companyTabs(current: string, companyId: number | string): Content {
+export function companyTabs(current: string, companyId: number): Content {
   const tabs =
     [ofCorporation, ofCity].find((group) => Object.values(group).some((id) => id === current)) ??
     ofPlayer;

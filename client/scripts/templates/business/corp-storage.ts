@@ -5,7 +5,7 @@ import { section } from "../parts/section";
 import { shelves, storageTrade } from "./stores";
 
 interface Shown {
-  readonly corporationId: number | string;
+  readonly corporationId: number;
   readonly goods: CorporationStorage["storage"];
   /** Only managers trade for the corporation. */
   readonly isManager: boolean;

@@ -7,7 +7,7 @@ import { picture } from "../parts/picture";
 import { pictureBone, textBone } from "../parts/skeleton";
 import type { Tab } from "../parts/tabs";
 
-export const corporationTabs = (corporationId: number | string): readonly Tab[] => [
+export const corporationTabs = (corporationId: number): readonly Tab[] => [
   { text: "Capital", to: to("business/capital", { corporationId }) },
   { text: "Management", to: to("business/management", { corporationId }) },
   { text: "Storage", to: to("business/corp-storage", { corporationId }) },

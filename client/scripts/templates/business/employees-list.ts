@@ -57,7 +57,7 @@ const specialistCard = (specialist: Specialist) => html`
 `;
 
 interface Shown extends WorkersList {
-  readonly companyId: number | string;
+  readonly companyId: number;
 }
 
 export function employeesList({ companyId, currentCompany, ...count }: Shown) {

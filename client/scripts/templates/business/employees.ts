@@ -14,7 +14,7 @@ import { section } from "../parts/section";
 import { nobodyWorks, toRecruitment } from "./nobody-works";
 
 interface Shown {
-  readonly companyId: number | string;
+  readonly companyId: number;
   readonly workers: WorkersInfo;
   /** The user id of who runs the company; none where that is nobody's choice. */
   readonly managerId: number | undefined;

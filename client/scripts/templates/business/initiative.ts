@@ -7,7 +7,7 @@ import { section } from "../parts/section";
 
 type Kind = readonly [text: string, sign: IconName, leadsTo: Link];
 
-export function initiative(corporationId: number | string) {
+export function initiative(corporationId: number) {
   const id = { corporationId };
   const kinds: readonly Kind[] = [
     ["Payment of dividends", "star", to("business/initiative-dividends", id)],

@@ -5,12 +5,12 @@ import { to } from "../parts/links";
 import { standIn } from "../parts/stand-in";
 
 /** The hook and the data of what leads to the terms on which a company hires. */
-export const toRecruitment = (companyId: number | string) => ({
+export const toRecruitment = (companyId: number) => ({
   hook: "js-goto-dialog js-goto-recruitment",
   data: { ...to("business/recruitment", { companyId }), "company-id": companyId },
 });
 
-export const nobodyWorks = (companyId: number | string) =>
+export const nobodyWorks = (companyId: number) =>
   card(
     standIn({
       picture: "factory",

@@ -10,7 +10,7 @@ import { points } from "./points";
 import { aboutProduct } from "./product";
 
 export interface CompanyType {
-  readonly id: number | string;
+  readonly id: number;
   readonly title: string;
   readonly description: string;
 }
@@ -19,7 +19,7 @@ interface Shown {
   readonly types: readonly CompanyType[];
   readonly made: ProductionOfTypes;
   /** The ids of the types whose products show. */
-  readonly unfolded: ReadonlySet<string>;
+  readonly unfolded: ReadonlySet<number>;
 }
 
 const productsOf = (
@@ -43,7 +43,7 @@ export const selectCompanyType = ({ types, made, unfolded }: Shown) =>
         title: type.title,
         hook: "dropdown__title",
         data: { id: type.id },
-        isOpen: unfolded.has(String(type.id)),
+        isOpen: unfolded.has(type.id),
         content: () => [
           panel(
             actions(button({ hook: "js-select-type", text: tr("Choose"), data: { id: type.id } })),

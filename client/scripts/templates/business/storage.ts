@@ -15,7 +15,7 @@ export interface OwnersStore {
 }
 
 interface Shown {
-  readonly companyId: number | string;
+  readonly companyId: number;
   /** A text key. */
   readonly title: string;
   readonly level: CompanyStorage["storageLevel"];

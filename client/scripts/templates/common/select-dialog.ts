@@ -6,10 +6,7 @@ export type SelectRecord = {
   readonly title: string;
   /** The address of its picture. */
   readonly image?: string;
-} & (
-  | { readonly id: string | number }
-  | { readonly CityValueType: { readonly id: string | number } }
-);
+} & ({ readonly id: number } | { readonly CityValueType: { readonly id: number } });
 
 export const selectDialog = (records: readonly SelectRecord[]) =>
   selectList(

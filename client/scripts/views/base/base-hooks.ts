@@ -19,7 +19,7 @@ export function baseHooks(screen: QMItemView): EventMap {
   const openCard =
     (id: ScreenId, option: string) =>
     ({ element: { dataset } }: Tap) =>
-      app.screens.dialog(id, { [option]: dataset[option] });
+      app.screens.dialog(id, { [option]: Number(dataset[option]) });
 
   return {
     "click js-goto-main"(tap) {

@@ -29,6 +29,8 @@ const blocks: Record<string, unknown> = Object.assign(
  *
  * For the client 3.90 the screen "job" lies at /mobile/3.90/views/job.js, its signature beside it with
  * ".sig" added, and /mobile/3.90/list.js names it: [{"id":"job"}].
+ *
+ * Where it opens another screen, ids in the options are numbers, as they are in replies.
  */
 export const patchKit = {
   ...blocks,

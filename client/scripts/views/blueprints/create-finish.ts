@@ -40,7 +40,7 @@ export default class BlueprintsCreateFinishView extends QMItemView<Options> {
   get #logoPrice() {
     if (!this.#logo) return 0;
     const { user_id, comission, price } = this.#logo;
-    return user_id === Number(this.app.userId) ? comission : price;
+    return user_id === this.app.userId ? comission : price;
   }
 
   keepTyped(tap: Tap) {

@@ -109,7 +109,7 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
   }
 
   gotoCompany({ element }: Tap) {
-    const { companyId = "" } = element.dataset;
+    const companyId = Number(element.dataset.companyId);
     this.app.screens.dialog("corporative_companies/common", { companyId });
   }
 

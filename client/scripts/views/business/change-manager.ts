@@ -8,14 +8,14 @@ import { type CompanyOptions, renews } from "./company-frame";
 
 interface Options extends CompanyOptions {
   /** The user id of who runs the company now. */
-  readonly managerId: number | string;
+  readonly managerId: number;
 }
 
 type Search =
   | { readonly pointer: "business.searchManager"; readonly page: number; readonly name: string }
   | {
       readonly pointer: "business.corporative_company.searchManager";
-      readonly companyId: number | string;
+      readonly companyId: number;
       readonly page: number;
       readonly name: string;
     };
@@ -41,7 +41,7 @@ export default class ChangeManagerView extends ListView<Options> {
   protected template() {
     return changeManager({
       list: this.list,
-      managerId: Number(this.options.managerId),
+      managerId: this.options.managerId,
       hasSearched: this.#name !== undefined,
     });
   }

@@ -23,7 +23,7 @@ export default class ChangeProductionView extends QMItemView<CompanyOptions> {
 
   async setProduction({ element }: Tap) {
     const { companyId } = this.options;
-    const { itemId = "" } = element.dataset;
+    const itemId = Number(element.dataset.itemId);
     if (await this.send("business.setProduction", { companyId, itemId })) this.back();
   }
 }

@@ -138,7 +138,7 @@ describe("a company", () => {
     const call = vi.spyOn(app.server, "call");
     await tap(".js-begin-work");
     const sent = call.mock.calls.filter(([pointer]) => pointer === "work.beginWork");
-    expect(sent.map(([, options]) => options)).toEqual([{ companyId: "7", energy: 10 }]);
+    expect(sent.map(([, options]) => options)).toEqual([{ companyId: 7, energy: 10 }]);
     expect(texts(".js-msg")).toEqual(["No flour"]);
     expect(open()).toEqual(["business", "business/common", "common/info-popup"]);
   });
@@ -197,7 +197,7 @@ describe("money of a company", () => {
     ["-3", "The amount must be greater than zero"],
   ])("is not moved for %j: %s", async (amount, reason) => {
     const { app, actions } = await start();
-    app.screens.dialog("business/withdraw", { companyId, withdrawTax: "3" });
+    app.screens.dialog("business/withdraw", { companyId, withdrawTax: 3 });
     await everythingOpened();
     await type(".js-amount", amount);
     await tap(".js-apply");
@@ -206,7 +206,7 @@ describe("money of a company", () => {
 
   it("goes in and out in the chosen currency, again and again, with its tax told", async () => {
     const { app, actions, open } = await start({ "business.takeFundsZg": [fine, fine] });
-    app.screens.dialog("business/withdraw", { companyId, withdrawTax: "3" });
+    app.screens.dialog("business/withdraw", { companyId, withdrawTax: 3 });
     await everythingOpened();
     await type(".js-amount", "12,5");
     expect(texts(".withdraw")).toEqual(["0.375"]);
@@ -342,6 +342,6 @@ it("hands over the type that was chosen by what it makes", async () => {
   shown(".dropdown__title")[0]?.click();
   expect(texts(".c-sum")[0]).toBe("Flour3");
   await tap(".js-select-type");
-  expect(callback.mock.calls).toEqual([["4"]]);
+  expect(callback.mock.calls).toEqual([[4]]);
   expect(open()).toEqual(["business"]);
 });

@@ -5,7 +5,7 @@ import type { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 export interface CompanyOptions {
-  readonly companyId: number | string;
+  readonly companyId: number;
 }
 
 /** What the frame needs of its screen. */
@@ -27,7 +27,7 @@ export const companyData = ({ companyId }: CompanyOptions) =>
 export const renews =
   ({ companyId }: CompanyOptions) =>
   (below: QMItemView) =>
-    below.trigger("refresh:company", Number(companyId));
+    below.trigger("refresh:company", companyId);
 
 /** The screen below needs nothing but this company anew. */
 export function leaveCompany(screen: Pick<QMItemView<CompanyOptions>, "options" | "back">) {
@@ -88,7 +88,7 @@ export class CompanyFrame {
       ],
       // The choice has served: whoever comes back comes to the company.
       callback: (id) =>
-        app.screens.tab(id === "1" ? "business/rename-company" : "business/transfer-company", {
+        app.screens.tab(id === 1 ? "business/rename-company" : "business/transfer-company", {
           companyId,
         }),
     });
@@ -96,7 +96,8 @@ export class CompanyFrame {
 
   generateReport({ element }: Tap): void {
     const { app } = this.#screen;
-    const { companyId = "", reportType = "" } = element.dataset;
+    const { reportType = "" } = element.dataset;
+    const companyId = Number(element.dataset.companyId);
     this.#screen.askFirst(tr("Are you sure you generate report?"), async () => {
       const options = { companyId, reportType };
       const reply = await this.#screen.send("business.generateReport", options);

@@ -19,7 +19,7 @@ export default class CompanyOverviewView extends QMItemView<CompanyOptions> {
   }
 
   corporationInfo({ element }: Tap) {
-    const { corporationId = "" } = element.dataset;
+    const corporationId = Number(element.dataset.corporationId);
     this.app.screens.dialog("business/corporation-overview", { corporationId });
   }
 

@@ -5,7 +5,7 @@ import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 
 export interface CorporationOptions {
-  readonly corporationId: number | string;
+  readonly corporationId: number;
 }
 
 /** What every tab of a corporation loads. */

@@ -13,7 +13,7 @@ export default class CorporationUseItemView extends UseChoiceView<CorporationOpt
     return this.loaded.item.itemInfo;
   }
 
-  protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
+  protected async use(choice: { readonly typeId: number; readonly cityId: number }) {
     const { itemId, corporationId } = this.options;
     const how = { fallback: "Something went wrong!" };
     const reply = await this.send("corporation.use", { itemId, corporationId, ...choice }, how);

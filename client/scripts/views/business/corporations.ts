@@ -34,7 +34,7 @@ export default class CorporationsView extends ListView {
   }
 
   gotoCorporation({ element }: Tap) {
-    const { corporationId = "" } = element.dataset;
+    const corporationId = Number(element.dataset.corporationId);
     this.app.screens.dialog("business/capital", { corporationId });
   }
 }

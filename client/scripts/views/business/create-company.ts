@@ -9,7 +9,7 @@ import { Typed } from "../base/typed";
 
 interface Options {
   /** For which the company is founded; else it is the player's own. */
-  readonly corporationId?: number | string;
+  readonly corporationId?: number;
 }
 
 /** What the server needs to know of a new company. */

@@ -6,7 +6,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly companyId: number | string;
+  readonly companyId: number;
 }
 
 type Staff = WorkersList["currentCompany"];
@@ -72,11 +72,7 @@ export default class EmployeesListView extends QMItemView<Options> {
   }
 
   /** Nobody but the statistics asks for it, so nobody hears of a failure. */
-  async #reportSpending(worker: {
-    companyId: number | string;
-    workerId: number;
-    workerTypeId: number;
-  }) {
+  async #reportSpending(worker: { companyId: number; workerId: number; workerTypeId: number }) {
     const how = { doesNotReload: true };
     const { reply } = await this.app.server.ask("business.ForeignWorkerTotalSallary", worker, how);
     if (!reply) return;

@@ -45,7 +45,7 @@ export default class EmployeesView extends CompanyTabView {
 
   gotoChangeManager({ element }: Tap) {
     const { companyId } = this.options;
-    const managerId = element.dataset.managerId ?? "";
+    const managerId = Number(element.dataset.managerId);
     this.app.screens.tab("business/change-manager", { companyId, managerId });
   }
 

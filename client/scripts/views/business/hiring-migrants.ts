@@ -4,7 +4,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly companyId: number | string;
+  readonly companyId: number;
 }
 
 /** Specialists from abroad whom a company can hire. */

@@ -17,7 +17,7 @@ export default class InitiativeLiquidationView extends ProposalView {
     return { "click js-select-company": this.selectItem };
   }
 
-  #companyId: string | undefined;
+  #companyId: number | undefined;
 
   protected template() {
     return liquidation({ company: this.#company });
@@ -25,7 +25,7 @@ export default class InitiativeLiquidationView extends ProposalView {
 
   get #company() {
     const { companies } = this.loaded.corporationInfo;
-    return companies.find(({ id }) => String(id) === this.#companyId);
+    return companies.find(({ id }) => id === this.#companyId);
   }
 
   selectItem() {
@@ -44,10 +44,9 @@ export default class InitiativeLiquidationView extends ProposalView {
   }
 
   protected saveProposal() {
-    const company = this.#company;
+    const companyId = this.#company?.id;
     const { corporationId } = this.options;
-    if (!company) return this.showMessage(tr("You haven't input anything"));
-    const companyId = String(company.id);
+    if (!companyId) return this.showMessage(tr("You haven't input anything"));
     return this.propose("business.proposeCorpCompanyClose", { corporationId, companyId });
   }
 }

@@ -8,7 +8,7 @@ import { ProposalView } from "./proposal-view";
 
 interface Options {
   /** Whose shares the player wants to buy, and how many those are. */
-  readonly userId: number | string;
+  readonly userId: number;
   readonly stocksCount: number;
 }
 

@@ -59,7 +59,7 @@ export default class ManagementView extends CorporationTabView<Data> {
 
   /** It ends once the screen shows what has come of it. */
   #answer({ element: { dataset } }: Tap, pointer: Answer) {
-    const { solutionId = "" } = dataset;
+    const solutionId = Number(dataset.solutionId);
     const { corporationId } = this.options;
     return this.send(pointer, { solutionId, corporationId }, { shownBy: this });
   }

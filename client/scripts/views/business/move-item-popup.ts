@@ -22,7 +22,7 @@ export abstract class MoveItemPopup<Item extends object> extends QMItemView<Opti
   readonly #count = new Count(this, { offered: () => String(this.#most) });
 
   get #most(): number {
-    return this.loaded.item.total_count ?? Number(this.options.number);
+    return this.loaded.item.total_count ?? this.options.number;
   }
 
   protected template() {

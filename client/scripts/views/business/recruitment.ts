@@ -7,7 +7,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly companyId: number | string;
+  readonly companyId: number;
 }
 
 /** What a company offers to those who look for a job. */

@@ -11,7 +11,7 @@ export default class SelectCompanyTypeView extends SelectDialogView<CompanyType>
     return { "click dropdown__title": this.unfold, "click js-select-type": this.select };
   }
 
-  #unfolded: ReadonlySet<string> = new Set();
+  #unfolded: ReadonlySet<number> = new Set();
 
   protected override template() {
     return selectCompanyType({
@@ -22,7 +22,7 @@ export default class SelectCompanyTypeView extends SelectDialogView<CompanyType>
   }
 
   unfold({ element }: Tap) {
-    this.#unfolded = toggled(this.#unfolded, element.dataset.id ?? "");
+    this.#unfolded = toggled(this.#unfolded, Number(element.dataset.id));
     this.render();
   }
 }

@@ -29,11 +29,11 @@ export default class ShareholdersView extends CorporationTabView<Data, Options> 
   }
 
   gotoStocksBuyout({ element }: Tap) {
-    const { userId = "", stocksCount } = element.dataset;
+    const { userId, stocksCount } = element.dataset;
     const { corporationId } = this.options;
     this.app.screens.dialog("business/initiative-stocks-buyout", {
       corporationId,
-      userId,
+      userId: Number(userId),
       stocksCount: Number(stocksCount),
     });
   }

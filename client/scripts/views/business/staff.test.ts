@@ -134,7 +134,7 @@ it("looks for a manager by three letters or none, and lets only the able be chos
     ],
     "business.setManager": [fine],
   });
-  app.screens.dialog("business/change-manager", { ...options, managerId: "7" });
+  app.screens.dialog("business/change-manager", { ...options, managerId: 7 });
   await everythingOpened();
   type(".js-name", "Jo#");
   expect(sent).not.toContain("business.searchManager");

@@ -21,11 +21,11 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
   }
 
   transfer({ element }: Tap) {
-    const { corporationId = "" } = element.dataset;
+    const corporationId = Number(element.dataset.corporationId);
     this.askFirst(tr("Do you want to transfer company?"), () => this.#transferTo(corporationId));
   }
 
-  async #transferTo(corporationId: string) {
+  async #transferTo(corporationId: number) {
     const { companyId } = this.options;
     const { reply, error } = await this.outcomeOf("business.company.transfer", {
       companyId,

@@ -16,7 +16,7 @@ export function waysFrom(
 ): EventMap {
   const addFunds = () => app.screens.dialog(add, { companyId });
   const takeFunds = ({ element }: Tap) =>
-    app.screens.dialog(take, { companyId, withdrawTax: element.dataset.withdrawTax });
+    app.screens.dialog(take, { companyId, withdrawTax: Number(element.dataset.withdrawTax) });
   const changeProd = () => app.screens.dialog("business/change-production", { companyId });
   return {
     "click js-add-funds": addFunds,

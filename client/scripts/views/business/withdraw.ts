@@ -10,7 +10,7 @@ import { TypedSum } from "./typed-sum";
 
 export interface WithdrawOptions extends CompanyOptions {
   /** In percent. */
-  readonly withdrawTax?: number | string | undefined;
+  readonly withdrawTax?: number;
 }
 
 /** Takes money out of a company; its city has a share of it. The form stays open: more may follow. */
@@ -32,7 +32,7 @@ export default class WithdrawView extends QMItemView<WithdrawOptions> {
 
   protected template() {
     const amount = this.#amount.text;
-    const rate = Number(this.options.withdrawTax) || 0;
+    const { withdrawTax: rate = 0 } = this.options;
     const taxes = percentOf(sumIn(amount) || 0, rate);
     return withdraw({ amount, currency: this.#currency.current }, { rate, taxes });
   }

@@ -27,8 +27,8 @@ it.each([
   ["common/success-popup", notice, ".js-ok", []],
   ["common/confirmation-popup", question, ".js-confirm", [1]],
   ["common/confirmation-popup", question, ".js-cancel", ["no"]],
-  ["common/select-dialog", districts, ".js-select", ["3"]],
-  ["common/select-dialog", companies, ".js-select", ["4"]],
+  ["common/select-dialog", districts, ".js-select", [3]],
+  ["common/select-dialog", companies, ".js-select", [4]],
   ["common/simple-select-dialog", sizes, "[data-id=s]", ["s"]],
 ] as const)("closes %s and answers once", async (id, options, button, given) => {
   app.screens.modal(id, options);
@@ -48,7 +48,7 @@ it("leaves common/select-dialog-cb to whoever opened it, and answers once", asyn
   app.screens.dialog("common/select-dialog-cb", districts);
   await everythingOpened();
   await tap(".js-select");
-  expect(answer.mock.calls).toEqual([["3"]]);
+  expect(answer.mock.calls).toEqual([[3]]);
   expect(open()).toEqual(["login", "common/select-dialog-cb"]);
 });
 

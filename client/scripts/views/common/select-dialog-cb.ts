@@ -5,6 +5,6 @@ import SelectDialogView from "./select-dialog";
 export default class SelectDialogCbView extends SelectDialogView {
   override select({ element }: Tap) {
     this.lockUI();
-    return this.options.callback(element.dataset.id ?? "");
+    return this.options.callback(Number(element.dataset.id));
   }
 }

@@ -8,7 +8,7 @@ interface Options<Choice> {
   readonly collection: readonly Choice[];
   /** Names what is chosen. */
   readonly model?: { readonly title: string };
-  readonly callback: (id: string) => unknown;
+  readonly callback: (id: number) => unknown;
 }
 
 /** Lets the player pick one record of a list that fills the screen. */
@@ -30,6 +30,6 @@ export default class SelectDialogView<
 
   select({ element }: Tap) {
     this.back();
-    return this.options.callback(element.dataset.id ?? "");
+    return this.options.callback(Number(element.dataset.id));
   }
 }

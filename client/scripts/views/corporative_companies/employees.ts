@@ -7,7 +7,7 @@ export default class Employees extends EmployeesView {
 
   override gotoChangeManager({ element }: Tap) {
     const { companyId } = this.options;
-    const managerId = element.dataset.managerId ?? "";
+    const managerId = Number(element.dataset.managerId);
     this.app.screens.dialog("corporative_companies/change-manager", { companyId, managerId });
   }
 }

@@ -4,7 +4,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly callback: (choice: { readonly cityId: string; readonly cityName: string }) => unknown;
+  readonly callback: (choice: { readonly cityId: number; readonly cityName: string }) => unknown;
 }
 
 export default class ChooseCityView extends QMItemView<Options> {
@@ -18,7 +18,7 @@ export default class ChooseCityView extends QMItemView<Options> {
   }
 
   select({ element }: Tap) {
-    const { id: cityId = "" } = element.dataset;
+    const cityId = Number(element.dataset.id);
     this.back({ needReload: false });
     return this.options.callback({ cityId, cityName: this.loaded.all.cities[cityId] ?? "" });
   }

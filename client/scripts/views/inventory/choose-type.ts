@@ -5,7 +5,7 @@ import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
   readonly itemId: number;
-  readonly callback: (choice: { readonly typeId: string; readonly typeName: string }) => unknown;
+  readonly callback: (choice: { readonly typeId: number; readonly typeName: string }) => unknown;
 }
 
 interface Uses {
@@ -27,7 +27,7 @@ export default class ChooseTypeView extends QMItemView<Options> {
   }
 
   select({ element }: Tap) {
-    const { id: typeId = "" } = element.dataset;
+    const typeId = Number(element.dataset.id);
     this.back({ needReload: false });
     return this.options.callback({ typeId, typeName: this.loaded.form.options[typeId] ?? "" });
   }

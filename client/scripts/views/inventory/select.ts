@@ -12,7 +12,7 @@ export default class SelectUseView extends UseChoiceView {
     return this.loaded.item.itemInfo;
   }
 
-  protected async use(choice: { readonly typeId: string; readonly cityId: string }) {
+  protected async use(choice: { readonly typeId: number; readonly cityId: number }) {
     const options = { itemId: this.loaded.item.currentItem.UserItem.id, ...choice };
     const reply = await this.send("inventory.use", options, { fallback: "Something went wrong!" });
     this.close();

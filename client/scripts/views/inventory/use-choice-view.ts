@@ -9,8 +9,8 @@ interface ItemOptions {
 }
 
 interface Choice {
-  readonly typeId: string;
-  readonly cityId: string;
+  readonly typeId: number;
+  readonly cityId: number;
 }
 
 /** The base of popups for an item whose use needs a type and a city to be chosen. */
@@ -54,8 +54,8 @@ export abstract class UseChoiceView<Extra extends object = object> extends QMIte
 
   async useItem() {
     const { typeId, cityId } = this.#choice;
-    if (!typeId) return this.showMessage(tr("Select the type"));
-    if (!cityId) return this.showMessage(tr("Select the city"));
+    if (typeId === undefined) return this.showMessage(tr("Select the type"));
+    if (cityId === undefined) return this.showMessage(tr("Select the city"));
     await this.use({ typeId, cityId });
   }
 }

@@ -23,6 +23,8 @@ export default class JobCenterView extends QMItemView {
   }
 
   openVacancies({ element }: Tap) {
-    this.app.screens.dialog("job/vacancies", { professionId: element.dataset.professionId ?? "" });
+    this.app.screens.dialog("job/vacancies", {
+      professionId: Number(element.dataset.professionId),
+    });
   }
 }

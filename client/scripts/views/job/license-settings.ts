@@ -7,7 +7,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly licenseId: string;
+  readonly licenseId: number;
 }
 
 /** What others pay for a treatment or a training. */
@@ -30,7 +30,7 @@ export default class LicenseSettingsView extends QMItemView<Options> {
 
   get licence() {
     const { doctor, coach } = this.loaded.licensesInfo;
-    const isCoach = coach.id === Number(this.options.licenseId);
+    const isCoach = coach.id === this.options.licenseId;
     return { ...(isCoach ? coach : doctor), type: isCoach ? "coach" : "doctor" } as const;
   }
 

@@ -44,7 +44,7 @@ export default class OfficeView extends QMItemView {
   }
 
   toggleAcceptTrainees({ element }: Tap) {
-    const licenseId = element.dataset.licenseId ?? "";
+    const licenseId = Number(element.dataset.licenseId);
     return this.#toggle("trainees", (accepts) => {
       const request = accepts ? "work.trainerLicense.start" : "work.trainerLicense.stop";
       return this.outcomeOf(request, { licenseId }, { doesNotReload: true });
@@ -65,7 +65,7 @@ export default class OfficeView extends QMItemView {
   }
 
   gotoLicenseSettings({ element }: Tap) {
-    const licenseId = element.dataset.licenseId ?? "";
+    const licenseId = Number(element.dataset.licenseId);
     this.app.screens.dialog("job/license-settings", { licenseId });
   }
 

@@ -7,7 +7,7 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
-  readonly professionId: string;
+  readonly professionId: number;
 }
 
 /** The vacancies of one profession. */
@@ -39,7 +39,7 @@ export default class VacanciesView extends QMItemView<Options> {
   }
 
   acceptVacancy({ element }: Tap) {
-    const vacancyId = element.dataset.vacancyId ?? "";
+    const vacancyId = Number(element.dataset.vacancyId);
     const { CompanyWorker: worker } = this.loaded.info.userWork;
     if (!worker) return this.#takeFirstJob(vacancyId);
     this.askFirst(tr("You already have a job. Do you want to change it?"), () =>
@@ -47,20 +47,20 @@ export default class VacanciesView extends QMItemView<Options> {
     );
   }
 
-  async #takeFirstJob(vacancyId: string) {
+  async #takeFirstJob(vacancyId: number) {
     if (!(await this.#accept(vacancyId))) return;
     this.app.vent.trigger("job:hired", {});
     this.app.screens.main("job");
   }
 
-  async #changeJob(workerId: number, vacancyId: string) {
+  async #changeJob(workerId: number, vacancyId: number) {
     const reply = await this.send("work.current.resign", { workerId });
     if (!reply) return;
     this.app.vent.trigger("job:fired", { data: reply });
     if (await this.#accept(vacancyId)) this.app.screens.main("job");
   }
 
-  #accept(vacancyId: string) {
+  #accept(vacancyId: number) {
     return this.send("work.vacancies.accept", { vacancyId }, { doesNotReload: true });
   }
 

@@ -21,6 +21,6 @@ export default class PublicCompaniesView extends CityHallTab {
   }
 
   gotoCompany({ element }: Tap) {
-    this.app.screens.dialog("maria/company", { companyId: element.dataset.companyId ?? "" });
+    this.app.screens.dialog("maria/company", { companyId: Number(element.dataset.companyId) });
   }
 }

@@ -26,7 +26,7 @@ export default class NewBillView extends QMItemView {
     };
   }
 
-  #projectId = "0";
+  #projectId = 0;
   readonly #amount = new Typed(this, { text: "0" });
   readonly #description = new Typed(this);
   #isTooLong = false;
@@ -47,7 +47,7 @@ export default class NewBillView extends QMItemView {
   }
 
   get #project() {
-    return this.#projects.find(({ CityValueType: { id } }) => String(id) === this.#projectId);
+    return this.#projects.find(({ CityValueType: { id } }) => id === this.#projectId);
   }
 
   selectBill() {

@@ -9,7 +9,7 @@ import type { EventMap, Tap } from "../base/taps";
 import { RebelDonations } from "./rebel-donations";
 
 interface Options {
-  readonly rebelWarId: number | string;
+  readonly rebelWarId: number;
 }
 
 type Counts = Readonly<Record<string, number>>;
@@ -49,7 +49,7 @@ export default class RebelWar extends QMItemView<Options> {
   protected template() {
     const { info: loaded, ...war } = this.loaded.rebelWar;
     const { zdBalance = loaded.zd_balance, zgBalance = loaded.zg_balance } = this.#chest ?? {};
-    const warId = this.#id;
+    const { rebelWarId: warId } = this.options;
     const user = this.app.shortInfo.view?.info?.user.User;
     return rebelWar({
       ...war,
@@ -75,10 +75,6 @@ export default class RebelWar extends QMItemView<Options> {
     this.#forgetTraining();
     this.#chest = undefined;
     super.onDataLoaded();
-  }
-
-  get #id(): number {
-    return Number(this.options.rebelWarId);
   }
 
   get #levels(): Counts {
@@ -121,11 +117,13 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   addItem() {
-    this.app.screens.dialog("trade-center/rebel/category", { rebelWarId: this.#id });
+    const { rebelWarId } = this.options;
+    this.app.screens.dialog("trade-center/rebel/category", { rebelWarId });
   }
 
   startArming() {
-    return this.send("military.rebelWar.beginArming", { rebelWarId: this.#id }, { reloads: true });
+    const { rebelWarId } = this.options;
+    return this.send("military.rebelWar.beginArming", { rebelWarId }, { reloads: true });
   }
 
   startCombat() {
@@ -133,7 +131,8 @@ export default class RebelWar extends QMItemView<Options> {
   }
 
   async #beginCombat() {
-    if (await this.send("military.rebelWar.beginCombat", { rebelWarId: this.#id }))
+    const { rebelWarId } = this.options;
+    if (await this.send("military.rebelWar.beginCombat", { rebelWarId }))
       this.app.screens.main("military-base/areas-takeover");
   }
 
@@ -153,7 +152,8 @@ export default class RebelWar extends QMItemView<Options> {
     const stats = Object.fromEntries(
       Object.keys(this.#levels).map((name) => [name, this.#raises[name] ?? 0]),
     );
-    const training = { rebelWarId: this.#id, stats, currency: this.#currency.current };
+    const { rebelWarId } = this.options;
+    const training = { rebelWarId, stats, currency: this.#currency.current };
     const reply = await this.send("military.rebelWar.trainRebels", training, { reloads: true });
     this.#forgetTraining();
     this.render();

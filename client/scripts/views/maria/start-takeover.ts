@@ -19,7 +19,7 @@ export default class StartTakeoverView extends QMItemView {
     };
   }
 
-  #chosenId = "";
+  #chosenId = 0;
 
   protected template() {
     return startTakeover({ chosen: this.#chosen });
@@ -35,7 +35,7 @@ export default class StartTakeoverView extends QMItemView {
   }
 
   get #chosen() {
-    return this.#collection.find(({ id }) => String(id) === this.#chosenId);
+    return this.#collection.find(({ id }) => id === this.#chosenId);
   }
 
   selectDistrict() {

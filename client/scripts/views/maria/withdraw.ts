@@ -16,7 +16,7 @@ export default class WithdrawForCityView extends QMItemView<WithdrawOptions> {
 
   protected template() {
     const amount = this.#amount.text;
-    const rate = Number(this.options.withdrawTax) || 0;
+    const { withdrawTax: rate = 0 } = this.options;
     const taxes = Math.round(percentOf(sumIn(amount) || 0, rate));
     return withdraw({ amount, currency: "zd", takesGold: false }, { rate, taxes });
   }

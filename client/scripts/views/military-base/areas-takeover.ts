@@ -27,7 +27,7 @@ export default class AreasTakeoverView extends BaseView {
   /** In Unix seconds. */
   #loadedAt = 0;
   /** The takeovers that the player need not be warned of any more. */
-  #begun: readonly string[] = [];
+  #begun: readonly number[] = [];
 
   protected get info() {
     return this.loaded?.info;
@@ -45,9 +45,7 @@ export default class AreasTakeoverView extends BaseView {
       areas: shown,
       threatened: shown.filter(
         ({ areaTakeoverId, defendersCityId, preparation }) =>
-          preparation &&
-          defendersCityId === cityId &&
-          !this.#begun.includes(String(areaTakeoverId)),
+          preparation && defendersCityId === cityId && !this.#begun.includes(areaTakeoverId),
       ),
       archive,
       cityId,
@@ -69,16 +67,16 @@ export default class AreasTakeoverView extends BaseView {
   }
 
   endWarning({ element }: Tap) {
-    this.#begun = [...this.#begun, element.dataset.id ?? ""];
+    this.#begun = [...this.#begun, Number(element.dataset.id)];
     this.render();
   }
 
   openMap({ element }: Tap) {
-    const { areaId = "", isRebelWar, rebelWarId = "" } = element.dataset;
+    const { areaId, isRebelWar, rebelWarId } = element.dataset;
     this.app.screens.dialog("military-base/tactical-map", {
-      areaId,
+      areaId: Number(areaId),
       isRebelWar: isRebelWar === "true",
-      rebelWarId,
+      rebelWarId: Number(rebelWarId),
     });
   }
 }

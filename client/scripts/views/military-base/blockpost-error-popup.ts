@@ -3,7 +3,7 @@ import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 
 interface Options {
-  readonly areaId: string;
+  readonly areaId: number;
   readonly postId: number;
   readonly roundId: number;
   /** The city that holds it. */

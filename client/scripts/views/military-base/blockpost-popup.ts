@@ -10,11 +10,11 @@ import type { EventMap, Tap } from "../base/taps";
 import type TacticalMap from "./tactical-map";
 
 interface Options {
-  readonly areaId: string;
+  readonly areaId: number;
   readonly postId: number;
   readonly roundId: number;
   readonly isRebelWar: boolean;
-  readonly rebelWarId: string;
+  readonly rebelWarId: number;
   /** The player's role in their city. */
   readonly userStatus: string;
   /** Shows what scouts have seen. */

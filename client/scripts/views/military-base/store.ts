@@ -23,7 +23,7 @@ export default class MilitaryBaseStoreView extends BaseView {
   }
 
   onItemBuy({ element }: Tap) {
-    const item = this.loaded.shop.goods.find(({ id }) => String(id) === element.dataset.id);
+    const item = this.loaded.shop.goods.find(({ id }) => id === Number(element.dataset.id));
     if (!item) return;
     // The purchase takes tokens, which the head of the screen counts.
     this.app.server.invalidateCache("military.info");

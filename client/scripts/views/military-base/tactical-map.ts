@@ -13,9 +13,9 @@ import { panByMouse } from "../components/mouse-pan";
 
 interface Options {
   /** The district. */
-  readonly areaId: string;
+  readonly areaId: number;
   readonly isRebelWar?: boolean;
-  readonly rebelWarId?: string;
+  readonly rebelWarId?: number;
 }
 
 /** A district that two cities fight for, post by post. */
@@ -116,7 +116,7 @@ export default class TacticalMap extends QMItemView<Options> {
   openPost({ element }: Tap) {
     if (this.#isFighting) return;
     const postId = Number(element.dataset.index);
-    const { areaId, isRebelWar = false, rebelWarId = "" } = this.options;
+    const { areaId, isRebelWar = false, rebelWarId = 0 } = this.options;
     const { map, userStatus } = this.loaded;
     const post = { areaId, postId, roundId: map.roundId };
     const { screens } = this.app;

@@ -11,13 +11,13 @@ import type { EventMap, Tap } from "../base/taps";
 import { tellInjuries } from "../components/after-fight";
 
 interface Options {
-  readonly areaId: string | number;
-  readonly postId: string | number;
+  readonly areaId: number;
+  readonly postId: number;
   /** How many clones or partisans go. */
   readonly clonesCount: number;
   readonly from?: string;
   readonly isRebelWar?: boolean;
-  readonly rebelWarId?: string;
+  readonly rebelWarId?: number;
 }
 
 /** How the clones shall fight that the player sends to a post. */
@@ -34,7 +34,7 @@ export default class TacticsView extends QMItemView<Options> {
     };
   }
 
-  #presetId: string | undefined;
+  #presetId: number | undefined;
   /** What the player has changed in the preset, by the types of the groups. */
   #edits: Readonly<Record<string, Choice>> = {};
   #isChecked = false;
@@ -43,7 +43,7 @@ export default class TacticsView extends QMItemView<Options> {
   get #preset() {
     const { presets } = this.loaded.tactics;
     const isChosen = ({ CloneTacticPreset: { id } }: (typeof presets)[number]) =>
-      String(id) === this.#presetId;
+      id === this.#presetId;
     return presets.find(isChosen) ?? presets.at(-1);
   }
 
@@ -99,7 +99,7 @@ export default class TacticsView extends QMItemView<Options> {
       collection,
       model: { title: tr("Attack Tactics") },
       callback: (id) => {
-        const tactic = collection.find((one) => String(one.id) === id);
+        const tactic = collection.find((one) => one.id === id);
         if (tactic) this.#edit(type, { tactic, parameter: "" });
       },
     });
@@ -142,7 +142,7 @@ export default class TacticsView extends QMItemView<Options> {
   }
 
   async #sendClones() {
-    const { areaId, postId, clonesCount, isRebelWar, rebelWarId = "" } = this.options;
+    const { areaId, postId, clonesCount, isRebelWar, rebelWarId = 0 } = this.options;
     const post = { areaId, postId, tactics: this.#orders };
     if (isRebelWar) {
       const partisans = { ...post, rebelWarId, count: clonesCount };

@@ -57,8 +57,8 @@ it("warns of a war that begins, and leads into one that is under way", async () 
   const dialog = vi.spyOn(app.screens, "dialog").mockImplementation(() => {});
   for (const button of shown(".js-goto-tacticel-map")) button.click();
   expect(dialog.mock.calls).toEqual([
-    ["military-base/tactical-map", { areaId: "2", isRebelWar: true, rebelWarId: "7" }],
-    ["military-base/tactical-map", { areaId: "3", isRebelWar: false, rebelWarId: "" }],
+    ["military-base/tactical-map", { areaId: 2, isRebelWar: true, rebelWarId: 7 }],
+    ["military-base/tactical-map", { areaId: 3, isRebelWar: false, rebelWarId: 0 }],
   ]);
 });
 
@@ -131,7 +131,7 @@ async function openMap(script: Script = {}) {
   });
   client.app.screens.main("military-base/areas-takeover");
   await everythingOpened();
-  client.app.screens.dialog("military-base/tactical-map", { areaId: "1" });
+  client.app.screens.dialog("military-base/tactical-map", { areaId: 1 });
   await everythingOpened();
   return client;
 }
@@ -241,7 +241,7 @@ it.each([
       "military.rebelWar.getInfo": [{ body: { info: { city_id, data } } }],
       "military.cloneTactics": [{ body: cloneTactics }],
     });
-    const war = { areaId: "1", isRebelWar: true, rebelWarId: "7" };
+    const war = { areaId: 1, isRebelWar: true, rebelWarId: 7 };
     app.screens.dialog("military-base/tactical-map", war);
     await everythingOpened();
     await tap("[data-index='1']");

@@ -7,7 +7,7 @@ import type { EventMap, Tap } from "../base/taps";
 import { Draft } from "../components/draft";
 
 interface Options {
-  readonly postId: number | string;
+  readonly postId: number;
   readonly newspaperSlug?: string;
 }
 

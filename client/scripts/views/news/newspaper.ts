@@ -23,12 +23,12 @@ export default class NewspaperView extends QMItemView<Options> {
   }
 
   subscribe({ element }: Tap) {
-    const { newspaperId } = element.dataset;
+    const newspaperId = Number(element.dataset.newspaperId);
     return this.send("news.subscribe", { newspaperId }, { shownBy: this });
   }
 
   unsubscribe({ element }: Tap) {
-    const { subscriptionId } = element.dataset;
+    const subscriptionId = Number(element.dataset.subscriptionId);
     return this.send("news.unsubscribe", { subscriptionId }, { shownBy: this });
   }
 }

@@ -19,6 +19,6 @@ export default class PartyBudgetView extends PartyTab {
   }
 
   donate({ element }: Tap) {
-    this.app.screens.dialog("parties/donate", { partyId: element.dataset.partyId ?? "" });
+    this.app.screens.dialog("parties/donate", { partyId: Number(element.dataset.partyId) });
   }
 }

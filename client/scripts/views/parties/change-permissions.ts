@@ -4,7 +4,7 @@ import type { EventMap, Tap } from "../base/taps";
 import { PartyView } from "./party-view";
 
 interface Options {
-  readonly memberId: string;
+  readonly memberId: number;
 }
 
 /** Lets the leader share their rights with a member. */

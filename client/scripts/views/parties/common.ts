@@ -8,12 +8,8 @@ import type { EventMap, Tap } from "../base/taps";
 import { gateTo } from "../components/gate";
 import { PartyTab, requestsCount } from "./party-tab";
 
-interface Options {
-  readonly partyId?: string;
-}
-
 /** Any party: what it wants, who leads it, and how to join or to leave. */
-export default class PartyOverviewView extends PartyTab<Options> {
+export default class PartyOverviewView extends PartyTab {
   override readonly remedy = { text: "Parties", to: to("parties") };
   override readonly data = load({
     info: { pointer: "party.info", partyId: this.options.screen_options },
@@ -86,7 +82,7 @@ export default class PartyOverviewView extends PartyTab<Options> {
   }
 
   chooseFriends({ element }: Tap) {
-    const { partyId = "0" } = element.dataset;
+    const partyId = Number(element.dataset.partyId ?? 0);
     return this.withPassport(() => this.app.screens.dialog("parties/friendly-party", { partyId }));
   }
 

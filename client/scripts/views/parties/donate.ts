@@ -1,7 +1,7 @@
 import { type Donation, DonationView } from "../business/donation-view";
 
 interface Options {
-  readonly partyId: string;
+  readonly partyId: number;
 }
 
 /** Puts the player's own money into the treasury of a party. */

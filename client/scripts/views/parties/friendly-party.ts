@@ -6,8 +6,8 @@ import type { EventMap, Tap } from "../base/taps";
 import { PartyView } from "./party-view";
 
 interface Options {
-  /** The friend that the player has come from; "0" for none. */
-  readonly partyId: string;
+  /** The friend that the player has come from; 0 for none. */
+  readonly partyId: number;
 }
 
 /** Makes friends of parties, and ends friendships. */
@@ -54,7 +54,7 @@ export default class FriendlyPartyView extends PartyView<Options> {
     question: string,
     { element: { dataset } }: Tap,
   ) {
-    const { partyId = "" } = dataset;
+    const partyId = Number(dataset.partyId);
     this.askFirst(tr(question), async () => {
       const reply = await this.send(pointer, { partyId });
       if (!reply) return;

@@ -6,7 +6,7 @@ import { PartyView } from "./party-view";
 
 interface Options {
   /** The membership, not the player. */
-  readonly memberId: string;
+  readonly memberId: number;
 }
 
 type Change =
@@ -73,8 +73,10 @@ export default class MemberSettingsPopup extends PartyView<Options> {
       const { memberId } = this.options;
       if (!(await this.send("party.member.remove", { memberId }))) return;
       this.#report("kick");
-      const tell = Number(memberId);
-      this.back({ needReload: false, tell: (tab) => tab.trigger("party:member_excluded", tell) });
+      this.back({
+        needReload: false,
+        tell: (tab) => tab.trigger("party:member_excluded", memberId),
+      });
     });
   }
 

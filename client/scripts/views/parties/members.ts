@@ -58,7 +58,7 @@ export default class PartyMembersView extends PartyTab {
   }
 
   openSettings({ element }: Tap) {
-    const { memberId = "" } = element.dataset;
+    const memberId = Number(element.dataset.memberId);
     return this.withPassport(() => this.app.screens.modal("parties/member-settings", { memberId }));
   }
 }

@@ -99,8 +99,9 @@ export default class ParliamentaryListView extends PartyTab {
     else this.reload();
   }
 
-  #askToRemove({ dataset: { userId = "" } }: HTMLElement) {
-    const person = this.#people.find(({ User: { id } }) => String(id) === userId);
+  #askToRemove({ dataset }: HTMLElement) {
+    const userId = Number(dataset.userId);
+    const person = this.#people.find(({ User: { id } }) => id === userId);
     if (!person) return;
     const question = tr("Are you sure what you want to remove parlamentary?");
     this.askFirst(`${withColon(person.User.username)} ${question}`, async () => {

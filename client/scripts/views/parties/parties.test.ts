@@ -255,7 +255,7 @@ describe("the parliamentary list", () => {
     await swipe(shown(".c-sortable .js-list-element")[1]);
     expect(texts(".js-msg")).toEqual([expect.stringMatching(/^Member 1:/)]);
     await tap(".js-confirm");
-    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: "101" }]);
+    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: 101 }]);
   });
 
   it("loses a member only once the player is sure", async () => {
@@ -263,6 +263,6 @@ describe("the parliamentary list", () => {
     await tap("[data-user-id='102'].js-remove-from-parliament-list");
     expect(sentTo(call, "party.member.parliament.remove")).toEqual([]);
     await tap(".js-confirm");
-    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: "102" }]);
+    expect(sentTo(call, "party.member.parliament.remove")).toEqual([{ userId: 102 }]);
   });
 });

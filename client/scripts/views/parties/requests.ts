@@ -23,8 +23,9 @@ export default class PartyRequestsView extends PartyTab {
 
   async #answer(
     pointer: "party.request.accept" | "party.request.decline",
-    { dataset: { requestId = "" } }: HTMLElement,
+    { dataset }: HTMLElement,
   ) {
+    const requestId = Number(dataset.requestId);
     const reply = await this.send(pointer, { requestId }, { shownBy: this });
     if (reply) this.showSuccess(reply);
   }

@@ -4,7 +4,7 @@ import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 
 interface Options {
-  readonly userId: number | string;
+  readonly userId: number;
 }
 
 /** The medals of another player. */

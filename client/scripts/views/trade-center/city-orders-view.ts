@@ -35,8 +35,8 @@ export abstract class CityOrdersView<Options extends object> extends QMItemView<
   }
 
   sell({ element }: Tap) {
-    const { lotId } = element.dataset;
-    const order = this.loaded.orders.exchanges.find(({ id }) => String(id) === lotId);
+    const lotId = Number(element.dataset.lotId);
+    const order = this.loaded.orders.exchanges.find(({ id }) => id === lotId);
     if (!order) return;
     if (order.user_count < 1)
       return this.showMessage(

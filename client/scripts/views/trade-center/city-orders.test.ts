@@ -59,7 +59,7 @@ it("sells for the company that the city names, and tells why it can't", async ()
     sold,
     open: stack,
   } = await open(3, { "tradeCenter.sellToCityCompany": [refusal("No")] });
-  app.screens.dialog("trade-center/lots-cityHall-company", { companyId: "7" });
+  app.screens.dialog("trade-center/lots-cityHall-company", { companyId: 7 });
   await everythingOpened();
   await tap(".js-sell-to-city");
   await tap(".js-confirm");

@@ -37,8 +37,8 @@ export default class CityItemsView extends QMItemView<CategoryOptions> {
   }
 
   arrangePurchase({ element }: Tap) {
-    const { itemTypeId } = element.dataset;
-    const model = this.loaded.items.exchanges.find(({ id }) => String(id) === itemTypeId);
+    const itemTypeId = Number(element.dataset.itemTypeId);
+    const model = this.loaded.items.exchanges.find(({ id }) => id === itemTypeId);
     if (model) this.app.screens.dialog("trade-center/purchase-item-maria", { model });
   }
 }

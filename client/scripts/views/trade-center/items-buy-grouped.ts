@@ -10,11 +10,11 @@ export interface CategoryOptions {
   /** The key of the category. */
   readonly category: string;
   /** The corporation that buys; missing where the player does. */
-  readonly corporationId?: number | string;
+  readonly corporationId?: number;
 }
 
 export interface LotsToShow {
-  readonly itemTypeId: string;
+  readonly itemTypeId: number;
   readonly currency: string;
   readonly minPrice: number;
 }
@@ -76,7 +76,8 @@ export default class ItemsBuyView<
   }
 
   showLots({ element }: Tap) {
-    const { itemTypeId = "", currency = "" } = element.dataset;
+    const { currency = "" } = element.dataset;
+    const itemTypeId = Number(element.dataset.itemTypeId);
     this.openLots({ itemTypeId, currency, minPrice: this.#cheapest?.price ?? Infinity });
   }
 

@@ -33,7 +33,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
   }
 
   async buyItem({ element }: Tap) {
-    const { itemId = "" } = element.dataset;
+    const itemId = Number(element.dataset.itemId);
     const { rebelWarId } = this.options;
     if (!(await this.send("rebel.buyLot", { itemId, rebelWarId }))) return;
     this.app.screens.dialog("maria/rebel-war", { rebelWarId });

@@ -35,7 +35,7 @@ export default class ItemsSellView extends QMItemView<Options> {
 
   sell({ element }: Tap) {
     const { items, commission } = this.loaded.items;
-    const item = items.find(({ id }) => String(id) === element.dataset.itemTypeId);
+    const item = items.find(({ id }) => id === Number(element.dataset.itemTypeId));
     if (!item) return;
     this.app.screens.dialog("trade-center/sell-item", {
       itemTypeId: item.id,

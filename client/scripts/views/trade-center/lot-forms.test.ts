@@ -124,7 +124,7 @@ describe("a new lot", () => {
 });
 
 describe("the price of a lot", () => {
-  const start = async (script: Script, companyId?: string) => {
+  const start = async (script: Script, companyId?: number) => {
     const client = await startWith(script);
     const model = {
       id: 7,
@@ -157,7 +157,7 @@ describe("the price of a lot", () => {
   });
 
   it("is a company's where one is named, and never nothing", async () => {
-    const { actions } = await start({ "tradeCenter.editCompanyLot": [refusal("No")] }, "3");
+    const { actions } = await start({ "tradeCenter.editCompanyLot": [refusal("No")] }, 3);
     await type(".js-items-price", "");
     await tap(".js-change-lot");
     expect([texts(".js-msg"), actions()]).toEqual([["PRICES_ONLY_CENTS_ALLOWED"], []]);

@@ -14,7 +14,7 @@ interface Options {
   /** In percent. */
   readonly commission: number;
   /** The company whose lot it is; missing for one of the player's own. */
-  readonly companyId?: number | string;
+  readonly companyId?: number;
 }
 
 /** Changes the price of a lot of things. */

@@ -9,11 +9,11 @@ import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 
 export interface LotsOptions {
-  readonly itemTypeId: string;
+  readonly itemTypeId: number;
   /** "dadizuro" or "zgold". */
   readonly currency: string;
   /** The corporation that buys; missing where the player does. */
-  readonly corporationId?: number | string;
+  readonly corporationId?: number;
   readonly minPrice?: number;
 }
 
@@ -73,7 +73,7 @@ export default class LotsView<
 
   buyLot({ element }: Tap) {
     const { offers, item_info, buyer } = this.loaded.lots;
-    const lot = offers.find(({ id }) => String(id) === element.dataset.lotId);
+    const lot = offers.find(({ id }) => id === Number(element.dataset.lotId));
     if (lot) this.openPurchase({ ...lot, item_info, buyer });
   }
 

@@ -149,7 +149,7 @@ describe("what is on sale", () => {
   it("marks the lowest price, in dAdizuro as long as there is one", async () => {
     expect(texts(".js-tutor-lot")).toEqual([expect.stringContaining("9.50")]);
     await tap(".js-items-lot[data-currency=zgold]");
-    expect(topOf()?.options).toEqual({ itemTypeId: "1", currency: "zgold", minPrice: 9.5 });
+    expect(topOf()?.options).toEqual({ itemTypeId: 1, currency: "zgold", minPrice: 9.5 });
     expect(shown(".js-tutor-lot-buy").map(({ dataset }) => dataset.lotId)).toEqual(["8"]);
   });
 
@@ -165,7 +165,7 @@ describe("what is on sale", () => {
 
 describe("the lots of a thing", () => {
   beforeEach(async () => {
-    client.app.screens.main("trade-center/lots", { itemTypeId: "2", currency: "dadizuro" });
+    client.app.screens.main("trade-center/lots", { itemTypeId: 2, currency: "dadizuro" });
     await everythingOpened();
   });
 
@@ -190,7 +190,7 @@ describe("the lots of a thing", () => {
 
 it("says why there are no lots to show", async () => {
   client = await startApp({ "tradeCenter.lotsOffer": [refusal("Nobody sells this")] });
-  client.app.screens.main("trade-center/lots", { itemTypeId: "2", currency: "dadizuro" });
+  client.app.screens.main("trade-center/lots", { itemTypeId: 2, currency: "dadizuro" });
   await everythingOpened();
   expect(texts(".c-card")).toEqual([expect.stringContaining("Nobody sells this")]);
 });

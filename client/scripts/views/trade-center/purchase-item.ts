@@ -5,7 +5,7 @@ type Lot = LotOnOffer & Pick<LotsOnOffer, "item_info" | "buyer">;
 
 interface Options extends PurchaseOptions<Lot> {
   /** Missing where the player buys for himself. */
-  readonly corporationId?: number | string;
+  readonly corporationId?: number;
 }
 
 export default class PurchaseItemPopup extends PurchaseView<Options> {

@@ -36,7 +36,7 @@ describe("a purchase for a company", () => {
     });
     const heard = vi.fn();
     client.app.vent.on("trade-center:company_item_purchased", heard);
-    client.app.screens.dialog("trade-center/trade-center-business", { companyId: "3" });
+    client.app.screens.dialog("trade-center/trade-center-business", { companyId: 3 });
     await goToLot();
     return { ...client, heard };
   };
@@ -48,7 +48,7 @@ describe("a purchase for a company", () => {
     expect([texts("[role=alert]"), sentWith()]).toEqual([["Input int number"], []]);
     await type(".js-items-number", "200");
     await tap(".js-confirm");
-    expect(sentWith()).toEqual([{ exchangeId: 31, number: "90", companyId: "3" }]);
+    expect(sentWith()).toEqual([{ exchangeId: 31, number: "90", companyId: 3 }]);
     expect(heard).toHaveBeenCalledExactlyOnceWith({ data: lots.item_info });
     expect(stack().slice(-2)).toEqual(["trade-center/lots-company", "common/info-popup"]);
     await tap(".js-ok");
@@ -70,10 +70,10 @@ it("takes a corporation along on the way of players", async () => {
     "tradeCenter.lotsOffer": [{ body: lots }],
     "tradeCenter.buyLot": [fine],
   });
-  app.screens.dialog("trade-center/trade-center-corporation", { corporationId: "5" });
+  app.screens.dialog("trade-center/trade-center-corporation", { corporationId: 5 });
   await goToLot();
   await tap(".js-confirm");
-  expect(sentWith()).toEqual([{ exchangeId: 31, number: "1", corporationId: "5" }]);
+  expect(sentWith()).toEqual([{ exchangeId: 31, number: "1", corporationId: 5 }]);
   expect([texts(".c-gain"), shown(".c-gain[data-figure]")]).toEqual([["+1 Flour"], []]);
 });
 
@@ -84,7 +84,7 @@ it("changes a company's lot for the company, and starts its new ones", async () 
     "tradeCenter.editCompanyLot": [fine],
     "tradeCenter.companyItemsToSell": [{ body: { commission: 5, companyItemsArray: [] } }],
   });
-  app.screens.dialog("trade-center/trade-center-business-sell", { companyId: "3" });
+  app.screens.dialog("trade-center/trade-center-business-sell", { companyId: 3 });
   await everythingOpened();
   expect(texts(".c-item__count, .js-currency")).toEqual(["12K", "7.50"]);
   expect(texts(".c-own-lot__end")).toEqual(["Lot has expired"]);
@@ -176,7 +176,7 @@ describe("the rebels' shop", () => {
     expect(texts("h3")).toEqual(["Rifle with ammo", "Rifle"]);
     expect(texts(".js-currency")).toEqual(["15 000", "15 000"]);
     await tap(".js-buy-item .js-currency");
-    expect(sentWith()).toEqual([{ itemId: "4", rebelWarId: 7 }]);
+    expect(sentWith()).toEqual([{ itemId: 4, rebelWarId: 7 }]);
     expect(texts(".js-msg")).toEqual(["Items purchased"]);
   });
 

@@ -2,7 +2,7 @@ import { load } from "../base/data-map";
 import { type NewLot, StorageSaleView } from "./storage-sale-view";
 
 interface Options {
-  readonly corporationId: number | string;
+  readonly corporationId: number;
 }
 
 /** Puts up a lot of what lies in a corporation's storage. */

@@ -8,7 +8,7 @@ import type { EventMap } from "../base/taps";
 import { TypedPrice } from "./typed-price";
 
 interface Options {
-  readonly corporationId: string;
+  readonly corporationId: number;
   readonly name: string;
   /** How many shares can be sold. */
   readonly amount: string;

@@ -49,4 +49,4 @@ export default class SellSection extends QMItemView {
 
 /** The lot whose gear was tapped. */
 const lotOf = <Lot extends { readonly id: number }>({ element }: Tap, lots: readonly Lot[]) =>
-  lots.find(({ id }) => String(id) === element.dataset.lotId);
+  lots.find(({ id }) => id === Number(element.dataset.lotId));

@@ -5,7 +5,7 @@ import type { EventMap, Tap } from "../base/taps";
 
 interface Options {
   readonly currency: string;
-  readonly corporationId: string;
+  readonly corporationId: number;
 }
 
 /** What players ask for shares of one corporation. */

@@ -31,7 +31,8 @@ export default class SharesView extends QMItemView {
   }
 
   showLots({ element }: Tap) {
-    const { currency = "", corporationId = "" } = element.dataset;
+    const { currency = "" } = element.dataset;
+    const corporationId = Number(element.dataset.corporationId);
     this.app.screens.dialog("trade-center/shares-corporation", { currency, corporationId });
   }
 

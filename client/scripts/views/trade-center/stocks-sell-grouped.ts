@@ -17,7 +17,8 @@ export default class StocksSellGroupedView extends QMItemView {
   }
 
   sell({ element }: Tap) {
-    const { corporationId = "", name = "", amount = "", logo = "" } = element.dataset;
+    const { name = "", amount = "", logo = "" } = element.dataset;
+    const corporationId = Number(element.dataset.corporationId);
     this.app.screens.dialog("trade-center/sell-stock", { corporationId, name, amount, logo });
   }
 }

@@ -47,7 +47,7 @@ export abstract class StorageSaleView<Options extends object> extends QMItemView
     };
   }
 
-  #chosenId = "";
+  #chosenId = 0;
   readonly #amount = new Typed(this, { keep: (typed) => this.#limited(typed) });
   readonly #price = new TypedPrice(this);
   readonly #currency = new CurrencySwitch(this);
@@ -75,7 +75,7 @@ export abstract class StorageSaleView<Options extends object> extends QMItemView
   }
 
   get #chosen() {
-    return this.storage.find(({ ItemType }) => String(ItemType.id) === this.#chosenId);
+    return this.storage.find(({ ItemType }) => ItemType.id === this.#chosenId);
   }
 
   /** There is no more to sell than lies in the storage. */

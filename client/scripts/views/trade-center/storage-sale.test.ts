@@ -26,8 +26,8 @@ async function open(seller: "company" | "corporation", script: Script = {}) {
   });
   const sent = vi.spyOn(client.app.server, "ask");
   if (seller === "company")
-    client.app.screens.dialog("trade-center/sell-item-company", { companyId: "3" });
-  else client.app.screens.dialog("trade-center/sell-item-corporation", { corporationId: "3" });
+    client.app.screens.dialog("trade-center/sell-item-company", { companyId: 3 });
+  else client.app.screens.dialog("trade-center/sell-item-corporation", { corporationId: 3 });
   await everythingOpened();
   return { ...client, sentOptions: () => sent.mock.calls.map(([, options]) => options) };
 }
@@ -35,11 +35,11 @@ async function open(seller: "company" | "corporation", script: Script = {}) {
 const sums = () => texts(".js-commission, .js-lot-price");
 
 it.each([
-  { seller: "company", request: "tradeCenter.createLotCompany", owner: { companyId: "3" } },
+  { seller: "company", request: "tradeCenter.createLotCompany", owner: { companyId: 3 } },
   {
     seller: "corporation",
     request: "tradeCenter.createLotCorporation",
-    owner: { corporationId: "3" },
+    owner: { corporationId: 3 },
   },
 ] as const)("sells for a $seller what the player picks from its storage", async (given) => {
   const { seller, request, owner } = given;

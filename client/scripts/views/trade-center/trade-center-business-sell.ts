@@ -30,7 +30,7 @@ export default class SellSection extends QMItemView<CompanyOptions> {
 
   changeLot({ element }: Tap) {
     const { exchanges, commission } = this.loaded.items;
-    const model = exchanges.find(({ id }) => String(id) === element.dataset.lotId);
+    const model = exchanges.find(({ id }) => id === Number(element.dataset.lotId));
     const { companyId } = this.options;
     if (model)
       this.app.screens.dialog("trade-center/lot-settings", { model, commission, companyId });

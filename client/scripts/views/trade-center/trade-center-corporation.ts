@@ -2,7 +2,7 @@ import { load } from "../base/data-map";
 import { PurchaseCategoriesView } from "./purchase-categories-view";
 
 interface Options {
-  readonly corporationId: number | string;
+  readonly corporationId: number;
 }
 
 /** What a corporation can buy: from here on it goes the way of players. */

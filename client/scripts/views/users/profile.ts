@@ -10,7 +10,7 @@ import type { EventMap, Tap } from "../base/taps";
 import { toggled } from "../base/toggled";
 
 interface Options {
-  readonly userId: number | string;
+  readonly userId: number;
   /** True where the player has come from their friends. */
   readonly isFriend?: boolean;
 }
@@ -69,7 +69,7 @@ export default class PrifileView extends QMItemView<Options> {
   }
 
   writeMessage() {
-    this.app.screens.dialog("messages/conversations", { userId: Number(this.options.userId) });
+    this.app.screens.dialog("messages/conversations", { userId: this.options.userId });
   }
 
   #choose(panel: Panel, other: Panel) {

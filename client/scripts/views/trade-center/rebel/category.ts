@@ -5,7 +5,7 @@ import type { EventMap, Tap } from "../../base/taps";
 
 export interface RebelShopOptions {
   /** The war that gets what is bought. */
-  readonly rebelWarId: number | string;
+  readonly rebelWarId: number;
 }
 
 /** Where players arm the rebels of a war. */
