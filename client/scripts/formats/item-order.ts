@@ -1,6 +1,6 @@
 interface Item {
   readonly ItemType: {
-    readonly category_id: string | number;
+    readonly category_id: number;
     readonly produce_hours: number;
   };
 }

@@ -21,7 +21,7 @@ interface Shown {
   readonly hiresAbroad: boolean;
 }
 
-function managerCard({ manager }: Workers, data: { "company-id": number | string }, id: number) {
+function managerCard({ manager }: Workers, data: { "company-id": number }, id: number) {
   return card(
     personRow({
       id: manager.user_id,

@@ -67,7 +67,7 @@ export const roundButton = ({
 
 interface Person extends Omit<Face, "size" | "avatar"> {
   /** Without one, or with 0, they have no profile. */
-  readonly id?: number | string;
+  readonly id?: number;
   /** What a tap on the person does, where it doesn't just lead to their profile. */
   readonly hook?: string;
   readonly data?: Data;

@@ -1,6 +1,9 @@
 /** Something that the player did to an element that carries one of a screen's hook classes. */
 export interface Tap {
-  /** The element that carries the hook; its `data-` attributes tell what was meant. */
+  /**
+   * The element that carries the hook; its `data-` attributes tell what was meant. They are texts: whoever
+   * hears the tap makes a number of an id, `Number(element.dataset.userId)`, and hands on nothing else.
+   */
   readonly element: HTMLElement;
   readonly event: Event;
 }
