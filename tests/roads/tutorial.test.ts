@@ -86,6 +86,8 @@ it("shows on a low phone what the guide talks of, and lets the player scroll to 
   const goal = page.locator(".js-current-screen .c-section .c-row").first();
   await expect.poll(() => above(step(page).locator(".c-tutor__words"), goal)).toBe(true);
   expect(await above(goal, step(page).locator(".js-next-screen"))).toBe(true);
+  // She has scrolled the side menu for it: players find its beginning again.
+  expect(await page.locator("#js-menu").evaluate((menu) => menu.scrollTop)).toBe(0);
 
   await follow(page, "tutor/job-tutor/job-3");
   await step(page, "tutor/job-tutor/job-4").waitFor();

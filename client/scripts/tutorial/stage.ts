@@ -71,9 +71,13 @@ export class Stage {
 
   /** Shows what the step needs, and nothing that distracts from it. */
   arrange(step: Step, targets: readonly HTMLElement[]): void {
-    const { menu } = this.#app;
+    const { menu, page } = this.#app;
     if (step.in === "menu") menu.open();
-    else menu.close();
+    else {
+      menu.close();
+      // She has scrolled it: players find its beginning again.
+      page.menu.scrollTop = 0;
+    }
     this.#limit(step);
     bringIntoView(targets);
   }
