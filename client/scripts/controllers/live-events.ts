@@ -94,8 +94,8 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
     if (!data?.title) return;
     do await pause(questPopupDelay);
     while (screens.current?.type === "modal");
-    // Nobody else has got further.
-    if (app.userId === userId) questProgress.show(data);
+    // Nobody else has got further, and nothing stands over what has stopped the game.
+    if (app.userId === userId && !screens.fullScreen?.hidesFrame) questProgress.show(data);
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {

@@ -1,6 +1,7 @@
 import { describe, expect, it, onTestFinished, vi } from "vitest";
+import type { App } from "../app";
 import { reactTo } from "../controllers/live-events";
-import { fine, refusal, type Script } from "../controllers/test-server";
+import { fine, later, refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
@@ -111,9 +112,10 @@ describe("the list of quests", () => {
   });
 
   it.each([
-    ["tells of a step once no popup lies over the screen", 7, 1],
-    ["tells nobody of a step once the player has signed out", 0, 0],
-  ])("%s", async (_title, userId, times) => {
+    ["once no popup lies over the screen", 1, () => {}],
+    ["to nobody who has signed out", 0, (app: App) => app.session.leave()],
+    ["to nobody for whom the game has stopped", 0, (app: App) => app.screens.main("app_ban")],
+  ])("tells of a step %s", async (_title, times, meanwhile) => {
     const { app } = await startAtHome();
     app.userId = 7;
     const show = vi.spyOn(app.questProgress, "show").mockReturnValue();
@@ -124,8 +126,8 @@ describe("the list of quests", () => {
     reactTo({ type: "quest_popup", data }, app);
     await vi.advanceTimersByTimeAsync(5000);
     expect(show).not.toHaveBeenCalled();
-    app.userId = userId;
     app.screens.close();
+    meanwhile(app);
     await vi.advanceTimersByTimeAsync(1000);
     vi.useRealTimers();
     expect(show).toHaveBeenCalledTimes(times);
@@ -180,6 +182,20 @@ describe("a quest", () => {
     await tap(".js-ok");
     expect(heard).not.toHaveBeenCalled();
     expect(shown(`.${hook}`)).toHaveLength(1);
+  });
+
+  it("calls nobody back who has gone elsewhere before the answer, and shows there what has changed", async () => {
+    const answer = later<"quests.takeQuest">();
+    const { app, loads, open } = await openQuest(info({}), { "quests.takeQuest": [answer.said] });
+    await tap(".js-take-quest");
+    await tap(".js-back");
+    app.screens.dialog("login/rules");
+    await everythingOpened();
+    answer.say(fine);
+    await everythingOpened();
+    expect(open()).toEqual(["quests", "login/rules"]);
+    await tap(".js-back");
+    expect([open(), loads()]).toEqual([["quests"], 2]);
   });
 
   it("offers nothing while it is under way", async () => {

@@ -284,6 +284,16 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     return this.options.onBack?.();
   }
 
+  /**
+   * Opens what follows an action. Whoever has gone elsewhere while it had no answer stays there, and sees what
+   * has changed.
+   */
+  protected leadOn(open: () => void): void {
+    const { fullScreen } = this.app.screens;
+    if (fullScreen === this) open();
+    else fullScreen?.checkDataCacheAndReload(false);
+  }
+
   /** Leaves the screen; the one below shows again and rechecks its data. */
   back(how?: BackOptions): void {
     this.app.screens.back(this, how);

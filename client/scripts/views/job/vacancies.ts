@@ -50,14 +50,18 @@ export default class VacanciesView extends QMItemView<Options> {
   async #takeFirstJob(vacancyId: number) {
     if (!(await this.#accept(vacancyId))) return;
     this.app.vent.trigger("job:hired", {});
-    this.app.screens.main("job");
+    this.#showJob();
   }
 
   async #changeJob(workerId: number, vacancyId: number) {
     const reply = await this.send("work.current.resign", { workerId });
     if (!reply) return;
     this.app.vent.trigger("job:fired", { data: reply });
-    if (await this.#accept(vacancyId)) this.app.screens.main("job");
+    if (await this.#accept(vacancyId)) this.#showJob();
+  }
+
+  #showJob() {
+    this.leadOn(() => this.app.screens.main("job"));
   }
 
   #accept(vacancyId: number) {

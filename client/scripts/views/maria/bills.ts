@@ -93,7 +93,7 @@ export default class BillsView extends CityHallTab {
 
   async newLaw() {
     if (await this.send("military.at.checkActiveTakeover", {}))
-      this.app.screens.dialog("maria/new-bill");
+      this.leadOn(() => this.app.screens.dialog("maria/new-bill"));
   }
 
   /** It ends once the screen shows what has come of it; a silent one that fails can just be tapped again. */

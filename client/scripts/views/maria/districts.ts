@@ -67,7 +67,7 @@ export default class DistrictsView extends CityHallTab {
     if (!reply) return;
     this.#payments.delete(areaId);
     const { rebelWarId } = reply;
-    this.app.screens.dialog("maria/rebel-war", { rebelWarId });
+    this.leadOn(() => this.app.screens.dialog("maria/rebel-war", { rebelWarId }));
   }
 
   rebelControl({ element }: Tap) {

@@ -133,7 +133,7 @@ export default class RebelWar extends QMItemView<Options> {
   async #beginCombat() {
     const { rebelWarId } = this.options;
     if (await this.send("military.rebelWar.beginCombat", { rebelWarId }))
-      this.app.screens.main("military-base/areas-takeover");
+      this.leadOn(() => this.app.screens.main("military-base/areas-takeover"));
   }
 
   skillUp({ element }: Tap) {

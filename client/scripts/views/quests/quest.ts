@@ -41,7 +41,7 @@ export default class QuestView extends QMItemView<Options> {
   #goOn(event: "quests:quest_taken" | "quests:quest_completed") {
     const { id, cid, title } = this.loaded.info.quest.Quest;
     this.app.vent.trigger(event, { data: { id, cid, title } });
-    this.app.screens.main("quests");
+    this.leadOn(() => this.app.screens.main("quests"));
   }
 
   protected override sendGAView() {

@@ -36,7 +36,7 @@ export default class ItemsBuyView extends QMItemView<Options> {
     const itemId = Number(element.dataset.itemId);
     const { rebelWarId } = this.options;
     if (!(await this.send("rebel.buyLot", { itemId, rebelWarId }))) return;
-    this.app.screens.dialog("maria/rebel-war", { rebelWarId });
+    this.leadOn(() => this.app.screens.dialog("maria/rebel-war", { rebelWarId }));
     this.showMessage(tr("Items purchased"));
   }
 }

@@ -51,9 +51,11 @@ export default class NewOrderView extends QMItemView<Options> {
     const currency = lotCurrencies[this.#currency.current];
     const reply = await this.send("cityHall.buyout", { itemTypeId, amount, price, currency });
     if (!reply) return;
+    const outcome = "Purchase is set on voting";
+    const { screens } = this.app;
+    // The popup leaves several screens, which must be those that led here.
+    if (screens.fullScreen !== this) return this.showSuccess(reply, outcome);
     this.back();
-    this.app.screens.modal("common/double-back-popup", {
-      msg: wordsOf(reply, "Purchase is set on voting"),
-    });
+    screens.modal("common/double-back-popup", { msg: wordsOf(reply, outcome) });
   }
 }

@@ -109,7 +109,7 @@ export default class BlueprintsCreateView extends QMItemView {
     const balance = config.create_currency === 1 ? "zg_balance" : "zd_balance";
     shortInfo.changeUserParams({ [balance]: -config.create_price });
     shortInfo.refresh();
-    screens.main("blueprints/logotypes/user-list");
+    this.leadOn(() => screens.main("blueprints/logotypes/user-list"));
     screens.modal("common/success-popup", { msg: tr("Logotype created") });
   }
 }
