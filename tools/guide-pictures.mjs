@@ -342,7 +342,7 @@ async function playAsFighter() {
 async function playAsShareholder() {
   const page = await signIn("Irina", "granite");
   await go(page, "Economy", "Business");
-  await tap(page, "My corporation", "Granite Union");
+  await tap(page, "My corporations", "Granite Union");
   await keep(page, "corporation");
 }
 

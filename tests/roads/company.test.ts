@@ -34,21 +34,21 @@ it("carries goods between a company and the backpack", async () => {
   };
   const count = (where: string, thing: string) =>
     card(where).getByRole("button", { name: thing }).innerText();
-  const bread = Number(await count("Backpack", "Country bread"));
+  const bread = Number(await count("Inventory", "Country bread"));
 
   await move("Storage", "Flour", 30);
-  await move("Backpack", "Flour", 12);
+  await move("Inventory", "Flour", 12);
   await move("Storage", "Country bread", 5);
   // The bakery goes on baking: only the backpack changes by what is moved alone.
-  await expect.poll(() => count("Backpack", "Flour")).toBe("18");
-  await expect.poll(() => count("Backpack", "Country bread")).toBe(`${bread + 5}`);
+  await expect.poll(() => count("Inventory", "Flour")).toBe("18");
+  await expect.poll(() => count("Inventory", "Country bread")).toBe(`${bread + 5}`);
   await screenshot(page, "company-storage");
 });
 
 it("finds people who work for a company, and somebody to run it", async () => {
   const page = await openBakery("Employees");
-  const hired = () => page.getByText(/^\d+ from 5$/).innerText();
-  await expect.poll(hired).toBe("1 from 5");
+  const hired = () => page.getByText(/^\d+ of 5$/).innerText();
+  await expect.poll(hired).toBe("1 of 5");
 
   await tap(page, "Change the conditions");
   await page.getByLabel("Salary for 1 pp").fill("14.5");
@@ -62,7 +62,7 @@ it("finds people who work for a company, and somebody to run it", async () => {
   await page.getByText("Hired: 1").waitFor();
   await letPass(page, 2 * minute);
   await tap(page, "Back");
-  await expect.poll(hired).toBe("4 from 5");
+  await expect.poll(hired).toBe("4 of 5");
   await tap(page, "List of employees");
   await page.getByText("Foreign specialist").waitFor();
   await screenshot(page, "company-employees");

@@ -8,7 +8,7 @@ it("hires a bot that brings money from the corporation, and carries goods by han
   await tap(page, "Menu");
   await tap(page, "Economy");
   await tap(page, "Business");
-  await tap(page, "My corporation");
+  await tap(page, "My corporations");
   await page.getByText("Granite Union").click();
   await page.getByText("Skyline Works").click();
   const balance = () =>

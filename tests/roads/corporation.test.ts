@@ -46,7 +46,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   const address = await startGame();
   const irina = await enter(address, "Irina", "granite");
   await open(irina, "Business");
-  await tap(irina, "My corporation");
+  await tap(irina, "My corporations");
   await tap(irina, "Open a corporation");
   await irina.getByLabel("Name in Russian").fill("Акме");
   await irina.getByLabel("Name in English").fill("Acme");
@@ -57,8 +57,8 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await row(irina, "Acme").click();
   await tap(irina, "Invest");
   await irina.getByLabel("Amount").fill("1000");
-  await row(irina, "Refill").click();
-  await expect.poll(() => row(irina, "Refill").isEnabled()).toBe(true);
+  await row(irina, "Deposit").click();
+  await expect.poll(() => row(irina, "Deposit").isEnabled()).toBe(true);
   await tap(irina, "Back");
   await irina.getByText("1000.00").waitFor();
   await tap(irina, "Back");
@@ -82,7 +82,7 @@ it("founds a corporation whose shareholders choose a manager and earn a dividend
   await marek.getByText("You have purchased 400 shares of the corporation Acme").waitFor();
 
   await open(irina, "Business");
-  await tap(irina, "My corporation");
+  await tap(irina, "My corporations");
   await row(irina, "Acme").click();
   await tap(irina, "Management");
   await propose(irina, "Change manager", () => tap(irina, "Accept"));

@@ -21,7 +21,7 @@ it("trains with a trainer for a price, and leads to a better licence", async () 
   expect(await page.locator(".js-experience-value").innerText()).toBe("125");
   await screenshot(page, "stadium");
   const zg = await money(page);
-  await tap(page, "Training");
+  await tap(page, "Train");
   await page.getByRole("dialog", { name: "You've trained" }).getByText("+125").waitFor();
   await tap(page, "Well done");
   // The trainer has got 4.50, and the header shows no cents.

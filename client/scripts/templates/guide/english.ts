@@ -45,13 +45,13 @@ export const english: Guide = {
       pictures: { quest: "A quest", daily: "The quest of the day" },
     },
     {
-      title: "Your backpack",
+      title: "Your inventory",
       texts: [
         "Tap your face at the top left to see what you wear and what you carry. Tap a thing to see what it is good for.",
         "Put on the helmet: it gives you 10 more health. Then open the parcel from home. Somebody has hidden 120 dAdizuro between the socks.",
         "Tired? A loaf of bread gives you 5 energy at once, and for half an hour the rest comes back faster. An energy drink gives you 50.",
       ],
-      pictures: { backpack: "The backpack", item: "What bread is good for" },
+      pictures: { backpack: "The inventory", item: "What bread is good for" },
     },
     {
       title: "Buy and sell",
@@ -110,7 +110,7 @@ export const english: Guide = {
         "Later others can work for you. People want 12 dAdizuro for each production point, so put some money into the company before you look for them.",
         "Does it pay? “Company reports” tells you for 20 dAdizuro how much was made and sold. A loaf costs 12 dAdizuro in wages and 1 in flour. Sell it for 15, and you have earned something; as long as it lies in the storage, you have not.",
         "Do you have an idea for a better bread? Open the menu, then “Economy” and “Laboratory”, and tap “Recipe”. With each ingredient you see what it will be good for, and what the recipe costs.",
-        "The recipe goes into your backpack. Use it there for a company that makes such things, and from then on it makes yours.",
+        "The recipe goes into your inventory. Use it there for a company that makes such things, and from then on it makes yours.",
         "Corporations own many companies and belong to their shareholders. Under “Shares” in the trade center you can buy some at any level. Whenever the corporation pays a dividend, you get your part for each of them.",
         "In the menu, “Economy”, “Business” and “My corporations” show you which ones you have a share in. Under “Management” everybody can suggest something and vote: one share is one vote, and more than half of them decide at once.",
         "From level 12 you can found a corporation yourself, for 100 zGold. All its 1000 shares are yours then, until you sell some.",
