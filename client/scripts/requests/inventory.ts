@@ -87,7 +87,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId" },
     required: ["itemId"],
-    invalidate: ["inventory", "tradeCenter.itemsToSell"],
+    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
     after: { menu: "busy", header: "busy" },
     reply: replies("storageChange"),
   },

@@ -61,12 +61,14 @@ it("tells why it could not heal", async () => {
 it.each<[string, (client: Awaited<ReturnType<typeof startAtHospital>>["app"]) => void]>([
   ["eating", ({ server }) => void server.call("inventory.eat", { itemId: 7 })],
   ["taking something off", ({ server }) => void server.call("inventory.putOff", { itemId: 7 })],
+  ["throwing clothes away", ({ server }) => void server.call("inventory.remove", { itemId: 7 })],
   ["an event", (app) => reactTo({ type: "health_notify", level: 5 }, app)],
 ])("offers first aid as soon as %s has changed the player's health", async (_, change) => {
   const { app } = await startAtHospital({
     "hospital.service": [{ body: service() }, { body: service(9) }],
     "inventory.eat": [fine],
     "inventory.putOff": [fine],
+    "inventory.remove": [fine],
   });
   expect(shown(".js-heal-full-hp")).toEqual([]);
   change(app);

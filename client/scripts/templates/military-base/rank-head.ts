@@ -18,8 +18,8 @@ const shown = (info: Partial<MilitaryInfo>) => {
 
 const bones = { picture: pictureBone(64), name: textBone(60), text: textBone(40) };
 
-/** Who the player is at the military base: grey until that has come, and there even where it can't be told. */
+/** Who the player is at the military base: grey until that has come, and where it can't be told. */
 export const rankHead = (info?: Partial<MilitaryInfo>) => {
-  const { picture, ...rest } = info ? shown(info) : bones;
+  const { picture, ...rest } = info?.militaryRankName ? shown(info) : bones;
   return card(head({ ...rest, picture: picture && html`<span class="c-rank">${picture}</span>` }));
 };

@@ -62,6 +62,19 @@ it("warns of a war that begins, and leads into one that is under way", async () 
   ]);
 });
 
+it("shows the wars, and no rank, to whoever's rank can't be told", async () => {
+  const { app } = await startApp({
+    ...standing,
+    "military.info": [refusal("No")],
+    "user.info.short": [user(9)],
+    "military.at.areas": [{ body: [area(1)] }],
+    "military.at.areasArchive": [{ body: {} }],
+  });
+  app.screens.main("military-base/areas-takeover");
+  await everythingOpened();
+  expect([texts(".c-rank-tokens"), shown(".js-goto-tacticel-map").length]).toEqual([[], 1]);
+});
+
 it("opens the fight for the player's own district once its people are together", async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
   const listeners = new Set<() => void>();
