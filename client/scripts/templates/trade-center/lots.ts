@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { live } from "lit-html/directives/live.js";
 import { counted } from "../../formats/counts";
 import { formatCurrency } from "../../formats/money";
 import { onServer } from "../../models/server-address";
@@ -45,7 +46,7 @@ const listHead = (title: Content, sorts: readonly Sort[]) => html`
       <select class="js-sort" aria-label=${tr("Sort by")}>
         ${sorts.map(
           ({ text, isCurrent }) =>
-            html`<option value=${text} .selected=${isCurrent}>${tr(text)}</option>`,
+            html`<option value=${text} .selected=${live(isCurrent)}>${tr(text)}</option>`,
         )}
       </select>
       ${icon("down-arrow")}

@@ -10,6 +10,7 @@ export default class ParliamentResult extends QMItemView {
   override title = "Parliamentary elections";
   override readonly data = load({
     parliament: { pointer: "parliament.election.result", direction: () => this.#direction },
+    direction: () => this.#direction,
   });
   override get events(): EventMap {
     return {
@@ -19,16 +20,14 @@ export default class ParliamentResult extends QMItemView {
     };
   }
 
+  /** As it was chosen last; `loaded` has the one that the list shows. */
   #direction = "desc";
   /** The parties whose votes from friends show. */
   #open: ReadonlySet<number> = new Set();
 
   protected template() {
-    return parliamentResults({
-      ...this.loaded.parliament,
-      direction: this.#direction,
-      open: this.#open,
-    });
+    const { parliament, direction } = this.loaded;
+    return parliamentResults({ ...parliament, direction, open: this.#open });
   }
 
   sort(tap: Tap) {

@@ -13,6 +13,7 @@ export default class CompanyLotsView extends LotsView<LotsOptions & CompanyOptio
       sort: () => this.sort.sort,
       direction: () => this.sort.direction,
     },
+    sort: () => this.sort,
   });
 
   protected override readonly hasFullPrices = true;

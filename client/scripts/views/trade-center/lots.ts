@@ -26,13 +26,15 @@ const sorts = [
   { text: "By date (descending", sort: "created", direction: "desc" },
 ] as const;
 
+type Sort = (typeof sorts)[number];
+
 /** What each seller asks for one thing; also the base of what a company can buy. */
 export default class LotsView<
   Options extends LotsOptions = LotsOptions,
 > extends QMItemView<Options> {
   override title = "";
   override readonly hasLowScene = true;
-  override readonly data: DataFor<{ readonly lots: LotsOnOffer }> = load({
+  override readonly data: DataFor<{ readonly lots: LotsOnOffer; readonly sort: Sort }> = load({
     lots: {
       pointer: "tradeCenter.lotsOffer",
       currency: this.options.currency,
@@ -40,19 +42,22 @@ export default class LotsView<
       sort: () => this.sort.sort,
       direction: () => this.sort.direction,
     },
+    sort: () => this.sort,
   });
   override get events(): EventMap {
     return { "change js-sort": this.changeSort, "click js-buy-lot": this.buyLot };
   }
 
-  protected sort: (typeof sorts)[number] = sorts[0];
+  /** As it was chosen last; `loaded` has the one that the list shows. */
+  protected sort: Sort = sorts[0];
   /** True: prices show as they were sent, however large they are. */
   protected readonly hasFullPrices: boolean = false;
 
   protected template() {
+    const { lots: onOffer, sort } = this.loaded;
     return lots({
-      ...this.loaded.lots,
-      sorts: sorts.map((one) => ({ text: one.text, isCurrent: one === this.sort })),
+      ...onOffer,
+      sorts: sorts.map((one) => ({ text: one.text, isCurrent: one === sort })),
       minPrice: this.options.minPrice,
       hasFullPrices: this.hasFullPrices,
     });

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { fine, refusal, type Script } from "../../controllers/test-server";
 import { itemType } from "../../requests/replies/items";
-import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const item = (id: number, name: string, lots: Readonly<Record<string, string>>) => ({
   ...itemType({ id, name, type: "Food", image: "/bread.png" }),
@@ -186,6 +186,16 @@ describe("the lots of a thing", () => {
     const loads = client.sent.filter((pointer) => pointer === "tradeCenter.lotsOffer");
     expect(loads).toHaveLength(3);
   });
+});
+
+it("names the order that the lots have, though another can't be had", async () => {
+  const sold = { body: { item_info: { name: "Bread" }, offers: [{ id: 7, price: "9" }] } };
+  client = await startApp({ "tradeCenter.lotsOffer": [sold, undefined] });
+  client.app.screens.main("trade-center/lots", { itemTypeId: 2, currency: "dadizuro" });
+  await everythingOpened();
+  await type(".js-sort", "By price (descending)");
+  client.app.screens.current?.close();
+  expect(valueIn(".js-sort")).toBe("By price (ascending)");
 });
 
 it("says why there are no lots to show", async () => {
