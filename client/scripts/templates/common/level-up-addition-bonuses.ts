@@ -5,15 +5,14 @@ import { offers } from "../parts/gains";
 import { popup } from "../parts/popup";
 import { bonusGain } from "./bonus-gain";
 
-/** Only whoever was refused an award needs a way out: all others would throw theirs away. */
 export const levelUpAdditionBonuses = (
   bonuses: Readonly<Record<string, Bonus>>,
-  wasRefused = false,
+  canLeave = false,
 ) =>
   popup({
     title: tr("Select additional award"),
     content: offers(Object.values(bonuses).map((bonus) => bonusGain(bonus, "js-select-bonus"))),
-    actions: wasRefused
+    actions: canLeave
       ? button({ hook: "js-back", text: tr("Close"), kind: "secondary" })
       : undefined,
   });

@@ -14,13 +14,18 @@ export default class LevelUpAdditionBonusesView extends QMItemView {
   #wasRefused = false;
 
   protected template() {
-    const { additionBonuses } = this.loaded.bonuses;
-    return levelUpAdditionBonuses(additionBonuses, this.#wasRefused);
+    return levelUpAdditionBonuses(this.loaded.bonuses.additionBonuses, this.#canLeave);
+  }
+
+  /** Only whoever was refused an award, or has got it elsewhere: all others would throw theirs away. */
+  get #canLeave() {
+    if (this.#wasRefused) return true;
+    return this.isLoaded && Object.keys(this.loaded.bonuses.additionBonuses).length === 0;
   }
 
   /** The Escape key and the phone's back key lead nowhere either until there is a "Close". */
   override jsBack(tap?: Tap) {
-    return this.#wasRefused ? super.jsBack(tap) : undefined;
+    return this.#canLeave ? super.jsBack(tap) : undefined;
   }
 
   /** A refused choice leaves the popup, so that the award is not lost. */

@@ -66,6 +66,16 @@ it("offers the awards until one is accepted", async () => {
   expect(sent.filter((name) => name === "user.levelUp.getAdditionBonuses")).toHaveLength(2);
 });
 
+it("lets players go who have chosen their award elsewhere", async () => {
+  const { app, open } = await startApp({
+    "user.levelUp": [{ body: { ...news, additionBonuses: {} } }],
+  });
+  app.screens.modal("common/level-up-addition-bonuses");
+  await everythingOpened();
+  await tap(".js-back");
+  expect(open()).toEqual(["login"]);
+});
+
 it("goes on with a choice that was under way when the level was told of again", async () => {
   const { app, open } = await startApp({ "user.levelUp": [{ body: news }] });
   app.screens.modal("common/level-up-addition-bonuses");
