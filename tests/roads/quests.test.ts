@@ -26,3 +26,18 @@ it("leads from a quest over what it asks for to its prize", async () => {
   await expect.poll(() => gold.innerText()).toBe("1");
   expect(await quest.count()).toBe(0);
 });
+
+it("tells of a quest below the title of the screen", async () => {
+  const page = await openHome({ viewport: { width: 1280, height: 800 } });
+  await page.getByRole("main").getByText("Meet the neighbors").click();
+  await tap(page, "Accept the quest");
+  const title = page.getByRole("heading", { name: "Quests", exact: true });
+  await title.waitFor();
+  await tap(page, "Chat");
+  await page.getByRole("textbox", { name: "Message" }).fill("Hello, neighbors!");
+  await page.keyboard.press("Enter");
+  await page.locator("#q-popup", { hasText: "Write in the chat" }).waitFor();
+  const { y = 0, height = 0 } = (await title.boundingBox()) ?? {};
+  const notice = await page.locator("#quests-progress").boundingBox();
+  expect(notice?.y).toBeGreaterThanOrEqual(y + height);
+});

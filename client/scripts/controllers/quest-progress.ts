@@ -7,8 +7,19 @@ import { goalBar, goalValue } from "../templates/parts/goal";
 /** The popup slides in, then its bar grows; both as long as in the style sheet. */
 const moveFor = 1000;
 const stayFor = 1500;
+/** In pixels. */
+const height = 52;
 
-/** Slides in over the title of a screen when the player gets further with a quest. */
+/** Players may have scrolled the view of the place away, and then read what stands there now. */
+function hasRoomBelowTitle(): boolean {
+  const screen = document.querySelector(".js-current-screen");
+  const [title, scene] = [".c-header-wrapper", ".c-scene"].map((part) =>
+    screen?.querySelector(part)?.getBoundingClientRect(),
+  );
+  return title !== undefined && scene !== undefined && scene.bottom - title.bottom > height;
+}
+
+/** Slides in at the top of a screen when the player gets further with a quest. */
 export class QuestProgressPopup {
   readonly #element: HTMLElement;
   /**
@@ -30,6 +41,7 @@ export class QuestProgressPopup {
   }
 
   async #showAll(): Promise<void> {
+    this.#element.classList.toggle("q-popup--in-sky", hasRoomBelowTitle());
     this.#element.classList.add("q-popup--shown");
     for (const [goal, news] of this.#news) {
       this.#draw(goal, news, news.prev_value);
