@@ -4,7 +4,7 @@ import { tr } from "../../texts";
 import { button } from "../parts/button";
 import type { Content } from "../parts/content";
 import { equipment } from "../parts/equipment";
-import { emptyTile, itemGrid } from "../parts/item-tile";
+import { itemGrid } from "../parts/item-tile";
 import { popup } from "../parts/popup";
 import { section } from "../parts/section";
 import { gearTile, wayTile } from "./duel-tiles";
@@ -41,8 +41,7 @@ export function duelDetails({ duel, side }: Shown) {
         text: fighter.city,
         worn: {
           ...worn,
-          first_ring_inventory: hasLost ? back : emptyTile(),
-          second_ring_inventory: hasLost ? emptyTile() : back,
+          [hasLost ? "first_ring_inventory" : "second_ring_inventory"]: back,
         },
         isDimmed: hasLost,
       }),

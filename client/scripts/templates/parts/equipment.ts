@@ -1,7 +1,6 @@
 import { html, nothing } from "lit-html";
 import { avatar as largePicture } from "../../formats/pictures";
 import type { Content } from "./content";
-import { icon } from "./icon";
 import { emptyTile } from "./item-tile";
 import { picture } from "./picture";
 
@@ -36,7 +35,7 @@ interface Equipment {
 
 /** A player's portrait with all that the player wears round it. */
 export function equipment({ avatar, name, text, signs, worn, isDimmed }: Equipment) {
-  const tileIn = (slot: string) => worn[slot] ?? emptyTile(icon("add-amount"));
+  const tileIn = (slot: string) => worn[slot] ?? emptyTile();
   return html`
     <div class="c-equipment ${isDimmed ? "c-equipment--dimmed" : ""}">
       ${leftColumn.map(tileIn)}
@@ -54,7 +53,7 @@ export function equipment({ avatar, name, text, signs, worn, isDimmed }: Equipme
         }
         <div class="c-equipment__signs">${signs}</div>
       </div>
-      <div class="c-equipment__weapons">${weapons.map((slot) => worn[slot] ?? emptyTile())}</div>
+      <div class="c-equipment__weapons">${weapons.map(tileIn)}</div>
       ${rightColumn.map(tileIn)}
     </div>
   `;
