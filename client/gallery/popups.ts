@@ -48,7 +48,7 @@ const features = Object.fromEntries(
 );
 
 export const popups: Readonly<Record<string, () => Content>> = {
-  Message: () => infoPopup({ msg: "Not enough energy" }),
+  Message: () => infoPopup({ msg: "Not enough energy", lacksEnergy: true }),
   "Long message": () => infoPopup({ msg: longText.repeat(9) }),
   Question: () => confirmationPopup("License renewal price 100 zg"),
   Success: () => successPopup({ msg: "Purchase completed", amount: 500, currency: "zg" }),

@@ -68,7 +68,7 @@ export function job(shown: Shown) {
       energyChoice(shown),
       figure(html`${currencyIcon("zd")} +<span class="js-salary-value">${salary}</span>`, salary),
       actions([
-        button({ hook: "js-work", text: tr("Work"), isBig: true }),
+        button({ hook: "js-work", text: tr("Work"), isBig: true, isOff: chosen === 0 }),
         button({
           hook: "js-resign",
           text: tr("Resign"),

@@ -92,7 +92,14 @@ export function stadium(shown: Shown) {
     panel([
       energyChoice(shown),
       figure(html`${icon("strength")} +<span class="js-experience-value">${gain}</span>`, gain),
-      actions(button({ hook: "js-train js-tutor-train", text: tr("Training"), isBig: true })),
+      actions(
+        button({
+          hook: "js-train js-tutor-train",
+          text: tr("Training"),
+          isBig: true,
+          isOff: chosen === 0,
+        }),
+      ),
     ]),
     trainerRow(shown),
   ]);

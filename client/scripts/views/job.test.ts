@@ -81,6 +81,16 @@ describe("work", () => {
     expect(actions()).toEqual([]);
   });
 
+  it("leads from too little energy to where the header's way to more does", async () => {
+    const { open } = await startAtWork(9, {
+      "inventory.getEnergyDrink": [fine],
+      "shop.list": [fine],
+    });
+    await tap(".js-work");
+    await tap(".js-energy-buy");
+    expect(open()).toEqual(["job", "shop"]);
+  });
+
   it.each([
     ["has loaded", refusal()],
     ["can't be loaded", undefined],

@@ -32,6 +32,7 @@ export const ownShift = ({ companyId, job, ...energy }: Shown) =>
             hook: "js-begin-work",
             text: tr("Work"),
             isBig: true,
+            isOff: energy.chosen === 0,
             data: { "company-id": companyId },
           }),
         ),

@@ -1,6 +1,7 @@
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
+import { type Gain, gains } from "../parts/gains";
 import { icon } from "../parts/icon";
 import { message } from "../parts/message";
 import { shortMoney } from "../parts/money";
@@ -11,12 +12,15 @@ export interface SuccessPopup {
   readonly msg: string;
   readonly amount?: number | string;
   readonly currency?: string;
+  /** What the player has got. */
+  readonly gain?: Gain;
 }
 
-export const successPopup = ({ msg, amount, currency = "" }: SuccessPopup) =>
+export const successPopup = ({ msg, amount, currency = "", gain }: SuccessPopup) =>
   popup({
     icon: icon("check-green"),
     content: [
+      gain && gains([gain]),
       message(msg),
       amount ? card(row({ title: tr("Sum"), value: shortMoney(amount, currency) })) : null,
     ],

@@ -24,6 +24,8 @@ export interface Button {
   /** What it says while it works. */
   readonly busyText?: Content;
   readonly disabled?: boolean;
+  /** True: it looks disabled, and its tap tells why. */
+  readonly isOff?: boolean;
   readonly data?: Data;
 }
 
@@ -37,6 +39,7 @@ export function button({ id, hook, text, kind = "primary", ...state }: Button) {
     `c-btn c-btn--${kind}`,
     state.isBig && "c-btn--big",
     state.isWaiting && "c-btn--waiting",
+    state.isOff && "c-btn--off",
   ];
   return html`
     <button

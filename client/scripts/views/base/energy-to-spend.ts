@@ -7,7 +7,7 @@ import type { Tap } from "./taps";
 /** What the choice needs of its screen. */
 type Host = Pick<
   QMItemView,
-  "app" | "signal" | "isLoaded" | "render" | "showMessage" | "invalidateCacheAndReload"
+  "app" | "signal" | "isLoaded" | "render" | "invalidateCacheAndReload"
 > & {
   readonly loaded: {
     readonly info: { readonly user: { readonly User: { readonly energy: number } } };
@@ -87,10 +87,15 @@ export class EnergyToSpend {
     this.setMaxButton();
   }
 
-  /** How much the action takes; 0 where there is too little energy for any, which the player is told. */
+  /**
+   * How much the action takes; 0 where there is too little energy for any: then the player is told, and
+   * finds the way to more.
+   */
   settle(): number {
     const { chosen } = this.choice;
-    if (chosen === 0) this.#screen.showMessage(tr("Not enough energy"));
+    const { screens } = this.#screen.app;
+    const refusal = { msg: tr("Not enough energy"), lacksEnergy: true };
+    if (chosen === 0) screens.modal("common/info-popup", refusal);
     else this.activeEnergy = chosen;
     return chosen;
   }

@@ -1,4 +1,5 @@
 import { flashes } from "../../server/call";
+import { bonusGain } from "../../templates/common/bonus-gain";
 import { levelUpAdditionBonuses } from "../../templates/common/level-up-addition-bonuses";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -37,6 +38,13 @@ export default class LevelUpAdditionBonusesView extends QMItemView {
       return this.render();
     }
     this.back();
-    for (const msg of flashes(reply)) this.app.screens.modal("common/success-popup", { msg });
+    const award = Object.values(this.loaded.bonuses.additionBonuses).find(
+      ({ id }) => id === bonusId,
+    );
+    for (const [index, msg] of flashes(reply).entries())
+      this.app.screens.modal("common/success-popup", {
+        msg,
+        ...(award && index === 0 && { gain: bonusGain(award) }),
+      });
   }
 }

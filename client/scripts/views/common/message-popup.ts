@@ -1,7 +1,10 @@
+import type { Gain } from "../../templates/parts/gains";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 
 interface Options {
+  /** What the player has got: it flies to where they find it. */
+  readonly gain?: Gain;
   /** Runs once the popup has gone. */
   readonly callback?: () => unknown;
   /** Whether the screen below rechecks its data; when absent that screen decides. */
@@ -17,6 +20,11 @@ export abstract class MessagePopupView<Message extends object> extends QMItemVie
   override isNews = this.options.isNews ?? false;
   override get events(): EventMap {
     return { "click js-ok": this.jsBack };
+  }
+
+  override initialize() {
+    super.initialize();
+    if (this.options.gain) this.app.shortInfo.receive(this);
   }
 
   /** The phone's back key says as much as the button. */

@@ -63,8 +63,8 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     if (reply) {
       this.#reportSuccess(number, total);
       // The game server may have allowed fewer than were asked for.
-      const bought = ordered(item, reply.quantity);
-      this.app.screens.modal("common/info-popup", { msg: tr("Items purchased"), bought });
+      const gain = ordered(item, reply.quantity);
+      this.app.screens.modal("common/info-popup", { msg: tr("Items purchased"), gain });
     }
     if (error) {
       this.#reportFailure(error, total);

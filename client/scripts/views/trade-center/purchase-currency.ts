@@ -38,6 +38,6 @@ export default class PurchaseCurrencyPopup extends QMItemView<Options> {
     const reply = await this.send("tradeCenter.buyCurrencyLot", { exchangeId: model.id, number });
     if (!reply) return;
     const msg = wordsOf(reply, "Items purchased");
-    this.app.screens.modal("common/info-popup", { msg, bought: exchanged(model, number) });
+    this.app.screens.modal("common/info-popup", { msg, gain: exchanged(model, number) });
   }
 }

@@ -46,8 +46,8 @@ export abstract class PurchaseView<Options extends PurchaseOptions> extends QMIt
     const reply = await this.buy(number);
     if (!reply) return;
     const { model, isCorp = false } = this.options;
-    const bought = { ...purchased(model, isCorp, number), figure: this.figure };
+    const gain = { ...purchased(model, isCorp, number), figure: this.figure };
     const msg = wordsOf(reply, "Items purchased");
-    this.app.screens.modal("common/info-popup", { msg, bought });
+    this.app.screens.modal("common/info-popup", { msg, gain });
   }
 }
