@@ -99,6 +99,12 @@ it("shows on a low phone what the guide talks of, and lets the player scroll to 
   await page.mouse.up();
   await last.click();
   await page.locator(".c-header__title", { hasText: "Tailor" }).waitFor();
+
+  // She talks of the first pay, and leaves it in sight.
+  await follow(page, "tutor/job-tutor/job-6");
+  await step(page, "tutor/job-tutor/job-8").waitFor();
+  const pay = page.locator(".js-current-screen .c-popup");
+  await expect.poll(() => above(pay, step(page).locator(".c-tutor__words"))).toBe(true);
 });
 
 it("lets the guide stand beside what she points at, however low the window is", async () => {

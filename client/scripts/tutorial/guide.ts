@@ -7,7 +7,7 @@ import { Stage } from "./stage";
 import type { Step, StepId, Steps } from "./step";
 import type { Scene } from "./step-overlay";
 import { recordSight, recordTap } from "./step-records";
-import { areaOf } from "./targets";
+import { type Area, areaOf } from "./targets";
 import type { Tutor } from "./tutor";
 
 /** Whatever follows could redraw the target before it hears the tap. */
@@ -100,6 +100,18 @@ export class Guide {
     // The target hears the tap as if nothing lay over it, and so does `#hear`.
     else if (target && !step.goesOnAnywhere) target.click();
     else if (this.#state === "waits for tap") void this.#goOn(step, target);
+  }
+
+  /**
+   * What she stands beside, being so tall: a popup that leaves her enough room, else only the targets.
+   * They move with the popup.
+   */
+  makeRoom(height: number): readonly Area[] {
+    const targets = (this.#step && this.#stage.targets(this.#step)) ?? [];
+    const popup = this.#stage.makeRoom(height);
+    const areas = targets.map(areaOf);
+    if (this.scene) this.scene = { ...this.scene, areas };
+    return popup ? [popup] : areas;
   }
 
   /** The player wants to see what lies above or below. */

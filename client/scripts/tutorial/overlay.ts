@@ -48,10 +48,11 @@ export default class TutorView extends QMItemView<{ readonly guide: Guide }> {
     this.#stand = undefined;
     this.element.classList.toggle("is-under-way", this.app.tutorial.isActive());
     super.render();
-    const { scene } = this.options.guide;
+    const { guide } = this.options;
     const speaker = this.element.querySelector<HTMLElement>(".c-tutor");
-    if (!scene || !speaker) return;
-    this.#stand = standBeside(scene.areas, speaker.offsetHeight);
+    if (!guide.scene || !speaker) return;
+    const height = speaker.offsetHeight;
+    this.#stand = standBeside(guide.makeRoom(height), height);
     super.render();
   }
 

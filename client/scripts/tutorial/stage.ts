@@ -2,7 +2,7 @@ import type { App } from "../app";
 import JobView from "../views/job";
 import QuestsView from "../views/quests";
 import type { Step, StepId, Steps } from "./step";
-import { bringIntoView, scrollerOf, targetsOf } from "./targets";
+import { type Area, areaOf, bringIntoView, scrollerOf, targetsOf } from "./targets";
 
 /** The page as the guide sees it: what she can point at, and what else goes on there. */
 export class Stage {
@@ -89,10 +89,21 @@ export class Stage {
     if (subject) bringIntoView([subject]);
   }
 
+  /** Gives the open popup, if it leaves her this much room below it: a low window has none to spare. */
+  makeRoom(height: number): Area | undefined {
+    const top = this.#app.screens.stack.at(-1);
+    if (top?.kind !== "modal") return undefined;
+    top.region.style.setProperty("--guide", `${height}px`);
+    const popup = top.region.querySelector<HTMLElement>(".c-popup");
+    const area = popup && areaOf(popup);
+    return area && area.top + area.height + height <= innerHeight ? area : undefined;
+  }
+
   /** Shows more of what the targets are part of. */
   scroll(step: Step, distance: number): void {
     const [target] = this.targets(step) ?? [];
-    if (target) scrollerOf(target)?.scrollBy(0, distance);
+    const popup = target?.closest(".c-popup")?.querySelector(".c-popup__height");
+    if (target) (scrollerOf(target) ?? popup)?.scrollBy(0, distance);
   }
 
   /** A step is over. */
