@@ -18,9 +18,9 @@ export class ShortInfoController extends FrameController<ShortInfoView> {
     this.view?.changeUserParams(differences);
   }
 
-  /** Brings up what a screen tells that the player has won. */
-  receive({ element }: QMItemView): void {
-    void this.view?.receive(element);
+  /** Brings up what a screen tells that the player has won, and ends when it is there. */
+  async receive({ element }: QMItemView): Promise<void> {
+    await this.view?.receive(element);
   }
 
   changeEnergy(difference: number): void {

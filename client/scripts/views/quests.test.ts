@@ -198,6 +198,27 @@ describe("a quest", () => {
     expect([open(), loads()]).toEqual([["quests"], 2]);
   });
 
+  it("shows where its prizes go before it closes, and is paid once", async () => {
+    const images = ["/money.png", "/img/zgold.png", "/img/experience.png", "/items/hat.png"];
+    const finishPrizes = images.map((image) => ({ image, title: image }));
+    const QuestPrize = { startPrizes: [], finishPrizes };
+    const { app, actions, open } = await openQuest(info({ completion: true, QuestPrize }));
+    const figures = shown(".c-gain").map(({ dataset }) => dataset.figure);
+    expect(figures).toEqual(["zd", "zg", "experience", "profile"]);
+    let land = () => {};
+    const flight = new Promise<void>((resolve) => {
+      land = resolve;
+    });
+    vi.spyOn(app.shortInfo, "receive").mockReturnValue(flight);
+    await tap(".js-collect-prize");
+    await tap(".js-collect-prize");
+    expect(open()).toEqual(["quests", "quests/quest"]);
+    land();
+    await everythingOpened();
+    expect(open()).toEqual(["quests"]);
+    expect(actions()).toEqual(["quests.completeQuest"]);
+  });
+
   it("offers nothing while it is under way", async () => {
     await openQuest(info({ taken: true }));
     expect(texts(".c-footer")).toEqual(["The quest is accepted"]);

@@ -97,12 +97,12 @@ export class ShortInfoView extends FrameView<typeof data> {
    */
   async receive(screen: HTMLElement) {
     if (movesLittle()) return;
-    const flights = flightsBetween(screen, this.element);
     const tap = new Promise((end) => screen.addEventListener("pointerdown", end, { once: true }));
     const expected: Arrivals = { flights: [], areExpected: true };
     this.#showArrivals(expected);
     await landed(screen, tap);
     if (this.#arrivals !== expected) return;
+    const flights = flightsBetween(screen, this.app.page.header);
     const onTheirWay = { flights, areExpected: true };
     this.#showArrivals(onTheirWay);
     await Promise.race([tap, pause(flightTime + flights.length * flightsFollowAfter)]);

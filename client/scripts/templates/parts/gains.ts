@@ -6,6 +6,17 @@ import { picture } from "./picture";
 /** The places of the status header to which gains fly up. */
 export type Figure = "zd" | "zg" | "health" | "energy" | "experience" | "profile";
 
+const pictured: Readonly<Record<string, Figure>> = {
+  money: "zd",
+  zgold: "zg",
+  energy: "energy",
+  experience: "experience",
+};
+
+/** Where something goes that the game server tells only with its picture: what isn't counted is a thing. */
+export const figureOf = (image: string): Figure =>
+  pictured[/(\w+)\.\w+$/.exec(image)?.[1] ?? ""] ?? "profile";
+
 export interface Gain {
   /** The address of its picture. */
   readonly src: string;

@@ -4,7 +4,7 @@ import type { QuestInfo, QuestPrize } from "../../requests/quests";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card, panel } from "../parts/card";
-import { gains, offers } from "../parts/gains";
+import { figureOf, gains, offers } from "../parts/gains";
 import { icon } from "../parts/icon";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
@@ -17,11 +17,12 @@ interface Shown {
 
 const prizes = (title: string, list: readonly QuestPrize[], areWon = false) => {
   if (list.length === 0) return nothing;
-  const pictures = list.map(({ image, title: name }) => ({ src: onServer(image), name }));
-  const shown = areWon
-    ? gains(pictures.map((prize) => ({ ...prize, figure: "profile" })))
-    : offers(pictures);
-  return section(tr(title), card(panel(shown)));
+  const tiles = list.map(({ image, title: name }) => ({
+    src: onServer(image),
+    name,
+    figure: figureOf(image),
+  }));
+  return section(tr(title), card(panel(areWon ? gains(tiles) : offers(tiles))));
 };
 
 function action({ quest: { completion, taken } }: QuestInfo) {
@@ -34,6 +35,7 @@ function action({ quest: { completion, taken } }: QuestInfo) {
 export function quest({ info }: Shown) {
   const { Quest, QuestDescription: words, QuestPrize, conditions, completion } = info.quest;
   const { description } = completion ? (words.task_completed ?? words.task) : words.intro;
+  const awards = prizes("quest:Awards", QuestPrize.finishPrizes, completion);
   return html`
     <div class="quest__giver">
       ${questGiver(info.npcs[Quest.npc_id], 112)}
@@ -42,7 +44,7 @@ export function quest({ info }: Shown) {
         <p>${description}</p>
       </div>
     </div>
-    ${prizes("To make you get", QuestPrize.startPrizes)}
+    ${completion ? awards : nothing} ${prizes("To make you get", QuestPrize.startPrizes)}
     ${section(
       tr("Goal setting"),
       card(
@@ -54,7 +56,7 @@ export function quest({ info }: Shown) {
         ),
       ),
     )}
-    ${prizes("quest:Awards", QuestPrize.finishPrizes, completion)}
+    ${completion ? nothing : awards}
     ${screenFooter(action(info))}
   `;
 }

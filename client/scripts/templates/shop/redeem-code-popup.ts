@@ -3,7 +3,7 @@ import { onServer } from "../../models/server-address";
 import type { CodeGifts } from "../../requests/replies/bonuses";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
-import { gains } from "../parts/gains";
+import { figureOf, gains } from "../parts/gains";
 import { picture } from "../parts/picture";
 import { rewardPopup } from "../parts/reward";
 import { section } from "../parts/section";
@@ -22,7 +22,7 @@ export const redeemCodePopup = ({ rewards }: CodeGifts) =>
           src: sourceOf(image),
           name: title,
           amount: formatCurrency(quantity),
-          figure: "profile",
+          figure: figureOf(image),
         })),
       ),
     ),

@@ -19,7 +19,8 @@ export default class RegistrationBonusPopup extends QMItemView {
   async selectBonus() {
     const reply = await this.send("user.addRegistrationBonus", {});
     if (this.isDestroyed) return;
-    if (reply) this.app.shortInfo.receive(this);
+    this.lockUI();
+    if (reply) await this.app.shortInfo.receive(this);
     this.back();
   }
 }

@@ -9,14 +9,17 @@ const tilesIn = (screen: Element) => [
   ...screen.querySelectorAll<HTMLElement>(".c-gain[data-figure]"),
 ];
 
-/** The ways of what was won from its tiles to its figures in the header. */
+/** The ways of what was won from its pictures to its figures in the header. */
 export function flightsBetween(screen: Element, header: Element): Flight[] {
+  // The player has left it, or something else covers it.
+  if (screen.getClientRects().length === 0) return [];
   const origin = header.getBoundingClientRect();
   return tilesIn(screen).flatMap((tile) => {
-    const src = tile.querySelector("img")?.src;
+    const picture = tile.querySelector("img");
     const figure = header.querySelector(`[data-figure="${tile.dataset.figure}"]`);
-    if (!src || !figure) return [];
-    const flight = { src, from: centre(tile, origin), to: centre(figure, origin) };
+    if (!picture || !figure) return [];
+    const { src } = picture;
+    const flight = { src, from: centre(picture, origin), to: centre(figure, origin) };
     return Array.from({ length: tile.matches(".c-gain--main") ? 4 : 1 }, () => flight);
   });
 }

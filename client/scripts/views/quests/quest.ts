@@ -33,7 +33,9 @@ export default class QuestView extends QMItemView<Options> {
   async collectPrize() {
     const { questId } = this.options;
     if (!(await this.send("quests.completeQuest", { questId }, { doesNotReload: true }))) return;
-    this.app.shortInfo.receive(this);
+    // The player sees first where the prize goes.
+    this.lockUI();
+    await this.app.shortInfo.receive(this);
     this.#goOn("quests:quest_completed");
   }
 
