@@ -3,7 +3,6 @@ import { MenuController } from "./controllers/menu";
 import { ModalController } from "./controllers/modal";
 import { PaymentsController } from "./controllers/payments";
 import { PushNotificationsController } from "./controllers/push-notifications";
-import { QuestProgressPopup } from "./controllers/quest-progress";
 import { type QuestNews, QuestsController } from "./controllers/quests";
 import { ScreenLight } from "./controllers/screen-light";
 import { ScreensController } from "./controllers/screens";
@@ -113,7 +112,6 @@ export class App {
   readonly shop = new ShopController(this);
   readonly quests = new QuestsController(this);
   readonly tutorial = new TutorialController(this);
-  readonly questProgress = new QuestProgressPopup(this.page.questProgress);
   readonly chat = new ChatController(this);
   readonly session = new SessionController(this);
   readonly socialService = new Social(options.social, bridge, credentials);

@@ -8,6 +8,7 @@ import {
   type LiveEventType,
   readLiveEvent,
 } from "../requests/live-events";
+import { QuestProgressPopup } from "./quest-progress";
 
 type Reaction<Type extends LiveEventType> = (event: LiveEventOf<Type>, app: App) => void;
 
@@ -42,6 +43,15 @@ const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/
 
 /** The popup that reports the action itself comes first, and may stay. */
 const questPopupDelay = 1000;
+
+/** By their elements: one for each page. */
+const questPopups = new WeakMap<HTMLElement, QuestProgressPopup>();
+
+function questPopupOn({ questProgress }: App["page"]): QuestProgressPopup {
+  const popup = questPopups.get(questProgress) ?? new QuestProgressPopup(questProgress);
+  questPopups.set(questProgress, popup);
+  return popup;
+}
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   execute_script: ({ data }, { userId }) =>
@@ -89,13 +99,13 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
   async quest_popup({ data }, app) {
-    const { questProgress, screens, userId, vent } = app;
+    const { page, screens, userId, vent } = app;
     vent.trigger("quests:quest_progressed");
     if (!data?.title) return;
     do await pause(questPopupDelay);
     while (screens.current?.type === "modal");
     // Nobody else has got further, and nothing stands over what has stopped the game.
-    if (app.userId === userId && !screens.fullScreen?.hidesFrame) questProgress.show(data);
+    if (app.userId === userId && !screens.fullScreen?.hidesFrame) questPopupOn(page).show(data);
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {

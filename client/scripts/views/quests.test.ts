@@ -1,6 +1,7 @@
-import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { afterEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import type { App } from "../app";
 import { reactTo } from "../controllers/live-events";
+import { QuestProgressPopup } from "../controllers/quest-progress";
 import { fine, later, refusal, type Script } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { QuestCard, QuestInfo, QuestList } from "../requests/quests";
@@ -48,6 +49,8 @@ async function startAtHome(script: Script = {}) {
   const loads = () => client.sent.filter((line) => line === "quests").length;
   return { ...client, loads };
 }
+
+afterEach(() => vi.restoreAllMocks());
 
 describe("the list of quests", () => {
   it.each([
@@ -101,7 +104,7 @@ describe("the list of quests", () => {
 
   it("follows every step, and tells nothing of one that the server has not named", async () => {
     const { app, loads } = await startAtHome();
-    const show = vi.spyOn(app.questProgress, "show");
+    const show = vi.spyOn(QuestProgressPopup.prototype, "show");
     vi.useFakeTimers({ toFake: ["setTimeout"] });
     reactTo({ type: "quest_popup" }, app);
     vi.runAllTimers();
@@ -118,7 +121,7 @@ describe("the list of quests", () => {
   ])("tells of a step %s", async (_title, times, meanwhile) => {
     const { app } = await startAtHome();
     app.userId = 7;
-    const show = vi.spyOn(app.questProgress, "show").mockReturnValue();
+    const show = vi.spyOn(QuestProgressPopup.prototype, "show").mockReturnValue();
     app.screens.modal("common/info-popup", { msg: "Good job!" });
     await everythingOpened();
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
