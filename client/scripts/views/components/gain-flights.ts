@@ -11,8 +11,7 @@ const tilesIn = (screen: Element) => [
 
 /** The ways of what was won from its pictures to its figures in the header. */
 export function flightsBetween(screen: Element, header: Element): Flight[] {
-  // The player has left it, or something else covers it.
-  if (screen.getClientRects().length === 0) return [];
+  if (!screen.isConnected) return [];
   const origin = header.getBoundingClientRect();
   return tilesIn(screen).flatMap((tile) => {
     const picture = tile.querySelector("img");
