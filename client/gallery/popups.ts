@@ -57,7 +57,7 @@ export const popups: Readonly<Record<string, () => Content>> = {
       name: "Doctor's licence",
       category: "Licences",
       img: "./images/menu/menu-hospital.png",
-      price: 999_999_999_999_999,
+      price: 999_999_999_999,
       currency: "zd",
     }),
   Choice: () =>
