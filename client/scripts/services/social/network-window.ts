@@ -70,10 +70,7 @@ export class NetworkWindow {
     const asking = new URL(address, begin);
     return new Promise((resolve) => {
       let first: string | undefined;
-      const read = async () => {
-        const word = await leftWord(page);
-        return word === undefined ? undefined : handedBack(word);
-      };
+      const read = async () => resolve(handedBack(await leftWord(page)));
       const page = this.#bridge.openPage(begin, {
         async loaded(at) {
           first ??= at;
@@ -85,12 +82,12 @@ export class NetworkWindow {
           const shown = new URL(at);
           // A stand-in of the network may lie on the game server, too.
           if (shown.host !== host || shown.pathname === asking.pathname) return;
-          resolve((await read()) ?? handedBack({}));
+          await read();
           page?.close();
         },
         async exit() {
           // Some phones let no script run in a closed page, and never say so.
-          if (first) await Promise.race([read().then(resolve), pause(1000)]);
+          if (first) await Promise.race([read(), pause(1000)]);
           resolve(undefined);
         },
       });
