@@ -169,8 +169,9 @@ describe("a player who has signed in", () => {
   });
 
   it("is told in words what the game does not have yet", async () => {
-    const reply = await phone.call("cityHall.activeCitizensCount", {});
-    expect(reply).toEqual(refusal("We are still building this. Come back soon!"));
+    const reply = await phone.call("user.checkEvents", {});
+    const answered = "the game has this now: ask for something else here";
+    expect(reply, answered).toEqual(refusal("We are still building this. Come back soon!"));
   });
 });
 

@@ -1,9 +1,11 @@
+import { distance } from "fastest-levenshtein";
 import { expect, it } from "vitest";
 import { importsOf, reach, sources } from "./test-sources";
 
 const views = Object.keys(sources).filter((file) => file.startsWith("views/"));
 
 const heardHook = /"(?:click|submit|input|change|keydown|pointerup) ([\w-]+)"/g;
+const hooksIn = (code = "") => [...code.matchAll(heardHook)].map(([, hook = ""]) => hook);
 
 /**
  * All that a screen may draw, and those that are derived from it: names of hooks and data stand in its
@@ -29,12 +31,22 @@ const undrawn = (namesIn: (code: string) => string[], pattern: (name: string) =>
   });
 
 it("lets screens hear only hooks that something draws", () => {
-  const hooksIn = (code: string) => [...code.matchAll(heardHook)].map(([, hook = ""]) => hook);
   // Part of a name may be put in by the template: `sign--${colour}`.
   const pattern = (hook: string) =>
     `(?<![\\w-])(${hook}(?![\\w-])|${hook.replace(/(--\w+)?$/, "--\\$\\{")})`;
   // Screens that come from the game server may open popups by it.
   expect(undrawn(hooksIn, pattern)).toEqual(["views/base/base-hooks.ts: js-goto-modal"]);
+});
+
+it("lets nothing draw a hook that is a misspelt one of those that every screen knows", () => {
+  const known = hooksIn(sources["views/base/base-hooks.ts"]);
+  const heard = new Set(Object.values(sources).flatMap(hooksIn));
+  const misspelt = Object.entries(sources).flatMap(([file, code]) =>
+    [...code.matchAll(/(?<![\w-])js-[\w-]+/g)]
+      .filter(([hook]) => !heard.has(hook) && known.some((one) => distance(one, hook) <= 2))
+      .map(([hook]) => `${file}: ${hook}`),
+  );
+  expect(misspelt).toEqual([]);
 });
 
 it("lets screens read only data that something draws", () => {

@@ -15,9 +15,14 @@ function optionsReadBy(description: RequestDescription) {
 }
 
 it("invalidates only requests that exist", () => {
-  const named = all.flatMap(([, { invalidate = [] }]) => invalidate);
   const known = ["everything", ...Object.keys(descriptions)];
-  expect(named.filter((pointer) => !known.includes(pointer))).toEqual([]);
+  const unknown = all.flatMap(([pointer, { invalidate = [] }]) =>
+    [invalidate]
+      .flat()
+      .filter((name) => !known.includes(name))
+      .map((name) => `${pointer}: ${name}`),
+  );
+  expect(unknown).toEqual([]);
 });
 
 it("requires and counts only options that a request reads", () => {
