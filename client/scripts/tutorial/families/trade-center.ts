@@ -179,8 +179,8 @@ export const tradeCenter: Family = {
     },
     // The answer to a purchase got lost: whoever has paid already finds the weapon in the backpack.
     "popup:connection_error:open"(tutor) {
-      const isBuying = !tutor.app.screens.check("trade-center/purchase-item");
-      if (isBuying && tutor.guide.isAt("tutor/trade/trade-center-7"))
+      const hasOrdered = !tutor.app.screens.check("trade-center/purchase-item");
+      if (hasOrdered && tutor.guide.isAt("tutor/trade/trade-center-7"))
         tutor.lead("tutor/trade/trade-center-9");
     },
     // Only what can be worn is ever put on.
