@@ -79,7 +79,7 @@ export default class BlueprintsCreateFinishView extends QMItemView<Options> {
     if (!(await this.send("blueprints.create", { blueprint }, how))) return;
     this.app.screens.modal("common/success-popup", {
       msg: tr("Blueprint created"),
-      callback: () => this.app.screens.main("profile"),
+      callback: () => this.leadOn(() => this.app.screens.main("profile")),
     });
   }
 }
