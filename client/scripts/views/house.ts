@@ -77,6 +77,7 @@ export default class HouseView extends QMItemView {
         id: UserItem.id,
         title: ItemType.name,
       })),
+      model: { title: tr("Furniture") },
       callback: (itemId) =>
         this.send("house.putFurniture", { placeSlot, itemId, homeId }, { shownBy: this }),
     });

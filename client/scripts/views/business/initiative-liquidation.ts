@@ -36,6 +36,7 @@ export default class InitiativeLiquidationView extends ProposalView {
         title: name,
         image: `./images${img}`,
       })),
+      model: { title: tr("Company") },
       callback: (id) => {
         this.#companyId = id;
         this.render();

@@ -5,6 +5,7 @@ import { type LotCurrency, lotCurrencies } from "../../requests/replies/lots";
 import type { MarketPrices } from "../../requests/replies/trade-center";
 import { itemPicture, plain } from "../../templates/inventory/stored-item";
 import { saleForm } from "../../templates/trade-center/sale-form";
+import { tr } from "../../texts";
 import { CurrencySwitch } from "../base/currency-switch";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -92,6 +93,7 @@ export abstract class StorageSaleView<Options extends object> extends QMItemView
           title: `${plain(type.name)} (${quantity})`,
           image: itemPicture(type),
         })),
+      model: { title: tr("Goods") },
       callback: (id) => {
         this.#chosenId = id;
         if (this.#amount.text) this.#amount.text = this.#limited(this.#amount.text);
