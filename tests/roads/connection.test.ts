@@ -103,3 +103,19 @@ it("shows what a company has instead of a form to pay it again, where the answer
   await tap(page, "Ok");
   await expect.poll(async () => Number(await balance.innerText())).toBe(before + 150);
 });
+
+it("doesn't call a list empty that could not be loaded", async () => {
+  const page = await newPage(await startGame(), { expectedErrors: [/500/] });
+  await page.goto("/");
+  await signIn(page);
+  const lots = "**/exchanges/user_lots.json*";
+  await page.route(lots, (route) => route.fulfill({ status: 500 }));
+  await openFromMenu(page, "Economy", "Trade center");
+  await tap(page, "Sale");
+  await page.getByText("List of the city's purchases").waitFor();
+  const none = page.getByText("You have nothing on sale");
+  expect(await none.isVisible()).toBe(false);
+  await page.unroute(lots);
+  await page.getByText("Try again").click();
+  await none.waitFor();
+});

@@ -2,7 +2,6 @@ import { html } from "lit-html";
 import { type CallError, saysNo, wordsOf } from "../../server/call";
 import { tr } from "../../texts";
 import { button } from "./button";
-import { card } from "./card";
 import type { Content } from "./content";
 import { icon } from "./icon";
 import { row } from "./row";
@@ -39,7 +38,9 @@ export function notice({ reason, hook, wayOn }: Notice) {
 /** Tells, above what there is to show, why something else is missing. */
 export const gapNotice = (reasons: readonly string[], hook: string): Content =>
   reasons.length > 0
-    ? card(
-        reasons.map((title) => row({ title, text: tr("Try again"), hook, sign: icon("reload") })),
-      )
+    ? html`
+      <section class="c-card c-card--gap">
+        ${reasons.map((title) => row({ title, text: tr("Try again"), hook, sign: icon("reload") }))}
+      </section>
+    `
     : undefined;
