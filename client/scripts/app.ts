@@ -209,7 +209,10 @@ export class App {
 
   /** Several requests may fail for the same reason. */
   #stopAt(screen: ScreenId): void {
-    if (!this.screens.check(screen)) this.screens.main(screen);
+    if (this.screens.check(screen)) return;
+    // It would cover the way on.
+    this.chat.hide();
+    this.screens.main(screen);
   }
 
   #backKey(): void {

@@ -109,3 +109,12 @@ it("leaves nothing to the next player", async () => {
   await enter(3);
   expect(app.chat.unread).toBe(0);
 });
+
+it("leaves the way on from a closed game in view", async () => {
+  await enter(1);
+  await app.chat.show();
+  app.server.trigger("app:locked");
+  await everythingOpened();
+  expect(app.screens.current?.id).toBe("app_locked");
+  expect(document.querySelector("#chat-screen")).toBeNull();
+});
