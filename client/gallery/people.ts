@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { countdown } from "../scripts/formats/dates";
+import { countdown } from "../scripts/formats/durations";
 import { bodySigns } from "../scripts/templates/parts/body-signs";
 import { card, panel } from "../scripts/templates/parts/card";
 import { comments } from "../scripts/templates/parts/comments";

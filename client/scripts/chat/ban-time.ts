@@ -1,4 +1,5 @@
-import { timeOfDay, twoDigits } from "../formats/dates";
+import { timeOfDay } from "../formats/dates";
+import { twoDigits } from "../formats/durations";
 
 /** When a ban ends, as 11.05-14:07 for the 5th of November; a text that is ready stays as it is. */
 export function formatBanTime(time: unknown): string {

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { hoursAndMinutes } from "../../formats/dates";
+import { hoursAndMinutes } from "../../formats/durations";
 import { floor } from "../../formats/numbers";
 import type { Workbench } from "../../models/blueprints/workbench";
 import { onServer } from "../../models/server-address";

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { inWords } from "../../formats/counts";
-import { distanceTo } from "../../formats/dates";
+import { distanceTo } from "../../formats/durations";
 import type { FoodEffect } from "../../requests/player";
 import { tr } from "../../texts";
 import { button } from "../parts/button";

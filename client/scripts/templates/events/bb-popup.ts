@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { distanceTo } from "../../formats/dates";
+import { distanceTo } from "../../formats/durations";
 import { formatCurrency } from "../../formats/money";
 import type { BigFightKick } from "../../requests/replies/events";
 import { tr } from "../../texts";

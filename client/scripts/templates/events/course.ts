@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { longCountdown } from "../../formats/dates";
+import { longCountdown } from "../../formats/durations";
 import { panel } from "../parts/card";
 import type { Content } from "../parts/content";
 import { countdownTo } from "../parts/countdown";

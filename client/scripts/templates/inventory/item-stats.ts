@@ -1,5 +1,5 @@
 import { inWords, textFor } from "../../formats/counts";
-import { lasting } from "../../formats/dates";
+import { lasting } from "../../formats/durations";
 import { round } from "../../formats/numbers";
 import { percent } from "../../formats/punctuation";
 import type { ItemType } from "../../requests/replies/items";

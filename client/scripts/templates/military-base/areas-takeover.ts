@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
-import { day, hoursLeft, reportTime } from "../../formats/dates";
+import { day, reportTime } from "../../formats/dates";
+import { hoursLeft } from "../../formats/durations";
 import { replace } from "../../formats/strings";
 import { timeLeft } from "../../formats/time-left";
 import type { Archive, FinishedTakeover, Side, Takeover } from "../../requests/replies/takeovers";

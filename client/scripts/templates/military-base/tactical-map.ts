@@ -1,5 +1,5 @@
 import { html, nothing, svg } from "lit-html";
-import { minutesLeft } from "../../formats/dates";
+import { minutesLeft } from "../../formats/durations";
 import type {
   Connection,
   TacticalMap as MapRecord,

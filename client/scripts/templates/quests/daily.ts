@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { hoursAndMinutes, twoDigits } from "../../formats/dates";
+import { hoursAndMinutes, twoDigits } from "../../formats/durations";
 import type { DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { countdown } from "../../formats/dates";
+import { countdown } from "../../formats/durations";
 import { fullAmount } from "../../formats/money";
 import { percent } from "../../formats/punctuation";
 import { onServer } from "../../models/server-address";
