@@ -26,7 +26,7 @@ interface Shown {
   readonly typeId: number | undefined;
   /** The ids of the tiers whose types the player may found, and of those whose types show. */
   readonly allowed: readonly number[];
-  readonly unfolded: readonly number[];
+  readonly unfolded: ReadonlySet<number>;
   readonly showsLevels: boolean;
 }
 
@@ -61,7 +61,7 @@ function tierCard(tier: Tier, shown: Shown) {
   if (!allowed.includes(tier.id))
     return card(row({ title, value: html`${priceIn(tier, currency)} ${icon("lock")}`, data }));
   const types = catalogue.company_types.filter((type) => type.tier === tier.id);
-  const isOpen = unfolded.includes(tier.id);
+  const isOpen = unfolded.has(tier.id);
   const folded = isOpen ? undefined : types.find(({ id }) => id === typeId);
   return card(
     fold({

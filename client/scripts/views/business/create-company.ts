@@ -5,6 +5,7 @@ import { CurrencySwitch } from "../base/currency-switch";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
 import { Typed } from "../base/typed";
 
 interface Options {
@@ -44,7 +45,7 @@ export default class CreateCompanyView extends QMItemView<Options> {
   });
   /** What the player has tapped last; see `#chosen`. */
   #typeId: number | undefined;
-  #unfolded: readonly number[] = [];
+  #unfolded: ReadonlySet<number> = new Set();
 
   /** Whether the player's own level decides what can be founded. */
   protected get dependsOnLevel(): boolean {
@@ -78,10 +79,7 @@ export default class CreateCompanyView extends QMItemView<Options> {
   }
 
   toogleTier({ element }: Tap) {
-    const tier = Number(element.dataset.tierId);
-    this.#unfolded = this.#unfolded.includes(tier)
-      ? this.#unfolded.filter((one) => one !== tier)
-      : [...this.#unfolded, tier];
+    this.#unfolded = toggled(this.#unfolded, Number(element.dataset.tierId));
     this.render();
   }
 
