@@ -1,3 +1,4 @@
+import { now } from "../platform/clock";
 import { translations } from "../texts";
 import { twoDigits } from "./durations";
 
@@ -74,7 +75,7 @@ const ages = [
 /** How long ago something was, in the player's language: 3 hours ago. */
 export function timeAgo(time: number): string {
   // A phone whose clock is slow must not put the past into the future.
-  const age = Math.max(1, Math.floor(Date.now() / 1000) - time);
+  const age = Math.max(1, now() - time);
   const { unit, size } = ages.find(({ size }) => age >= size) ?? { unit: "second", size: 1 };
   return new Intl.RelativeTimeFormat(translations.language).format(-Math.floor(age / size), unit);
 }

@@ -1,10 +1,10 @@
+import { now } from "../platform/clock";
+
 // Times are Unix seconds, as the game server sends them, lengths of time seconds.
 
 const minute = 60;
 const hour = 60 * minute;
 const wholeDay = 24 * hour;
-
-const now = () => Math.floor(Date.now() / 1000);
 
 export const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
 

@@ -1,3 +1,4 @@
+import { now } from "../platform/clock";
 import { tr } from "../texts";
 import { declOfNum } from "./counts";
 import { replace } from "./strings";
@@ -20,7 +21,7 @@ function word(count: number, keys: readonly string[]): string {
  * than an hour; both are text keys.
  */
 export function timeLeft(until: number, sentence: string, lessThanAnHour: string): string {
-  const left = Math.max(0, until - Math.floor(Date.now() / 1000));
+  const left = Math.max(0, until - now());
   const [wholeDays, wholeHours] = [Math.floor(left / day), Math.floor((left % day) / hour)];
   if (wholeDays + wholeHours === 0) return tr(lessThanAnHour);
   return replace(

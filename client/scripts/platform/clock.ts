@@ -7,6 +7,9 @@ function tick(): void {
   if (isTicking) setTimeout(tick, 1000 - (Date.now() % 1000));
 }
 
+/** In Unix seconds, as the game server counts. */
+export const now = (): number => Math.floor(Date.now() / 1000);
+
 /** The one clock of the client: calls with every full second until the returned function stops that. */
 export function everySecond(listener: () => void): () => void {
   listeners.add(listener);

@@ -1,4 +1,5 @@
 import { type QuestNews, questOf } from "../controllers/quests";
+import { now } from "../platform/clock";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import { listBones } from "../templates/parts/skeleton";
@@ -54,7 +55,7 @@ export default class QuestsView extends QMItemView {
   }
 
   protected override onDataLoaded() {
-    this.#loadedAt = Math.floor(Date.now() / 1000);
+    this.#loadedAt = now();
     super.onDataLoaded();
     const { newQuests = [], completedQuests = [] } = this.loaded.quests;
     for (const { Quest } of newQuests) this.app.vent.trigger("quests:quest_available", Quest);

@@ -1,5 +1,6 @@
 import type { NetworkHosts } from "../../options";
 import type { Bridge, OpenedPage } from "../../platform/bridge";
+import { now } from "../../platform/clock";
 import type { Credentials, SocialToken } from "../../platform/credentials";
 import { randomId } from "../../platform/random-id";
 import { timeLimit } from "../../platform/time-limit";
@@ -22,8 +23,6 @@ type UserOutcome = Outcome<{ readonly user: SocialUser }>;
 
 const failure = (code: string, msg: string) => ({ status: "error", error: { code, msg } }) as const;
 const fatal = (msg: string) => failure("FATAL_ERROR", msg);
-
-const now = () => Math.floor(Date.now() / 1000);
 
 /** A token that a network says is good, until its time is over. */
 const isValid = ({ token, user_id, expires }: Partial<SocialToken>) =>

@@ -1,6 +1,6 @@
 import { html, noChange } from "lit-html";
 import { Directive, directive, type ElementPart } from "lit-html/directive.js";
-import { everySecond } from "../../platform/clock";
+import { everySecond, now } from "../../platform/clock";
 
 interface Countdown {
   /** In Unix seconds. */
@@ -19,7 +19,7 @@ type Shown = Pick<Countdown, "until" | "form">;
  */
 const toldAfter = 2;
 
-const isAhead = (time: number) => time > Math.floor(Date.now() / 1000);
+const isAhead = (time: number) => time > now();
 
 class Ticking extends Directive {
   #shown: Shown | undefined;

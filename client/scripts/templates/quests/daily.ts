@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { hoursAndMinutes, twoDigits } from "../../formats/durations";
+import { now } from "../../platform/clock";
 import type { DailyQuest } from "../../requests/quests";
 import type { ScreenId } from "../../screens";
 import { tr } from "../../texts";
@@ -64,7 +65,7 @@ function timeLeft({ toEnd }: DailyQuest, loadedAt: number) {
     // A minute that has begun counts.
     until: loadedAt + Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds ?? 59),
     form(until) {
-      const left = Math.max(0, until - Math.floor(Date.now() / 1000));
+      const left = Math.max(0, until - now());
       return hoursAndMinutes(left) + (seconds ? `:${twoDigits(left % 60)}` : "");
     },
     hook: "js-daily-timer",

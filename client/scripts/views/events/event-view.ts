@@ -1,4 +1,5 @@
 import type { GatedAction } from "../../models/level-access-config";
+import { now } from "../../platform/clock";
 import type { KickPrice } from "../../requests/replies/events";
 import { type CallError, isRefused, wordsOf } from "../../server/call";
 import { closedEvent } from "../../templates/events/closed-event";
@@ -31,7 +32,7 @@ export abstract class EventView extends QMItemView {
   }
 
   protected override onDataLoaded() {
-    this.#loadedAt = Math.floor(Date.now() / 1000);
+    this.#loadedAt = now();
     super.onDataLoaded();
     const refusal = this.#refusal;
     if (!refusal) return;

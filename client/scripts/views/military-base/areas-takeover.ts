@@ -1,3 +1,4 @@
+import { now } from "../../platform/clock";
 import { areasTakeover } from "../../templates/military-base/areas-takeover";
 import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
@@ -56,7 +57,7 @@ export default class AreasTakeoverView extends BaseView {
   }
 
   protected override onDataLoaded() {
-    this.#loadedAt = Math.floor(Date.now() / 1000);
+    this.#loadedAt = now();
     this.#begun = [];
     super.onDataLoaded();
   }

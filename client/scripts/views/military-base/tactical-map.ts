@@ -1,4 +1,5 @@
 import { nothing } from "lit-html";
+import { now } from "../../platform/clock";
 import type { CallError } from "../../server/call";
 import {
   mapBones,
@@ -75,7 +76,7 @@ export default class TacticalMap extends QMItemView<Options> {
 
   protected override onDataLoaded() {
     const { roundStartsIn = 0 } = this.loaded.map;
-    this.#fightAt = roundStartsIn > 0 ? Math.floor(Date.now() / 1000) + roundStartsIn : undefined;
+    this.#fightAt = roundStartsIn > 0 ? now() + roundStartsIn : undefined;
     if (this.#fightAt) this.#isFighting = false;
     this.#fightingPost = undefined;
     super.onDataLoaded();
