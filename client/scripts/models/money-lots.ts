@@ -1,6 +1,7 @@
 import { floor } from "../formats/numbers";
 import type { Currency } from "../requests/contract";
 import { sumAtStart } from "./amount";
+import { currencyByNumber } from "./currency-by-number";
 
 interface MoneyLot {
   /** 1 sells zGold, 2 sells dAdizuro. */
@@ -12,7 +13,7 @@ interface MoneyLot {
 }
 
 export const soldBy = ({ currency_type }: Pick<MoneyLot, "currency_type">): Currency =>
-  currency_type === 1 ? "zg" : "zd";
+  currencyByNumber(currency_type);
 
 /** What is paid for it. */
 export const paidFor = (lot: Pick<MoneyLot, "currency_type">): Currency =>

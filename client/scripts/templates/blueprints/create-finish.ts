@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import type { ComputedValues } from "../../models/blueprints/values";
+import { currencyByNumber } from "../../models/currency-by-number";
 import { onServer } from "../../models/server-address";
 import type { Logotype } from "../../requests/replies/blueprints";
 import { tr } from "../../texts";
@@ -66,7 +67,7 @@ const costs = ({ computedValues, logo, logoPrice }: Shown) =>
     }),
     row({
       title: tr("Logo Price"),
-      value: priced(inFull(logoPrice), logo?.currency === 1 ? "zg" : "zd"),
+      value: priced(inFull(logoPrice), currencyByNumber(logo?.currency)),
     }),
     row({ title: tr("Blueprint Price"), value: priced(inFull(computedValues.price), "zd") }),
     panel(html`<p>${tr("You will found created blueprint in your inventory")}</p>`),

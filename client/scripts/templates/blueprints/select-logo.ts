@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { currencyByNumber } from "../../models/currency-by-number";
 import type { Logotype } from "../../requests/replies/blueprints";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
@@ -6,7 +7,7 @@ import { emptyText } from "../parts/empty-text";
 import { field } from "../parts/field";
 import { type Pages, pagedList } from "../parts/paged-list";
 import { payButton, priceTag } from "../parts/price";
-import { currencyOf, logotype, priceOf } from "./logotypes/logotype";
+import { logotype, priceOf } from "./logotypes/logotype";
 
 interface Shown {
   readonly list: Pages<Logotype>;
@@ -27,7 +28,7 @@ const buyButton = (one: Logotype, code: string | undefined) => html`
     ${payButton({
       hook: "js-buy-logo",
       text: tr("Buy"),
-      currency: currencyOf(one),
+      currency: currencyByNumber(one.currency),
       data: { id: one.id, code },
     })}
   </span>

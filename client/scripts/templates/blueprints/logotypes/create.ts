@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { percent } from "../../../formats/punctuation";
 import { type LogotypeForm, payout, priceIn } from "../../../models/blueprints/logotype";
+import { currencyByNumber } from "../../../models/currency-by-number";
 import type { LogotypeConfig } from "../../../requests/replies/blueprints";
 import { tr, withColon } from "../../../texts";
 import { button } from "../../parts/button";
@@ -89,7 +90,7 @@ const price = ({ create_price: amount, create_currency: currency }: LogotypeConf
     ? card(
         row({
           title: tr("Price"),
-          value: priced(inFull(amount), currency === 1 ? "zg" : "zd"),
+          value: priced(inFull(amount), currencyByNumber(currency)),
         }),
       )
     : nothing;

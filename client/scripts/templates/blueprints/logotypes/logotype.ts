@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { dayAndTime } from "../../../formats/dates";
+import { currencyByNumber } from "../../../models/currency-by-number";
 import { onServer } from "../../../models/server-address";
 import type { Logotype } from "../../../requests/replies/blueprints";
 import { tr, withColon } from "../../../texts";
@@ -10,9 +11,6 @@ import { priced } from "../../parts/money";
 import { priceTag } from "../../parts/price";
 import { row } from "../../parts/row";
 import { inFull } from "../cost";
-
-export const currencyOf = ({ currency }: Pick<Logotype, "currency">) =>
-  currency === 1 ? "zg" : "zd";
 
 const quantityOf = ({ quantity, initial_quantity: initial }: Logotype) =>
   initial > 0 ? `${quantity} / ${initial}` : html`<i>∞</i>`;
@@ -39,7 +37,8 @@ const publicationLine = ({ published, status }: Logotype): Content =>
     ? `${withColon(tr("Publication date"))} ${dayAndTime(published)}`
     : null;
 
-export const priceOf = (one: Logotype) => priced(inFull(one.price), currencyOf(one));
+export const priceOf = ({ price, currency }: Logotype) =>
+  priced(inFull(price), currencyByNumber(currency));
 
 interface More {
   readonly lines?: readonly (Content | false)[];

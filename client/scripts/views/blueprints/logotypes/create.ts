@@ -4,6 +4,7 @@ import {
   priceIn,
   quantityIn,
 } from "../../../models/blueprints/logotype";
+import { currencyByNumber } from "../../../models/currency-by-number";
 import { requests } from "../../../requests";
 import { type FileWrapper, fileService } from "../../../services/file";
 import { createLogotype } from "../../../templates/blueprints/logotypes/create";
@@ -106,7 +107,7 @@ export default class BlueprintsCreateView extends QMItemView {
     if (!reply) return;
 
     const { shortInfo, screens } = this.app;
-    const balance = config.create_currency === 1 ? "zg_balance" : "zd_balance";
+    const balance = `${currencyByNumber(config.create_currency)}_balance`;
     shortInfo.changeUserParams({ [balance]: -config.create_price });
     shortInfo.refresh();
     this.leadOn(() => screens.main("blueprints/logotypes/user-list"));
