@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { problemWith, sumAtStart, sumIn, withPoint } from "./amount";
+import { problemWith, sumAtStart, sumIn, whyNoSum, withPoint } from "./amount";
 
 it.each([
   ["1,5", "1.5", 1.5],
@@ -21,4 +21,11 @@ it.each([
   ["1,500", "The amount can only consist of digits"],
 ])("lets only a clear sum be moved: %j", (typed, problem) => {
   expect(problemWith(typed)).toBe(problem);
+});
+
+it("knows 0 for a sum, though not for one that can be moved", () => {
+  expect([whyNoSum("0"), problemWith("0")]).toEqual([
+    undefined,
+    "The amount must be greater than zero",
+  ]);
 });

@@ -21,12 +21,15 @@ export function sumAtStart(typed: string): number {
   return text.includes(",") ? Number.NaN : Number.parseFloat(text);
 }
 
-/** The text key of why money can't be moved; nothing where it can. */
-export function problemWith(typed: string): string | undefined {
+/** The text key of why a typed text is no sum; nothing where it is one, be it 0. */
+export function whyNoSum(typed: string): string | undefined {
   if (typed.trim() === "") return "Specify the sum";
-  if (isNoSum(typed)) return "The amount can only consist of digits";
-  return sumIn(typed) > 0 ? undefined : "The amount must be greater than zero";
+  return isNoSum(typed) ? "The amount can only consist of digits" : undefined;
 }
+
+/** The text key of why money can't be moved; nothing where it can. */
+export const problemWith = (typed: string): string | undefined =>
+  whyNoSum(typed) ?? (sumIn(typed) > 0 ? undefined : "The amount must be greater than zero");
 
 /** What a part of an amount comes to, without the noise of binary fractions: 3 % of 12.5 is 0.375. */
 export const percentOf = (amount: number, percent: number): number =>

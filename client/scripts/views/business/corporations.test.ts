@@ -196,6 +196,18 @@ it("tells what an offer for somebody's shares comes to", async () => {
   expect(texts(".c-row__value")).toEqual(["875"]);
 });
 
+it.each([
+  ["", "You haven't input anything"],
+  ["1,500", "The amount can only consist of digits"],
+])("proposes no dividends of %j", async (price, problem) => {
+  const { app, actions } = await start();
+  app.screens.dialog("business/initiative-dividends", { corporationId });
+  await everythingOpened();
+  await type(".js-price", price);
+  await tap(".js-propose");
+  expect([texts(".js-msg"), actions()]).toEqual([[problem], []]);
+});
+
 it("uses only the things of a corporation that can be used for it", async () => {
   const thing = (id: number) => ({
     CorporationItem: { item_type_id: id, quantity: 2 },

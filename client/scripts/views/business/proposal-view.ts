@@ -1,4 +1,4 @@
-import { isNoSum } from "../../models/amount";
+import { whyNoSum } from "../../models/amount";
 import type { OptionsOf, Pointer } from "../../requests";
 import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
@@ -15,11 +15,9 @@ export abstract class ProposalView<Extra extends object = object> extends QMItem
 
   /** Whether a text says how much; if not, the player is told. */
   protected isSum(typed: string): boolean {
-    if (typed && !isNoSum(typed)) return true;
-    this.showMessage(
-      tr(typed ? "The amount may consist only of digits" : "You haven't input anything"),
-    );
-    return false;
+    const problem = typed ? whyNoSum(typed) : "You haven't input anything";
+    if (problem) this.showMessage(tr(problem));
+    return !problem;
   }
 
   /** Proposes what the form says, or tells what it lacks. */

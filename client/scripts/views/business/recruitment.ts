@@ -1,4 +1,4 @@
-import { isNoSum, sumAtStart, withPoint } from "../../models/amount";
+import { sumAtStart, whyNoSum, withPoint } from "../../models/amount";
 import { recruitment, type Terms } from "../../templates/business/recruitment";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
@@ -85,7 +85,8 @@ export default class RecruitmentView extends QMItemView<Options> {
     const { companyId } = this.options;
     const { salary, level, isHiring } = this.terms;
     if (!salary || !level) return this.showMessage(tr("All fields are required"));
-    if (isNoSum(salary)) return this.showMessage(tr("The amount may consist only of digits"));
+    const problem = whyNoSum(salary);
+    if (problem) return this.showMessage(tr(problem));
     const vacancy = { companyId, salary: withPoint(salary), level, is_hiring: isHiring };
     if (!(await this.send("business.saveVacancy", vacancy, { shownBy: this }))) return;
     this.#changes = {};

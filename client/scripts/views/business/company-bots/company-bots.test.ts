@@ -104,7 +104,8 @@ it("takes the accountant's sum with its cents behind a comma", async () => {
   });
   await type(".js-accountant-sum", "1,500");
   await tap(".js-update-accountant");
-  expect(client.forms()).toEqual([]);
+  const refused = ["The amount can only consist of digits"];
+  expect([texts(".js-msg"), client.forms()]).toEqual([refused, []]);
   await tap(".js-ok");
   await type(".js-accountant-sum", "2500,5");
   await tap(".js-update-accountant");

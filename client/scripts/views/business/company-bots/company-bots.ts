@@ -1,4 +1,4 @@
-import { isNoSum, withPoint } from "../../../models/amount";
+import { whyNoSum, withPoint } from "../../../models/amount";
 import type { OptionsOf } from "../../../requests";
 import type { CompanyInfo } from "../../../requests/replies/companies";
 import {
@@ -102,8 +102,8 @@ export class CompanyBots {
   async updateAccountant(): Promise<void> {
     const { companyId } = this.#screen.options;
     const sum = withPoint(this.#sum ?? String(this.#hired(accountant)?.sum ?? ""));
-    if (sum === "") return this.#screen.showMessage(tr("Specify the sum"));
-    if (isNoSum(sum)) return this.#screen.showMessage(tr("The amount may consist only of digits"));
+    const problem = whyNoSum(sum);
+    if (problem) return this.#screen.showMessage(tr(problem));
     const done = "Successfully updated";
     if (!(await this.#order("business.updateAccountant", { companyId, sum }, done))) return;
     this.#sum = undefined;
