@@ -182,3 +182,11 @@ it("makes a text box as high as its text, until that is sent", async () => {
   await tap(page, "Send");
   await expect.poll(height).toBe(low);
 });
+
+it.each([768, 1280])("leaves room for a comment in a window %i wide", async (width) => {
+  const page = await openHome({ viewport: { width, height: 800 } });
+  await openFromMenu(page, "Information", "Suggestions");
+  await page.getByText("Free coffee").click();
+  const box = await page.getByRole("textbox", { name: "Comment" }).boundingBox();
+  expect(box?.width).toBeGreaterThan(400);
+});
