@@ -6,6 +6,7 @@ import {
   type LiveEvent,
   type LiveEventOf,
   type LiveEventType,
+  type QuestProgress,
   readLiveEvent,
 } from "../requests/live-events";
 import { QuestProgressPopup } from "./quest-progress";
@@ -53,6 +54,20 @@ function questPopupOn({ questProgress }: App["page"]): QuestProgressPopup {
   return popup;
 }
 
+/** What the player is still to be told of quests, by the same elements. */
+const questNews = new WeakMap<HTMLElement, Promise<void>>();
+
+/** Steps wait together for popups to close, and keep their order: else a goal would count backwards. */
+async function tellStep(step: QuestProgress, app: App, earlierNews?: Promise<void>) {
+  const { page, screens, userId } = app;
+  do {
+    await pause(questPopupDelay);
+    await earlierNews;
+  } while (screens.current?.type === "modal");
+  // Nobody else has got further, and nothing stands over what has stopped the game.
+  if (app.userId === userId && !screens.fullScreen?.hidesFrame) questPopupOn(page).show(step);
+}
+
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   execute_script: ({ data }, { userId }) =>
     void import("../platform/signed-script").then(
@@ -98,14 +113,11 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),
   quest_available: ({ data }, { vent }) => vent.trigger("quests:quest_available", data.quest),
-  async quest_popup({ data }, app) {
-    const { page, screens, userId, vent } = app;
-    vent.trigger("quests:quest_progressed");
+  quest_popup({ data }, app) {
+    app.vent.trigger("quests:quest_progressed");
     if (!data?.title) return;
-    do await pause(questPopupDelay);
-    while (screens.current?.type === "modal");
-    // Nobody else has got further, and nothing stands over what has stopped the game.
-    if (app.userId === userId && !screens.fullScreen?.hidesFrame) questPopupOn(page).show(data);
+    const { questProgress } = app.page;
+    questNews.set(questProgress, tellStep(data, app, questNews.get(questProgress)));
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {

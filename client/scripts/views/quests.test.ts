@@ -136,6 +136,23 @@ describe("the list of quests", () => {
     expect(show).toHaveBeenCalledTimes(times);
   });
 
+  it("tells of steps in the order in which they came, however long a popup lay over them", async () => {
+    const { app } = await startAtHome();
+    const show = vi.spyOn(QuestProgressPopup.prototype, "show").mockReturnValue();
+    app.screens.modal("common/info-popup", { msg: "Victory!" });
+    await everythingOpened();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    for (const current_value of [1, 2, 3]) {
+      const data = { title: "Yard", subcondition: "Beat gangs", current_value, need_value: 3 };
+      reactTo({ type: "quest_popup", data }, app);
+      await vi.advanceTimersByTimeAsync(400);
+    }
+    app.screens.close();
+    await vi.advanceTimersByTimeAsync(2000);
+    vi.useRealTimers();
+    expect(show.mock.calls.map(([step]) => step.current_value)).toEqual([1, 2, 3]);
+  });
+
   it("says so when there is nothing to do", async () => {
     await startAtHome({ quests: [{ body: { npcs: {} } }] });
     expect(texts(".c-content-wrapper")).toEqual(["All quests are done New ones come every day"]);
