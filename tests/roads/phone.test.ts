@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { newPage, signIn, startGame, tap } from "../browser";
+import { newPage, openFromMenu, signIn, startGame, tap } from "../browser";
 import { FakePhone } from "../fake-phone";
 
 it("lets a newcomer play at once on a phone, and go back by its key", async () => {
@@ -36,4 +36,22 @@ it("lets players in on a phone whose plugins never answer", async () => {
   await page.clock.resume();
   await signIn(page);
   await page.getByRole("heading", { name: "Quests" }).waitFor();
+});
+
+it.each([
+  [390, 844],
+  [844, 390],
+])("keeps a comment above the keyboard in a window of %i × %i", async (width, height) => {
+  const page = await newPage(await startGame(), { viewport: { width, height } });
+  const phone = await FakePhone.around(page);
+  await page.goto("/");
+  await signIn(page);
+  await page.getByRole("heading", { name: "Quests" }).waitFor();
+  await openFromMenu(page, "Information", "Suggestions");
+  await page.getByText("Free coffee").click();
+  const box = page.getByRole("textbox", { name: "Comment" });
+  await box.focus();
+  await phone.showKeyboard(200);
+  const bottom = () => box.evaluate((box) => box.getBoundingClientRect().bottom);
+  await expect.poll(bottom).toBeLessThanOrEqual(height - 200);
 });
