@@ -133,6 +133,24 @@ it("names health and energy, and keeps them apart where texts are twice as large
   expect(energy.from).toBeGreaterThan(health.to);
 });
 
+it("keeps prices and filters in view where texts are twice as large", async () => {
+  const page = await openHome();
+  await page.addStyleTag({ content: "html { font-size: 200% }" });
+  const end = (box: { x: number; width: number } | null) => (box ? box.x + box.width : Infinity);
+  await openFromMenu(page, "Information", "Ratings");
+  await tap(page, "Companies");
+  const filters = page.locator(".c-filters__one");
+  await expect.poll(() => filters.count()).toBe(3);
+  expect(end(await filters.last().boundingBox())).toBeLessThan(390);
+
+  await openFromMenu(page, "Economy", "Trade center");
+  await page.getByText("Currency", { exact: true }).click();
+  await page.getByText("zGold for dAdizuro").click();
+  const price = page.locator(".c-offer .c-money").last();
+  const cart = await page.locator(".c-offer .js-buy-lot").last().boundingBox();
+  expect(end(await price.boundingBox())).toBeLessThanOrEqual(cart?.x ?? 0);
+});
+
 it("shows whole prices in the shop on the smallest phones", async () => {
   const page = await openHome({ viewport: { width: 320, height: 568 } });
   await tap(page, "Menu");
