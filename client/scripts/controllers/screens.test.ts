@@ -90,3 +90,14 @@ it("gives up a screen whose script stalls", async () => {
   await tap(".js-ok");
   expect(app.screens.check(late)).toBe(false);
 });
+
+it("leaves a newcomer's presents open when the tutorial begins, though the connection broke meanwhile", async () => {
+  const { app, open } = await startApp({ "user.registrationBonus": [{ body: { bonuses: {} } }] });
+  app.screens.modal("common/registration-bonus");
+  await everythingOpened();
+  app.showConnectionError();
+  await everythingOpened();
+  app.screens.main("tutor-blank-start");
+  await everythingOpened();
+  expect(open()).toEqual(["tutor-blank-start", "common/registration-bonus"]);
+});

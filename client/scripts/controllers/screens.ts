@@ -240,8 +240,11 @@ export class ScreensController extends Events<ScreensEvents> {
     view.on("data:loaded", () => this.trigger("view:loaded", view));
 
     this.#app.menu.close();
-    const kept = opening.kind === "main" && !view.hidesFrame ? this.#newsOnTop() : 0;
-    this.#stack.change(at, replaced - kept, { id, kind, view });
+    const popups = opening.kind === "main" && !view.hidesFrame ? this.#popups : [];
+    this.#stack.change(at, replaced - popups.length, { id, kind, view });
+    // News stays, even if something else has come over it.
+    for (const popup of popups)
+      if (!popup.view.isNews) this.#stack.change(this.stack.indexOf(popup), 1);
     this.unlockUIAll();
     view.initialize();
     opening.opened?.();
@@ -260,8 +263,9 @@ export class ScreensController extends Events<ScreensEvents> {
     return popups === "own" && opener !== undefined && this.stack.includes(opener);
   }
 
-  #newsOnTop(): number {
-    return this.stack.length - 1 - this.stack.findLastIndex(({ view }) => !view.isNews);
+  /** Those over the full screen. */
+  get #popups(): readonly ScreenRecord[] {
+    return this.stack.slice(this.stack.findLastIndex(({ kind }) => kind !== "modal") + 1);
   }
 
   /** Where on the stack a screen comes, and how many others it replaces there. */
