@@ -42,11 +42,17 @@ it("heals one injury, and says so once the others are there", async () => {
   expect([client.heard, injuries()]).toEqual([["hospital:trauma_healed"], ["12"]]);
 });
 
-it("goes on when it can't load anew after a healing", async () => {
-  const client = await startAtHospital({ "hospital.service": [{ body: service(9) }, undefined] });
+it("goes on when it can't load anew after a healing, and does so after the next one", async () => {
+  const client = await startAtHospital({
+    "hospital.service": [{ body: service(9) }, undefined, { body: service() }],
+  });
   await tap(".js-heal-full-hp");
   expect(client.heard).toEqual(["hospital:full_healed"]);
   expect(client.open()).toEqual(["hospital", "common/connection-error-popup"]);
+  await tap(".js-ok");
+  expect(injuries()).toEqual(["9"]);
+  await tap(".js-heal-trauma");
+  expect(injuries()).toEqual([]);
 });
 
 it("tells why it could not heal", async () => {

@@ -200,7 +200,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     let isUnknown = false;
     try {
       const outcome = await (name ? this.app.underWay.once(name, this, action) : action());
-      if (outcome.reply && reloads) this.reload(false);
+      if (outcome.reply && (reloads || this.isBehind)) this.reload(false);
       if (outcome.reply) await shownBy?.loadEnds();
       if (outcome.reply) this.#showDone(tap);
       isUnknown = outcome.error?.isOutcomeUnknown === true;
