@@ -45,27 +45,33 @@ const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/
 /** The popup that reports the action itself comes first, and may stay. */
 const questPopupDelay = 1000;
 
-/** By their elements: one for each page. */
-const questPopups = new WeakMap<HTMLElement, QuestProgressPopup>();
-
-function questPopupOn({ questProgress }: App["page"]): QuestProgressPopup {
-  const popup = questPopups.get(questProgress) ?? new QuestProgressPopup(questProgress);
-  questPopups.set(questProgress, popup);
-  return popup;
+interface QuestNews {
+  readonly popup: QuestProgressPopup;
+  /** Ends when the player knows all that has come so far. */
+  told: Promise<void>;
 }
 
-/** What the player is still to be told of quests, by the same elements. */
-const questNews = new WeakMap<HTMLElement, Promise<void>>();
+/** By the elements in which it shows: one for each page. */
+const questNews = new WeakMap<HTMLElement, QuestNews>();
+
+function questNewsOn({ questProgress: element }: App["page"]): QuestNews {
+  const news = questNews.get(element) ?? {
+    popup: new QuestProgressPopup(element),
+    told: Promise.resolve(),
+  };
+  questNews.set(element, news);
+  return news;
+}
 
 /** Steps wait together for popups to close, and keep their order: else a goal would count backwards. */
-async function tellStep(step: QuestProgress, app: App, earlierNews?: Promise<void>) {
-  const { page, screens, userId } = app;
+async function tellStep(step: QuestProgress, app: App, { popup, told: earlier }: QuestNews) {
+  const { screens, userId } = app;
   do {
     await pause(questPopupDelay);
-    await earlierNews;
+    await earlier;
   } while (screens.current?.type === "modal");
   // Nobody else has got further, and nothing stands over what has stopped the game.
-  if (app.userId === userId && !screens.fullScreen?.hidesFrame) questPopupOn(page).show(step);
+  if (app.userId === userId && !screens.fullScreen?.hidesFrame) popup.show(step);
 }
 
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
@@ -116,8 +122,8 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   quest_popup({ data }, app) {
     app.vent.trigger("quests:quest_progressed");
     if (!data?.title) return;
-    const { questProgress } = app.page;
-    questNews.set(questProgress, tellStep(data, app, questNews.get(questProgress)));
+    const news = questNewsOn(app.page);
+    news.told = tellStep(data, app, news);
   },
 
   areas_takeovers_rounds_notify({ roundsIds, fight_points }, { screens }) {
