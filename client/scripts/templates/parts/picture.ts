@@ -34,11 +34,13 @@ const showFallback = ({ currentTarget }: Event) => {
   const last = waits.get(image);
   const wait = { src, wait: last?.src === src ? 2 * last.wait : firstWait };
   waits.set(image, wait);
-  if (wait.wait > longestWait) return;
-  setTimeout(() => {
+  const askAgain = () => {
     const isStandIn = image.getAttribute("src") === fallback && waits.get(image) === wait;
     if (isStandIn && image.isConnected) image.src = src;
-  }, wait.wait);
+  };
+  if (wait.wait <= longestWait) setTimeout(askAgain, wait.wait);
+  // However long the connection is away.
+  if (!navigator.onLine) addEventListener("online", askAgain, { once: true });
 };
 
 export const picture = ({
