@@ -31,7 +31,6 @@ import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
-import { UnderWay } from "./views/base/under-way";
 import { MenuView } from "./views/menu";
 import { ShortInfoView } from "./views/short-info";
 
@@ -99,7 +98,6 @@ export class App {
   readonly patchedViews = new PatchedViews();
   readonly levelAccessConfig = new LevelAccessConfig();
 
-  readonly underWay = new UnderWay();
   readonly light = new ScreenLight();
   readonly screens = new ScreensController(this, screens);
   readonly modalDialog = new ModalController(this);
@@ -171,13 +169,9 @@ export class App {
     }
   }
 
-  /**
-   * One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. Where only
-   * an action is waited for, the player may leave through it.
-   */
-  showLoader(isPassable = false): void {
+  /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
+  showLoader(): void {
     this.page.busy.hidden = false;
-    this.page.busy.classList.toggle("is-passable", isPassable);
     clearTimeout(this.#busyTimer);
     this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
   }
@@ -220,6 +214,7 @@ export class App {
     if (this.tutorial.isTeaching) void bridge.phone.goHome?.();
     else if (this.chat.isChatOpen) this.chat.hide();
     else if (this.menu.isOpen) this.menu.close();
-    else if (!current?.hidesFrame) void current?.run(() => current.jsBack());
+    else if (!current?.hidesFrame && current?.answers !== "none")
+      void current?.run(() => current.jsBack());
   }
 }

@@ -24,7 +24,7 @@ const reloads =
     menu.view?.reload(false);
     // An event that ends brings prizes.
     shortInfo.view?.invalidateCacheAndReload(false);
-    screens.fullScreen?.checkDataCacheAndReload(false);
+    screens.reloadOutdated(false);
   };
 
 /** What changes with an election: who governs the city, and whether the player does. */
@@ -106,7 +106,7 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   health_notify({ level }, { screens, server, userEvents }) {
     userEvents.trigger("health:updated", level);
     server.invalidateCache("hospital.service");
-    screens.fullScreen?.checkDataCacheAndReload(false);
+    screens.reloadOutdated(false);
   },
 
   "User.messages.UnreadCount.update": tellsCount,

@@ -17,6 +17,8 @@ interface Opening {
   readonly opened: (() => void) | undefined;
   /** The top screen when it was asked for. */
   readonly opener: ScreenRecord | undefined;
+  /** The full screen then, unless another one was to take its place. */
+  readonly home: QMItemView | undefined;
 }
 
 interface ScreensEvents {
@@ -69,12 +71,6 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack.findLast(({ kind }) => kind !== "modal")?.view;
   }
 
-  /** The full screen that shows once this one has been left. */
-  below(view: QMItemView): QMItemView | undefined {
-    const at = this.stack.findIndex((record) => record.view === view);
-    return this.stack.slice(0, Math.max(at, 0)).findLast(({ kind }) => kind !== "modal")?.view;
-  }
-
   /** Whether a screen with this id is open or about to open. */
   check(id: ScreenId): boolean {
     return [...this.stack, ...this.#openings].some((screen) => screen.id === id);
@@ -118,19 +114,23 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#open("tab", id, options, opened);
   }
 
-  /** Opens a screen anew in its place: what it has shown no longer counts, nor what was typed there. */
-  renew(view: QMItemView | undefined): void {
-    const opener = this.stack.find((record) => record.view === view);
-    if (opener) this.#open("tab", opener.id, opener.view.options, undefined, opener);
+  /** The full screen and the popups over it load again where an action or a live event has changed what they show. */
+  reloadOutdated(showLoader = true): void {
+    const { fullScreen, current } = this;
+    const from = this.stack.findIndex(({ view }) => view === fullScreen);
+    for (const { view } of this.stack.slice(from))
+      view.reloadOutdated(showLoader && view === current);
   }
 
-  /** Leaves a screen and returns to the one below, which rechecks its data. */
+  /** Leaves a screen and returns to the one below, which rechecks its data; below a popup, age doesn't count. */
   back(view = this.current, { needReload, tell }: BackOptions = {}): void {
     const below = this.#leave(view);
     if (!below) return;
     below.trigger("screens:back");
     tell?.(below);
-    if (needReload ?? below.reloadOnScreensBack) below.checkDataCacheAndReload();
+    if (!(needReload ?? below.reloadOnScreensBack)) return;
+    if (view?.type === "modal") below.reloadOutdated();
+    else below.checkDataCacheAndReload();
   }
 
   /** Leaves a popup quietly: the screen below is as it was. */
@@ -180,11 +180,12 @@ export class ScreensController extends Events<ScreensEvents> {
       this.#app.tellComingSoon();
       return;
     }
-    const opening = { id, kind, options, opened, opener };
     const isLeaving = [...this.#openings].some(({ kind }) => kind === "main");
+    const home = isLeaving ? undefined : this.fullScreen;
+    const opening = { id, kind, options, opened, opener, home };
     if (!isLeaving && !this.#isWelcome(opening)) return;
-    // A second tap would open the screen twice.
-    for (const view of this.#views) view?.lockUI();
+    // A second tap would open the screen twice; from the menu, the later choice counts.
+    for (const view of this.#views) if (view !== this.#app.menu.view) view?.lockUI();
     this.#openings.add(opening);
     const ready = this.#turns.take();
     const enter = (View: ViewClass) => ready(() => this.#enter(opening, View));
@@ -227,8 +228,10 @@ export class ScreensController extends Events<ScreensEvents> {
 
   #show(opening: Opening, View: ViewClass): void {
     const [at, replaced] = this.#placeOf(opening);
-    // The player has left the screen whose tab it was, or the game has stopped.
-    if (at < 0 || !this.#isWelcome(opening)) {
+    const { home } = opening;
+    const hasLeft = home !== undefined && !this.stack.some(({ view }) => view === home);
+    // The player has left the screen from which it was to open, or the game has stopped.
+    if (at < 0 || (opening.kind === "dialog" && hasLeft) || !this.#isWelcome(opening)) {
       this.#endWait();
       return;
     }
@@ -243,8 +246,7 @@ export class ScreensController extends Events<ScreensEvents> {
     const popups = opening.kind === "main" && !view.hidesFrame ? this.#popups : [];
     this.#stack.change(at, replaced - popups.length, { id, kind, view });
     // News stays, even if something else has come over it.
-    for (const popup of popups)
-      if (!popup.view.isNews) this.#stack.change(this.stack.indexOf(popup), 1);
+    for (const { view: popup } of popups) if (!popup.isNews) this.close(popup);
     this.unlockUIAll();
     view.initialize();
     opening.opened?.();

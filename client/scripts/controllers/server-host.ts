@@ -1,5 +1,12 @@
 import type { App } from "../app";
-import type { Host } from "../server/host";
+import type { Host, Unsettled } from "../server/host";
+import { tr } from "../texts";
+
+/** What the player is asked who does the same once more. */
+const questions: Readonly<Record<Unsettled, string>> = {
+  "under way": "Do this again, though it is under way?",
+  lost: "Do this again, though it may have worked?",
+};
 
 /** What the server client brings about in the game around it. */
 export const serverHost = (app: App): Host => ({
@@ -8,7 +15,20 @@ export const serverHost = (app: App): Host => ({
   changeEnergy: (difference) => app.shortInfo.changeEnergy(difference),
   forgetQuests: () => app.quests.clearCache(),
   learnTrades: (companies) => app.light.learn(companies),
-  recheck: (showLoader) => app.screens.current?.checkDataCacheAndReload(showLoader),
+  reloadOutdated: (showLoader) => app.screens.reloadOutdated(showLoader),
+  wantsRepeated: (former) =>
+    new Promise((resolve) => {
+      const refuse = () => resolve(false);
+      const question = {
+        msg: tr(questions[former]),
+        callback: () => resolve(true),
+        onBack: refuse,
+      };
+      app.screens.modal("common/confirmation-popup", question, () =>
+        // However the popup is left: its answer comes right after that.
+        app.screens.current?.signal.addEventListener("abort", () => queueMicrotask(refuse)),
+      );
+    }),
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
   holdPage() {
     const { current } = app.screens;

@@ -12,20 +12,21 @@ it("sends what the game server understands", () => {
   server.call("work.work", shift);
   server.call("blueprints.logo.create", { logo });
   const credentials = "include";
+  const cache = "no-store";
   const signal = expect.any(AbortSignal);
   const headers = { "Content-type": "application/x-www-form-urlencoded" };
   const body = new URLSearchParams("data[User][energy]=50&data[Company][id]=7");
   expect(fetch.mock.calls).toEqual([
     [
       "https://game.test/users/search.json?page=2&name=Ann%20%26%20Bob&os=unknown&v=3.90",
-      { method: "GET", credentials, headers, signal },
+      { method: "GET", credentials, cache, headers, signal },
     ],
     [
       "https://game.test/users/begin_work.json?os=unknown&v=3.90",
-      { method: "POST", credentials, headers, body, signal },
+      { method: "POST", credentials, cache, headers, body, signal },
     ],
     // The browser itself tells where the parts of such a form end.
-    [expect.any(String), { method: "POST", credentials, headers: {}, body: logo, signal }],
+    [expect.any(String), { method: "POST", credentials, cache, headers: {}, body: logo, signal }],
   ]);
 });
 
@@ -56,18 +57,18 @@ it("tells in order what an accepted action has changed", async () => {
   const job = server.call("user.info.profession", {});
   const header = server.call("user.info.short", {});
   await settled();
-  host.recheck = () => {
+  host.reloadOutdated = () => {
     const isEarly = Boolean(server.freshAnswer(job.key) || server.freshAnswer(header.key));
-    events.push(isEarly ? "recheck too early" : "recheck");
+    events.push(isEarly ? "reload too early" : "reload");
   };
   server.call("work.work", shift, heard());
   expect(events).toEqual([]);
   await settled();
-  expect(events).toEqual(["recheck", "menu quiet", "energy -50", "header quiet", "call success"]);
+  expect(events).toEqual(["reload", "menu quiet", "energy -50", "header quiet", "call success"]);
 });
 
 it.each([
-  [{}, ["recheck false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
+  [{}, ["reload false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
   [{ skipAfter: true, doesNotReload: true }, ["call error 200 Too tired", "call success"]],
 ])("tells a refusal first and then goes on as after any reply, with %j", async (how, outcome) => {
   const { server, events, heard } = startServer({ "work.work": [refusal("Too tired")] });
@@ -147,7 +148,7 @@ it("goes on when the game fails to show what has changed", async () => {
   const fail = () => {
     throw fault;
   };
-  Object.assign(host, { recheck: fail, forgetQuests: fail, reloadMenu: fail });
+  Object.assign(host, { reloadOutdated: fail, forgetQuests: fail, reloadMenu: fail });
   const errors = vi.spyOn(console, "error").mockImplementation(() => {});
   server.call("quests.completeQuest", { questId: 5 }, heard());
   await settled();
@@ -157,8 +158,8 @@ it("goes on when the game fails to show what has changed", async () => {
 });
 
 it.each([
-  ["war", ["recheck true"]],
-  ["personal", ["recheck true", "menu busy"]],
+  ["war", []],
+  ["personal", ["menu busy"]],
 ])("loads the menu anew after %s news only as needed", async (group, changes) => {
   const { server, events } = startServer();
   server.call("groupFeed", { group });

@@ -1,6 +1,6 @@
 import { Events } from "../platform/events";
-import type { OptionsOf, Pointer, ReplyOf } from "../requests";
-import type { Reply, RequestValues } from "../requests/contract";
+import { descriptions, type OptionsOf, type Pointer, type ReplyOf } from "../requests";
+import { isAction, type Reply, type RequestValues } from "../requests/contract";
 import { attempt } from "../server/attempt";
 import {
   type Call,
@@ -9,10 +9,11 @@ import {
   type CallOutcome,
   flashes,
   isRefused,
+  moot,
 } from "../server/call";
 import { type ServerStates, stateBehind } from "../server/failures";
 import { type Hook, hooks, refreshFrame } from "../server/hooks";
-import type { Host } from "../server/host";
+import type { Host, Unsettled } from "../server/host";
 import { Replies } from "../server/replies";
 import { reportCall, requestFor, type ServerRequest } from "../server/server-request";
 import { Session } from "../server/session";
@@ -26,6 +27,8 @@ export class ServerController extends Events<ServerStates> {
   readonly #host: Host;
   readonly #replies: Replies;
   #session: Session;
+  /** The player's actions whose outcome is not known, by what they are. */
+  #unsettled = new Map<string, Unsettled>();
   /** How many calls are under way. */
   #calls = 0;
 
@@ -57,35 +60,59 @@ export class ServerController extends Events<ServerStates> {
     return { key: request.key };
   }
 
-  /** Like `call`, but ends in one outcome: an empty one where the call means nothing any more. */
+  /** Like `call`, but ends in one outcome: a moot one where the call means nothing any more. */
   ask<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
     how: Omit<Callbacks<never>, "success" | "error" | "ended"> = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    return new Promise((resolve) => {
-      this.call(pointer, options, {
-        ...how,
-        error: (error) => resolve({ error }),
-        // A refusal has run `error` before.
-        success: (reply) => resolve(isRefused(reply) ? {} : { reply }),
-        ended: () => resolve({}),
+    const ask = () =>
+      new Promise<CallOutcome<ReplyOf<P>>>((resolve) => {
+        this.call(pointer, options, {
+          ...how,
+          error: (error) => resolve({ error }),
+          // A refusal has run `error` before.
+          success: (reply) => resolve(isRefused(reply) ? { error: moot } : { reply }),
+          ended: () => resolve({ error: moot }),
+        });
       });
-    });
+    return isAction(descriptions[pointer]) ? this.once({ pointer, options }, ask) : ask();
   }
 
   /** Sends what goes its own way to the game server, such as a picture, in the player's session like a call. */
   async inSession(send: () => Promise<Answer>): Promise<CallOutcome<Reply>> {
-    const answer = await this.#session.insist(send, () => {});
-    const state = answer?.error && stateBehind(answer.error, answer.status);
+    const session = this.#session;
+    const answer = await session.insist(send, () => {});
+    if (!answer || session.hasEnded) return { error: moot };
+    const { reply, error, status } = answer;
+    if (!error) return { reply };
+    const state = stateBehind(error, status);
     if (state) this.trigger(state);
-    if (answer?.error?.isOutcomeUnknown) this.invalidateAllCache();
-    return state || !answer ? {} : answer;
+    if (error.isOutcomeUnknown) this.#replies.doubtAll();
+    return { error: state ? moot : error };
+  }
+
+  /** Does what the player wants. Whoever does the same again before its outcome is known is asked first. */
+  async once<R>(what: object, act: () => Promise<CallOutcome<R>>): Promise<CallOutcome<R>> {
+    const unsettled = this.#unsettled;
+    const name = JSON.stringify(what);
+    const former = unsettled.get(name);
+    if (former && !(await this.#host.wantsRepeated(former))) return { error: moot };
+    unsettled.set(name, "under way");
+    const outcome = await act();
+    if (outcome.error?.isOutcomeUnknown) unsettled.set(name, "lost");
+    else unsettled.delete(name);
+    return outcome;
   }
 
   /** The number of the latest answer at a key; none when it is out of date. */
   freshAnswer(key: string): number | undefined {
     return this.#replies.cache.freshAnswer(key);
+  }
+
+  /** Tells replies to a request from those before the last change of what they tell. */
+  version(pointer: Pointer): number {
+    return this.#replies.cache.version(pointer);
   }
 
   invalidateEntry(key: string): void {
@@ -104,6 +131,7 @@ export class ServerController extends Events<ServerStates> {
   newSession(): void {
     this.#session.hasEnded = true;
     this.#session = new Session(this.#host);
+    this.#unsettled = new Map();
     this.invalidateAllCache();
   }
 
@@ -114,11 +142,13 @@ export class ServerController extends Events<ServerStates> {
     callbacks: Callbacks<ReplyOf<P>>,
   ): Promise<void> {
     if (hook.startsSession) this.newSession();
+    const session = this.#session;
     hook.before?.(options);
     const release = hook.holdsPage ? this.#host.holdPage() : undefined;
     const answer = await this.#answerTo(request, hook, callbacks);
     release?.();
-    if (!answer) return;
+    // What comes for somebody who has left concerns nobody.
+    if (!answer || session.hasEnded) return;
 
     const error = isRefused(answer.reply) ? answer.reply : answer.error;
     if (error) this.#fail(request, error, answer.status, callbacks);

@@ -17,7 +17,8 @@ const failure = (code: string | undefined, msg: string) => ({
 async function buy(check: Answer<"shop.check_can_buy">, ...answers: readonly Answer<"shop.buy">[]) {
   const { app, actions } = await startApp({ "shop.check_can_buy": [check], "shop.buy": answers });
   const ask = vi.spyOn(app.server, "ask");
-  const outcome = await app.shop.buyItem(7, 5);
+  const [screen] = app.screens.stack;
+  const outcome = screen && (await app.shop.buyItem(screen.view, 7, 5));
   return { outcome, attempts: actions().length, ask };
 }
 
@@ -51,8 +52,8 @@ it.each<[string, Answer<"shop.check_can_buy">, object]>([
 
 it("buys what the check has allowed", async () => {
   const { ask } = await buy(allowed, bought);
-  expect(ask.mock.calls).toEqual([
-    ["shop.check_can_buy", { id: 7, quantity: 5, currency: 1 }],
-    ["shop.buy", { id: 7, quantity: 2, currency: 1 }],
+  expect(ask.mock.calls.map(([, options]) => options)).toEqual([
+    { id: 7, quantity: 5, currency: 1 },
+    { id: 7, quantity: 2, currency: 1 },
   ]);
 });

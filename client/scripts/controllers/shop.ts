@@ -1,10 +1,10 @@
 import type { App } from "../app";
-import type { OptionsOf } from "../requests";
 import type { Reply } from "../requests/contract";
 import type { Purchase } from "../requests/replies/shop";
-import type { CallOutcome } from "../server/call";
+import { type CallOutcome, moot } from "../server/call";
 import type { PaymentsService } from "../services/payments";
 import { tr } from "../texts";
+import type { QMItemView } from "../views/base/item-view";
 
 /** How often a purchase is sent again that the game server had no hand free for. */
 const moreAttempts = 3;
@@ -22,22 +22,23 @@ export class ShopController {
     this.#app = app;
   }
 
-  /** Buys so many of some goods. It is never sent again when it may have taken place. */
+  /** Buys so many of some goods, unless the player leaves the screen before they are ordered. */
   async buyItem(
+    screen: Pick<QMItemView, "outcomeOf" | "isDestroyed">,
     itemId: number,
     quantity = 1,
     currency = this.CURRENCY_ZGOLD_ID,
   ): Promise<CallOutcome<Purchase>> {
     const wanted = { id: itemId, quantity, currency };
-    const { reply, ...refusal } = judged(await this.#app.server.ask("shop.check_can_buy", wanted));
-    if (!reply) return refusal;
-    return this.#buy({ id: reply.id, quantity: reply.quantity, currency }, moreAttempts);
-  }
-
-  async #buy(order: OptionsOf<"shop.buy">, attemptsLeft: number): Promise<CallOutcome<Purchase>> {
-    const outcome = judged(await this.#app.server.ask("shop.buy", order));
-    const isLocked = outcome.error?.error_code === "LOCK_ERROR";
-    return isLocked && attemptsLeft > 0 ? this.#buy(order, attemptsLeft - 1) : outcome;
+    const { reply, error } = judged(await screen.outcomeOf("shop.check_can_buy", wanted));
+    if (!reply) return { error };
+    const order = { id: reply.id, quantity: reply.quantity, currency };
+    for (let attemptsLeft = moreAttempts; ; attemptsLeft -= 1) {
+      if (screen.isDestroyed) return { error: moot };
+      const outcome = judged(await screen.outcomeOf("shop.buy", order));
+      const isLocked = outcome.error?.error_code === "LOCK_ERROR";
+      if (!isLocked || attemptsLeft === 0) return outcome;
+    }
   }
 
   /** Leads to the packages of zGold, if there is a way to pay for them. */

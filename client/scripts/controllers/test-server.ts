@@ -118,7 +118,11 @@ export function startServer(script?: Script) {
     changeEnergy: happens("energy"),
     forgetQuests: happens("forget quests"),
     learnTrades: () => {},
-    recheck: happens("recheck"),
+    reloadOutdated: happens("reload"),
+    wantsRepeated: async (former) => {
+      happens("asked again")(former);
+      return false;
+    },
     showMessage: happens("popup"),
     holdPage: () => {
       happens("hold")();

@@ -11,8 +11,6 @@ export interface VerifiedPayment {
 interface UnfinishedArticle {
   readonly userId: number;
   readonly texts: { readonly title: string; readonly body: string; readonly tags: string };
-  /** True: it was sent as it is, and nobody knows yet what has become of it. */
-  readonly isSent?: boolean;
 }
 
 /** How each value is read back; one that makes no sense counts as absent. */

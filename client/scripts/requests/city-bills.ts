@@ -20,7 +20,7 @@ export const cityBills = {
     url: "/city_bills/vote_initiative_positive/{billId}.json",
     method: "POST",
     required: ["billId"],
-    invalidate: ["cityHall.bills", "cityHall"],
+    invalidate: ["cityHall.bills", "cityHall", "cityHall.initiative"],
   },
   "cityHall.areasTakeover.vote": {
     url: "/areas_takeover/bills/vote.json",
@@ -39,7 +39,7 @@ export const cityBills = {
     url: "/city_bills/vote_initiative_negative/{billId}.json",
     method: "POST",
     required: ["billId"],
-    invalidate: ["cityHall.bills", "cityHall"],
+    invalidate: ["cityHall.bills", "cityHall", "cityHall.initiative"],
   },
   "cityHall.itemsBills": {
     url: "/city_hall/city_items_consideration.json",

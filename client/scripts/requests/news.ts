@@ -139,7 +139,7 @@ export const news = {
       "data[NewspaperPostComment][body]": "body",
     },
     required: ["postId", "body"],
-    invalidate: lists,
+    invalidate: [...lists, "news.post"],
   },
   "news.comment.delete": {
     url: "/newspaper_post_comments/delete_comment/{commentId}.json",

@@ -54,7 +54,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/begin_arming",
     method: "POST",
     data: { rebelWarId: "rebelWarId" },
-    invalidate: ["military.districts.get"],
+    invalidate: ["military.districts.get", "military.rebelWar.getInfo"],
   },
   "military.rebelWar.beginCombat": {
     url: "/military/rebel_wars/begin_combat",
@@ -65,6 +65,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/train_rebels",
     method: "POST",
     data: { rebelWarId: "rebelWarId", stats: "stats", currency: "currency" },
+    invalidate: ["military.rebelWar.getInfo"],
   },
   "military.rebelWar.agitation_donate": {
     url: "/military/rebel_wars/agitation_donate",

@@ -7,6 +7,7 @@ const lists = [
   "suggestions.newSuggestions",
   "suggestions.mySuggestions",
   "suggestions.popularSuggestions",
+  "suggestions.post",
 ] as const;
 
 export const suggestions = {
@@ -28,7 +29,6 @@ export const suggestions = {
   "suggestions.post": {
     url: "/suggestions/view/{suggestionId}.json",
     cache: false,
-    invalidate: [],
     reply: replies("suggestionPost"),
   },
   "suggestions.createSuggestion": {
@@ -71,13 +71,13 @@ export const suggestions = {
     method: "POST",
     data: { "data[Suggestion][id]": "suggestionId" },
     required: ["suggestionId"],
-    invalidate: [...lists, "suggestions.post"],
+    invalidate: lists,
   },
   "suggestions.addDislike": {
     url: "/suggestions/dislike.json",
     method: "POST",
     data: { "data[Suggestion][id]": "suggestionId" },
     required: ["suggestionId"],
-    invalidate: [...lists, "suggestions.post"],
+    invalidate: lists,
   },
 } as const satisfies Record<string, RequestDescription>;

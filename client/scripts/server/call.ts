@@ -56,11 +56,10 @@ export interface Callbacks<R> {
   readonly skipAfter?: boolean;
 }
 
-/** How a call has ended: with an accepted reply, or with a failure. */
-export interface CallOutcome<R> {
-  readonly reply?: R;
-  readonly error?: CallError;
-}
+/** How a call has ended: with an accepted reply, or with the reason why there is none. */
+export type CallOutcome<R> =
+  | { readonly reply: R; readonly error?: never }
+  | { readonly error: CallError; readonly reply?: never };
 
 /** A call that is under way. */
 export interface Call {

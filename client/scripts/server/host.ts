@@ -6,6 +6,9 @@ export interface CompanyInBrief {
   readonly trade: Trade | undefined;
 }
 
+/** An action without a known outcome: it has no answer yet, or its answer was lost. */
+export type Unsettled = "under way" | "lost";
+
 /** What the server client needs from the game around it. */
 export interface Host {
   /** Parts of the frame load anew, where they stand. */
@@ -17,8 +20,10 @@ export interface Host {
   forgetQuests(): void;
   /** A reply has told what these companies make. */
   learnTrades(companies: readonly CompanyInBrief[]): void;
-  /** The current screen loads again what is out of date. */
-  recheck(showLoader: boolean): void;
+  /** What shows loads again where it is out of date. */
+  reloadOutdated(showLoader: boolean): void;
+  /** Whether the player wants to send an action again of whose outcome nothing is known yet, or ever will be. */
+  wantsRepeated(former: Unsettled): Promise<boolean>;
   showMessage(msg: string): void;
   /** Keeps the player on the screen, busy, until the returned function is called. */
   holdPage(): () => void;

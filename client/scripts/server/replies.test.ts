@@ -112,7 +112,7 @@ it.each([
     server.call(pointer, { code: "GIFT" }, { ...heard(), skipAfter: true });
     await vi.advanceTimersByTimeAsync(20_000);
     await settled();
-    expect(events).toEqual([told.replace("0", "200")]);
+    expect(events.slice(-1)).toEqual([told.replace("0", "200")]);
   },
 );
 
@@ -133,7 +133,7 @@ it.each([
   server.call("work.work", { energy: 50, companyId: 7 }, heard());
   vi.advanceTimersByTime(60_000);
   await settled();
-  expect(events).toEqual([unknown, "menu quiet", "header quiet"]);
+  expect(events).toEqual(["reload false", unknown, "menu quiet", "header quiet"]);
   expect(keys.map((key) => server.freshAnswer(key))).toEqual([undefined, undefined]);
 });
 

@@ -1,6 +1,6 @@
 import { options as build } from "../options";
 import { log } from "../platform/log";
-import { outdatedBy, type RequestDescription } from "../requests/contract";
+import { isAction, outdatedBy, type RequestDescription } from "../requests/contract";
 import { attempt } from "./attempt";
 import type { Host } from "./host";
 import { ReplyCache } from "./reply-cache";
@@ -34,8 +34,7 @@ export class Replies {
         this.#dropOutdated(request, doesNotReload);
       } else {
         this.cache.invalidate(key);
-        // It may have taken place: whatever the player looks at next is what the server has now.
-        if (arrived.error.isOutcomeUnknown) this.cache.invalidateAll();
+        if (arrived.error.isOutcomeUnknown) this.doubtAll();
       }
       return arrived;
     });
@@ -43,12 +42,20 @@ export class Replies {
     return answer;
   }
 
+  /** An action may have taken place: the player sees what the server has now. */
+  doubtAll(): void {
+    this.cache.invalidateAll();
+    attempt(() => this.#host.reloadOutdated(false));
+  }
+
   #dropOutdated({ description }: ServerRequest, doesNotReload: boolean): void {
-    const { invalidate, showLoader = true } = description;
     const outdated = outdatedBy(description);
     if (outdated === "everything") this.cache.invalidateAll();
+    // A mere question must not make a screen load anew that has asked it.
+    else if (!isAction(description)) for (const pointer of outdated) this.cache.forget(pointer);
     else for (const pointer of outdated) this.cache.invalidateRequest(pointer);
-    if (invalidate && !doesNotReload) attempt(() => this.#host.recheck(showLoader));
+    if (isAction(description) && !doesNotReload)
+      attempt(() => this.#host.reloadOutdated(description.showLoader ?? true));
   }
 }
 

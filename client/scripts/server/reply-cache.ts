@@ -41,6 +41,9 @@ class Entry<Answer> {
  */
 export class ReplyCache<Answer> {
   readonly #entries = new Map<string, Entry<Answer>>();
+  /** How often the replies to a request have become out of date. */
+  readonly #changes = new Map<string, number>();
+  #changesOfAll = 0;
 
   entry(pointer: string, key: string): Entry<Answer> {
     this.#drop((entry) => entry.isOver);
@@ -60,12 +63,25 @@ export class ReplyCache<Answer> {
     this.#entries.delete(key);
   }
 
-  invalidateRequest(pointer: string): void {
+  /** Tells replies to a request from those before the last change of what they tell. */
+  version(pointer: string): number {
+    return this.#changesOfAll + (this.#changes.get(pointer) ?? 0);
+  }
+
+  /** Whoever asks next gets a new answer. */
+  forget(pointer: string): void {
     this.#drop((entry) => entry.pointers.has(pointer));
+  }
+
+  /** What the replies tell has changed, for those who have them, too. */
+  invalidateRequest(pointer: string): void {
+    this.forget(pointer);
+    this.#changes.set(pointer, (this.#changes.get(pointer) ?? 0) + 1);
   }
 
   invalidateAll(): void {
     this.#entries.clear();
+    this.#changesOfAll += 1;
   }
 
   #drop(isOutdated: (entry: Entry<Answer>) => boolean): void {

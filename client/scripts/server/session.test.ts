@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { fine, later, refusal, type Said, settled, startServer } from "../controllers/test-server";
 import { credentials } from "../platform/credentials";
+import { moot } from "./call";
 import type { Answer } from "./transport";
 
 const forbidden = (reason = "Sign in first"): Said => ({ ...refusal(reason), status: 403 });
@@ -35,11 +36,11 @@ it("signs in once for all calls that find the session lost, and sends them again
 it("sends a picture once more after a new sign-in, and stops the game where that is of no use", async () => {
   const { server, events, sent } = startServer({ reauth: [player] });
   const over = { status: 403, error: { error: 1 } } as const;
-  const taken = { status: 200, reply: {} } as const;
+  const taken: Answer = { status: 200, reply: {} };
   const upload = vi.fn<() => Promise<Answer>>().mockResolvedValueOnce(over);
   upload.mockResolvedValueOnce(taken).mockResolvedValue(over);
-  expect(await server.inSession(upload)).toEqual(taken);
-  expect(await server.inSession(upload)).toEqual({});
+  expect(await server.inSession(upload)).toEqual({ reply: taken.reply });
+  expect(await server.inSession(upload)).toEqual({ error: moot });
   expect([sent, upload.mock.calls.length]).toEqual([["reauth", "reauth"], 4]);
   expect(events).toEqual(["signed in again 7", "signed in again 7", "app:ban"]);
 });
@@ -160,13 +161,8 @@ it("never acts for the next player in the name of the last one", async () => {
   await settled();
   server.call("user.blocks", {}, heard("new blocks"));
   await settled();
-  expect(events).toEqual([
-    "signed out",
-    "locale pol",
-    "new blocks success",
-    "old blocks success",
-    "new blocks success",
-  ]);
+  // Nor does a late answer to the last one end or change anything.
+  expect(events).toEqual(["locale pol", "new blocks success", "new blocks success"]);
   expect(sent).toEqual(["friends.add_request", "user.blocks", "logout", "auth", "user.blocks"]);
 });
 

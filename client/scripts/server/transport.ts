@@ -38,6 +38,8 @@ export async function send(request: ServerRequest): Promise<Answer> {
     const arriving = fetch(url, {
       method,
       credentials: "include",
+      // The client keeps replies itself, and in the browser's cache two equal questions wait for one another.
+      cache: "no-store",
       // A multipart body names its own type, with what separates its parts.
       headers: body instanceof FormData ? {} : { "Content-type": formType },
       ...(method === "POST" && body && { body }),

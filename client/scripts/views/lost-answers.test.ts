@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { App } from "../app";
-import { fine, later, type Said, type Script } from "../controllers/test-server";
+import { fine, later, type Script } from "../controllers/test-server";
 import { descriptions } from "../requests";
 import { isAction } from "../requests/contract";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
@@ -15,7 +15,7 @@ const lost: Script = Object.fromEntries(
   ]),
 );
 
-async function start(below: "quests" | "mayor-election", open: Open, script: Script = {}) {
+async function start(below: "quests", open: Open, script: Script = {}) {
   const client = await startApp({ ...lost, ...script });
   client.app.userId = 5;
   client.app.screens.main(below);
@@ -41,8 +41,6 @@ it.each<[string, Open]>([
   ["business.saveVacancy", (to) => to.dialog("business/recruitment", company)],
   ["cityHall.addFunds", (to) => to.dialog("maria/add-funds", company)],
   ["cityHall.takeFunds", (to) => to.dialog("maria/withdraw", company)],
-  ["cityHall.donate", (to) => to.dialog("maria/donate", { cityId: 7 })],
-  ["party.treasure.donate", (to) => to.dialog("parties/donate", { partyId: 7 })],
   ["business.corporationInvestZd", (to) => to.dialog("business/corp-invest", corporation)],
   ["business.createCorporation", (to) => to.dialog("business/create-corporation")],
   ["business.proposeCorpRename", (to) => to.dialog("business/initiative-rename", corporation)],
@@ -53,32 +51,65 @@ it.each<[string, Open]>([
   ["user.changeUsername", (to) => to.dialog("settings/nickname")],
   ["port.ship.rename", (to) => to.dialog("port/rename-yacht")],
   ["port.ship.rename", (to) => to.main("port/rename-yacht")],
-])("leaves no form filled in when the answer to %s is lost", async (pointer, open) => {
-  const { actions } = await start("quests", open);
-  const values = () => (shown("input") as HTMLInputElement[]).map(({ value }) => value);
-  for (const field of shown("input") as HTMLInputElement[]) {
-    field.value = "77";
-    field.dispatchEvent(new Event("input", { bubbles: true }));
-  }
-  expect(values()).toContain("77");
-  await tap(".c-btn--big");
-  expect(actions()).toEqual([pointer]);
-  await readWarning();
-  expect(values()).not.toContain("77");
+])(
+  "keeps what was typed when the answer to %s is lost, and asks before it is sent again",
+  async (pointer, open) => {
+    const { actions } = await start("quests", open);
+    const values = () => (shown("input") as HTMLInputElement[]).map(({ value }) => value);
+    for (const field of shown("input") as HTMLInputElement[]) {
+      field.value = "77";
+      field.dispatchEvent(new Event("input", { bubbles: true }));
+    }
+    await tap(".c-btn--big");
+    await readWarning();
+    expect(values()).toContain("77");
+    await tap(".c-btn--big");
+    expect(texts(".c-popup__message")).toEqual(["Do this again, though it may have worked?"]);
+    await tap(".js-cancel");
+    expect(values()).toContain("77");
+    expect(actions()).toEqual([pointer]);
+    await tap(".c-btn--big");
+    await tap(".js-confirm");
+    expect(actions()).toEqual([pointer, pointer]);
+  },
+);
+
+it.each<[string, Open]>([
+  ["business.addFundsZd", (to) => to.dialog("business/add-funds", company)],
+  ["cityHall.donate", (to) => to.dialog("maria/donate", { cityId: 7 })],
+  ["party.treasure.donate", (to) => to.dialog("parties/donate", { partyId: 7 })],
+])("sends %s at once where it differs from the first in the amount", async (pointer, open) => {
+  const answer = later();
+  const { app, actions } = await start("quests", () => {}, { [pointer]: [answer.said, fine] });
+  const giveAgain = async (amount: string) => {
+    app.screens.main("quests");
+    open(app.screens);
+    await everythingOpened();
+    await type(".js-amount", amount);
+    await tap(".js-apply");
+  };
+  await giveAgain("50");
+  await giveAgain("60");
+  expect(actions()).toHaveLength(2);
+  await giveAgain("50");
+  expect(texts(".c-popup__message")).toEqual(["Do this again, though it is under way?"]);
+  await tap(".js-cancel");
+  answer.say(fine);
+  await everythingOpened();
+  await giveAgain("50");
+  expect(actions()).toHaveLength(3);
 });
 
-const election = (isCandidate: boolean): Said<"cityHall.mayorElection.info"> => ({
-  body: { status: "participate", isCandidate, price: 500, user: { User: {} }, currentLevel: 9 },
-});
-
-it("lets nobody pay twice for standing for mayor", async () => {
-  const { open } = await start("mayor-election", (to) => to.dialog("mayor-election/add"), {
-    "cityHall.mayorElection.info": [election(false), election(true)],
-  });
-  await tap(".js-add-candidate");
+it("sends nothing more when the question is left by a new main screen", async () => {
+  const { app, actions } = await start("quests", (to) => to.dialog("news/open-newspaper"));
+  await type("input", "Harbour Courier");
+  await tap(".js-open");
   await readWarning();
-  expect(open()).toEqual(["mayor-election"]);
-  expect(shown(".js-goto-dialog")).toEqual([]);
+  await tap(".js-open");
+  app.screens.main("quests");
+  await everythingOpened();
+  expect(actions()).toEqual(["news.openNewspaper"]);
+  expect(app.page.busy.hidden).toBe(true);
 });
 
 const discussion = (...words: string[]) => ({
@@ -91,99 +122,50 @@ const discussion = (...words: string[]) => ({
   },
 });
 
-it.each([
-  ["has not arrived", discussion(), "More bread"],
-  ["has arrived", discussion("More bread"), ""],
-])("keeps a comment in its box where it %s", async (_, post, left) => {
+it("keeps a comment in its box until an answer says that it has arrived", async () => {
   await start("quests", (to) => to.dialog("suggestions/suggestion", { suggestionId: 7 }), {
-    "suggestions.post": [discussion(), post],
+    "suggestions.post": [discussion(), discussion("More bread")],
+    "suggestions.addComment": [undefined, fine],
   });
   await type("textarea", "More bread");
   await tap(".js-add-comment");
   await readWarning();
-  expect(valueIn("textarea")).toBe(left);
+  expect([valueIn("textarea"), texts(".c-comment").length]).toEqual(["More bread", 1]);
+  await tap(".js-add-comment");
+  await tap(".js-confirm");
+  expect(valueIn("textarea")).toBe("");
 });
 
 const words = "Three ovens were lit on the quay, and each takes half the flour.";
 
-/** Where players write at length, what else the game server has of the same name, and what they type. */
-const forms: readonly [
-  string,
-  Open,
-  (words: string) => Script,
-  Readonly<Record<string, string>>,
-][] = [
-  [
-    "an article",
-    (to) => to.dialog("news/create-article"),
-    (parsed_body) => ({
-      "news.userNewspaper": [
-        { body: { newspaperPosts: [{ NewspaperPost: { id: 3, title: "Bread" } }] } },
-      ],
-      "news.post": [{ body: { NewspaperPost: { parsed_body: `<p>${parsed_body}</p>` } } }],
-    }),
-    { "[name=title]": "Bread", "[name=body]": words },
-  ],
-  [
-    "a suggestion",
-    (to) => to.dialog("suggestions/create-suggestion"),
-    (description) => ({
-      "suggestions.mySuggestions": [
-        { body: { suggestions: [{ Suggestion: { id: 3, title: "Bread" } }] } },
-      ],
-      "suggestions.post": [{ body: { currentSuggestion: { Suggestion: { description } } } }],
-    }),
-    { "[name=title]": "Bread", "[name=description]": words },
-  ],
-  [
-    "a bill",
-    (to) => to.dialog("maria/new-bill"),
-    (short_description) => ({
-      "cityHall.billList": [
-        { body: { bills: [{ CityValueType: { id: 0, description: "Tax" }, CityValue: {} }] } },
-      ],
-      "cityHall.bills": [
-        { body: { bills: { initiative: [{ id: 3, description: "Tax ", value: 2.5 }] } } },
-      ],
-      "cityHall.initiative": [{ body: { Bill: { user_id: 5, short_description } } }],
-    }),
-    { ".js-new-value": "2,5", ".js-description": "Three ovens were lit" },
-  ],
-];
-
-it.each(forms)(
-  "lets go of %s where it has arrived, and only there",
-  async (_, open, known, typed) => {
-    const last = Object.values(typed).at(-1) ?? "";
-    for (const [written, left] of [
-      ["Two ovens were lit", "form"],
-      [last, "list"],
-    ] as const) {
-      const client = await start("quests", open, known(written));
-      for (const [field, text] of Object.entries(typed)) await type(field, text);
-      await tap(".c-btn--big");
-      await readWarning();
-      const isOpen = client.open().length > 1;
-      expect(isOpen ? "form" : "list").toBe(left);
-      if (isOpen) expect(Object.keys(typed).map(valueIn)).toEqual(Object.values(typed));
-    }
-  },
-);
-
-it("begins a new article where the one that was left on its way has arrived", async () => {
-  const answer = later();
-  const { app } = await start("quests", (to) => to.dialog("news/create-article"), {
-    ...forms[0]?.[2](words),
-    "news.createArticle": [answer.said],
+async function writeArticle(answer: Script["news.createArticle"]) {
+  const client = await start("quests", (to) => to.dialog("news/create-article"), {
+    ...(answer && { "news.createArticle": answer }),
   });
   await type("[name=title]", "Bread");
   await type("[name=body]", words);
-  shown(".js-save")[0]?.click();
-  app.screens.main("quests");
-  await everythingOpened();
+  await tap(".js-save");
+  return client;
+}
+
+it("lets go of an article that was left on its way once that has arrived", async () => {
+  const answer = later();
+  const { app, open } = await writeArticle([answer.said]);
+  await tap(".js-back");
   app.screens.dialog("news/create-article");
   await everythingOpened();
-  expect(valueIn("[name=body]")).toBe("");
+  expect(valueIn("[name=body]")).toBe(words);
+  answer.say(fine);
+  await everythingOpened();
+  expect([valueIn("[name=body]"), open()]).toEqual(["", ["quests", "news/create-article"]]);
+});
+
+it("keeps another article that was begun while the first was on its way", async () => {
+  const answer = later();
+  const { app } = await writeArticle([answer.said]);
+  await tap(".js-back");
+  app.screens.dialog("news/create-article");
+  await everythingOpened();
   await type("[name=body]", "Another one");
   answer.say(fine);
   await everythingOpened();
@@ -193,7 +175,7 @@ it("begins a new article where the one that was left on its way has arrived", as
 });
 
 it("warns of a lost answer where the player is told already that there is no connection", async () => {
-  const { app, open } = await start("quests", (to) => to.dialog("news/open-newspaper"), {
+  const { app } = await start("quests", (to) => to.dialog("news/open-newspaper"), {
     quests: [fine, later().said],
     "user.info.short": [fine, later().said],
   });
@@ -205,7 +187,6 @@ it("warns of a lost answer where the player is told already that there is no con
   // Nothing that still loads covers the button.
   expect(app.page.busy.hidden).toBe(true);
   await readWarning();
-  expect(open()).toEqual(["quests"]);
 });
 
 it("leaves alone what the player has begun elsewhere meanwhile", async () => {

@@ -31,7 +31,7 @@ const post = (title: string, more: Part<Article["NewspaperPost"]> = {}) => ({
   },
 });
 
-it("takes a refused like back, and keeps a refused comment in its field and the article as it is", async () => {
+it("takes a refused like back, and keeps a refused comment in its field", async () => {
   const { app, actions } = await startApp({
     "news.post": [post("Bread"), post("Bread, once more")],
     "news.add_like": [refusal("Not today"), fine],
@@ -51,7 +51,6 @@ it("takes a refused like back, and keeps a refused comment in its field and the 
   expect(texts(".c-popup")[0]).toContain("Too rude");
   app.screens.current?.close();
   expect(valueIn("textarea")).toBe("Who pays?");
-  expect(texts(".c-article h2")).toEqual(["Bread"]);
 
   await tap(".js-add-comment");
   expect(valueIn("textarea")).toBe("");
@@ -143,18 +142,7 @@ it.each([
   },
 );
 
-it.each([
-  [
-    "the head of the list and the page of the article",
-    [
-      [7, 1],
-      [2, 3],
-    ],
-    [7, 1, 2, 3, 4, 5, 6],
-    2,
-  ],
-  ["all where articles have gone", [[1, 2], [4, 5], [1, 2], [4, 5], [6]], [1, 2, 4, 5, 6], 5],
-])("comes back from an article to its place, and loads anew %s", async (_, later, left, asked) => {
+it("comes back from an article to its place, and loads anew all pages that it shows", async () => {
   const page = (ids: readonly number[]) => ({
     body: {
       newspaperPosts: ids.map((id) => ({
@@ -165,8 +153,15 @@ it.each([
       currentLevel: 3,
     },
   });
-  const { app, sent } = await startApp({
-    "news.userSubscriptions": [[1, 2], [3, 4], [5, 6], ...later].map(page),
+  const { app } = await startApp({
+    "news.userSubscriptions": [
+      [1, 2],
+      [3, 4],
+      [5, 6],
+      [7, 1],
+      [2, 4],
+      [5, 6],
+    ].map(page),
     "news.post": [post("Post 3")],
   });
   app.screens.main("news");
@@ -176,8 +171,7 @@ it.each([
   await tap("#js-list-page-2 .c-news__article");
   app.screens.back();
   await everythingOpened();
-  expect(texts(".c-news__title")).toEqual(left.map(String));
-  expect(sent.filter((pointer) => pointer === "news.userSubscriptions")).toHaveLength(3 + asked);
+  expect(texts(".c-news__title")).toEqual(["7", "1", "2", "4", "5", "6"]);
   expect(shown(".js-tutor-news-latest")).toHaveLength(1);
 });
 

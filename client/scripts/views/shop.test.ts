@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { later, refusal, type Script } from "../controllers/test-server";
 import { type Goods, goodsOnSale } from "../requests/replies/shop";
-import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
+import { everythingOpened, shown, startApp, tap, texts, valueIn } from "../test-app";
 
 const goods = (id: number, more: Partial<Goods> = {}) => ({
   id,
@@ -70,20 +70,25 @@ it.each([
   expect([texts(".js-payment-amount"), valueIn(".js-items-number")]).toEqual([[sum], settled]);
 });
 
-it("buys once, and tells what has come of it, wherever the player has gone meanwhile", async () => {
-  const answer = later<"shop.buy">();
+it("buys nothing for who leaves before the order is sent, and stays open after that", async () => {
+  const [check, answer] = [later<"shop.check_can_buy">(), later<"shop.buy">()];
   const { actions, open } = await openShop([goods(1)], {
-    "shop.check_can_buy": [allowed],
+    "shop.check_can_buy": [check.said, allowed],
     "shop.buy": [answer.said],
   });
-  await tap(".js-buy");
-  await type(".js-items-number", "5");
   await tap(".js-buy");
   await tap(".js-buy");
   await tap(".js-back");
   expect(open()).toEqual(["shop"]);
+  check.say(allowed);
+  await everythingOpened();
+  expect(actions()).toEqual([]);
+
   await tap(".js-buy");
   await tap(".js-buy");
+  await tap(".js-back");
+  window.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+  expect(open()).toEqual(["shop", "shop/purchase-popup"]);
   answer.say(bought);
   await everythingOpened();
   expect([open(), texts(".js-msg")]).toEqual([["shop", "common/info-popup"], ["Items purchased"]]);
@@ -124,6 +129,6 @@ it("sells for badges, too, and leaves the screen below as it is", async () => {
   expect(sent.filter((pointer) => pointer === "shop.list")).toHaveLength(1);
   await open();
   await tap(".js-buy");
-  expect(ask).toHaveBeenLastCalledWith("shop.buy", { id: 1, quantity: 3, currency: 3 });
+  expect(ask).toHaveBeenLastCalledWith("shop.buy", { id: 1, quantity: 3, currency: 3 }, {});
   expect(report).toHaveBeenCalledWith("send", "event", "pvptokenbuy", 1, 1, 12);
 });

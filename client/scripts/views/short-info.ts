@@ -151,7 +151,7 @@ export class ShortInfoView extends FrameView<typeof data> {
     const { menu, screens, server } = this.app;
     server.invalidateCache("party.list");
     menu.view?.reload(false);
-    screens.fullScreen?.checkDataCacheAndReload(false);
+    screens.reloadOutdated(false);
   }
 
   #reportLevel() {

@@ -1,5 +1,6 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import {
+  type Answer,
   fine,
   later,
   refusal,
@@ -69,18 +70,21 @@ it("is out of date when somebody else has got a later answer", async () => {
   expect(data.replies).toMatchObject({ job: { company_name: "bakery" } });
 });
 
-it("is out of date with what it shows, but not with what is on its way or has failed", async () => {
-  const { server, data, start } = startLoad({ "user.blocks": [undefined] });
+it.each<[string, Answer<"user.blocks">]>([
+  ["is on its way", later().said],
+  ["has failed", undefined],
+  ["is there", fine],
+])("is out of date once an action has changed what %s, and not by its age", async (_, answer) => {
+  const { server, data, start } = startLoad({ "user.blocks": [answer] });
   start(map);
-  server.invalidateAllCache();
-  expect(data.isStale).toBe(false);
   await settled();
-  start(map);
-  await settled();
+  server.invalidateCache("user.status");
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  vi.advanceTimersByTime(100_000);
+  expect(data.isOutdated).toBe(false);
   server.invalidateCache("user.blocks");
-  expect(data.isStale).toBe(false);
-  server.invalidateCache("work.current");
-  expect(data.isStale).toBe(true);
+  expect(data.isOutdated).toBe(true);
 });
 
 it("loads once more, and only once, after the session had to be renewed", async () => {

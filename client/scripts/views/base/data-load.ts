@@ -1,6 +1,6 @@
 import type { ServerController } from "../../controllers/server";
 import { log } from "../../platform/log";
-import { descriptions } from "../../requests";
+import { descriptions, type Pointer } from "../../requests";
 import { emptyReply } from "../../requests/reply";
 import { type CallError, isRefused, moot } from "../../server/call";
 import { type DataMap, isDispensable, requestOf } from "./data-map";
@@ -39,8 +39,10 @@ export class DataLoad {
 
   readonly #server: ServerController;
   #latest = 0;
-  /** Which answers the last load has brought, by their keys in the cache. */
+  /** The answers to the last load, by their keys in the cache; none where one has failed. */
   #sources: ReadonlyMap<string, number | undefined> = new Map();
+  /** What has been asked for last, with its versions then. */
+  #versions: ReadonlyMap<Pointer, number> = new Map();
 
   constructor(server: ServerController) {
     this.#server = server;
@@ -60,14 +62,18 @@ export class DataLoad {
     return this.#gaps.map(({ reason }) => reason).filter(({ isMoot }) => !isMoot);
   }
 
-  /**
-   * True also when somebody else has got a later answer. While a load runs nothing counts as out of
-   * date: its replies must not start another one.
-   */
+  /** An action or a live event has changed what was asked for, even if that has not come yet or has failed. */
+  get isOutdated(): boolean {
+    return [...this.#versions].some(
+      ([pointer, version]) => this.#server.version(pointer) !== version,
+    );
+  }
+
+  /** True also when the replies have grown old, one has failed, or somebody else has got a later answer. */
   get isStale(): boolean {
     const isOld = ([key, answer]: [string, number | undefined]) =>
       answer === undefined || this.#server.freshAnswer(key) !== answer;
-    return !this.isRunning && [...this.#sources].some(isOld);
+    return this.isOutdated || (!this.isRunning && [...this.#sources].some(isOld));
   }
 
   invalidate(): void {
@@ -84,7 +90,8 @@ export class DataLoad {
     this.stop();
     const number = this.#latest;
     this.isRunning = true;
-    // What fails is no source, so it never counts as out of date and is not asked for on and on.
+    const pointers = Object.values(map).flatMap((entry) => requestOf(entry)?.pointer ?? []);
+    this.#versions = new Map(pointers.map((one) => [one, this.#server.version(one)]));
     const sources = new Map<string, number | undefined>();
     let signedInAgain = false;
     const onSignIn = () => {
@@ -155,7 +162,7 @@ export class DataLoad {
         error: (error, http) => {
           // A reply that the server refused still arrives through `success`, to be shown as such.
           isTold = http.status === 200 && !error.isConnectionError;
-          if (!isTold) resolve({ failure: error });
+          if (!isTold) resolve({ failure: error, source: key });
         },
         ended: () => resolve({ failure: moot }),
       });

@@ -1,5 +1,4 @@
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
-import { outdatedBy, type RequestDescription } from "../../requests/contract";
 
 /** Fields may be given as functions, which are asked anew at every load. */
 type Fields<P extends Pointer> = {
@@ -72,13 +71,4 @@ export function requestOf(
     typeof value === "function" ? value() : value,
   ]);
   return { pointer, fields: Object.fromEntries(now) as OptionsOf<Pointer> };
-}
-
-/** Whether something that a data map brings is out of date once this request has been answered. */
-export function isOutdatedBy(request: RequestDescription, map: DataMap): boolean {
-  const outdated = outdatedBy(request);
-  const pointers = Object.values(map).map((entry) => requestOf(entry)?.pointer);
-  return pointers.some(
-    (pointer) => pointer && (outdated === "everything" || outdated.includes(pointer)),
-  );
 }

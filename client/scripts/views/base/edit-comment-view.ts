@@ -9,7 +9,6 @@ import type { EventMap, Tap } from "./taps";
 export abstract class EditCommentView<Extra extends object = object> extends QMItemView<Extra> {
   override title = "Comment";
   override className = "dont-reload";
-  override readonly holdsWriting = true;
   override readonly hasLowScene = true;
   override get events(): EventMap {
     return {

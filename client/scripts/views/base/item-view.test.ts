@@ -165,19 +165,15 @@ it("ends the lock that a callback has left behind when it failed", async () => {
   expect(done).toHaveBeenCalledWith("looked");
 });
 
-it("shows what the server has before an action of unknown outcome can be repeated", async () => {
+it("shows what the server has after an action of unknown outcome", async () => {
   const { app } = await startApp({
     "work.current": [job, { body: { worker: true, company_name: "New Mill" } }],
+    "work.work": [undefined],
   });
   app.screens.main(open("workplace"));
   await everythingOpened();
-  const unknown = { error: 1, setFlash: [{ msg: "Nobody knows" }], isOutcomeUnknown: true };
-  vi.spyOn(app.server, "ask").mockResolvedValueOnce({ error: unknown });
-  shown(".js-work")[0]?.click();
-  await Promise.resolve();
-  expect(shown(".js-work")).toEqual([]);
-  await everythingOpened();
-  expect(texts(".js-msg")).toEqual(["Nobody knows"]);
+  await tap(".js-work");
+  expect(texts(".js-msg")).toEqual(["Nobody knows whether this took place"]);
   await tap(".js-ok");
   expect(texts(".name")).toEqual(["New Mill"]);
   await tap(".js-look");
@@ -213,7 +209,7 @@ it("shows for a moment on the tapped button that it worked, unless that is about
   expect(signs()).toEqual([false, false, false, false]);
 });
 
-it("lets the player leave while an action has no answer, and begins it no second time", async () => {
+it("lets the player leave while an action has no answer, and asks before it begins once more", async () => {
   const answer = later<"work.work">();
   const {
     app,
@@ -236,10 +232,12 @@ it("lets the player leave while an action has no answer, and begins it no second
   await tap(".js-back");
   expect(stack()).toEqual(["quests"]);
   await start();
+  expect(texts(".c-popup__message")).toEqual(["Do this again, though it is under way?"]);
+  await tap(".js-cancel");
   expect(actions()).toEqual(["work.work"]);
   answer.say({ body: { short_work_report: { salary: 12 } } });
   await everythingOpened();
-  expect(done.mock.calls).toMatchObject([[{ short_work_report: { salary: 12 } }], [undefined]]);
+  expect(done.mock.calls).toMatchObject([[undefined], [{ short_work_report: { salary: 12 } }]]);
   await tap(".js-work");
   expect(actions()).toEqual(["work.work", "work.work"]);
 });

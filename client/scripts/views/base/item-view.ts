@@ -1,15 +1,14 @@
 import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
 import { descriptions, type OptionsOf, type Pointer, type ReplyOf } from "../../requests";
+import { isAction } from "../../requests/contract";
 import { type CallError, type CallOutcome, firstFlash, saysNo, wordsOf } from "../../server/call";
 import type { InfoPopup } from "../../templates/common/info-popup";
 import { type Done, subjectOf } from "../../templates/parts/while-busy";
 import { tr } from "../../texts";
 import { baseHooks } from "./base-hooks";
 import { LoadedView } from "./loaded-view";
-import { type Begun, learnOutcome } from "./lost-answer";
 import { type EventMap, listenToTaps, type Tap } from "./taps";
-import { nameOf } from "./under-way";
 
 /** Options that any screen takes from the one that opens it. */
 export interface CommonOptions {
@@ -29,17 +28,10 @@ export interface CommonOptions {
 interface Sending {
   /** What the action ends with: the button shows its work until this view, which the request loads anew, is in. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
-  /** The screen loads anew, and the action ends with that, though the request makes nothing on it out of date. */
-  readonly reloads?: boolean | undefined;
   /** The screen does not load anew: the player leaves it next. */
   readonly doesNotReload?: boolean;
   /** The frame does not load anew: what is sent next does that. */
   readonly skipAfter?: boolean;
-}
-
-interface Acting extends Omit<Begun, "from">, Pick<Sending, "reloads"> {
-  /** Keeps the same action from beginning once more on a screen that is opened anew. */
-  readonly name?: string;
 }
 
 const unlockAfter = 20_000;
@@ -61,8 +53,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly popups: "all" | "own" | "none" = "all";
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
-  /** True: the player writes here, and the words stay in view whatever becomes of the connection. */
-  readonly holdsWriting: boolean = false;
+  /** True: the player may write the next words while the last ones are on their way. */
+  readonly writesOn: boolean = false;
   /** False: going back to the screen rechecks its data only when the one above asks for it. */
   readonly reloadOnScreensBack: boolean = true;
 
@@ -71,14 +63,22 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   busyElement: HTMLElement | undefined;
   done: Done | undefined;
 
+  /** The full screen on which this one opened: itself, or the one below a popup. */
+  #home: QMItemView | undefined;
   /** True while an action has no answer. */
   #isActing = false;
+  /** True while something goes ahead of the form that it belongs to. */
+  #isUploading = false;
+  /** True: the popup has sent something, which leaving it would not take back. */
+  #staysOpen = false;
   /** True while a screen opens. */
   #isHeld = false;
   #unlockTimer: ReturnType<typeof setTimeout> | undefined;
+  #stayTimer: ReturnType<typeof setTimeout> | undefined;
   #signTimer: ReturnType<typeof setTimeout> | undefined;
 
   override initialize(): void {
+    this.#home = this.app.screens.fullScreen;
     listenToTaps(this);
     this.sendGAView();
     super.initialize();
@@ -176,41 +176,59 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   async outcomeOf<P extends Pointer>(
     pointer: P,
     options: OptionsOf<P>,
-    { shownBy, reloads, ...how }: Sending = {},
+    { shownBy, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
-    const sending = () => this.app.server.ask(pointer, options, how);
-    const name = nameOf(this, pointer, options);
-    return this.act(sending, { shownBy, reloads, request: descriptions[pointer], name });
+    const tap = this.tapped && { element: this.tapped, subject: subjectOf(this.tapped) };
+    const send = async () => {
+      const outcome = await this.app.server.ask(pointer, options, how);
+      if (outcome.reply) {
+        await shownBy?.loadEnds();
+        this.#showDone(tap);
+      }
+      return outcome;
+    };
+    return this.act(send, { isQuestion: !isAction(descriptions[pointer]) });
   }
 
-  /** Shows that an action of any kind is under way, and lets no other begin before its end. */
+  /**
+   * Shows that something is under way, and lets no other action begin before its end. A popup stays until then,
+   * but for a mere question.
+   */
   async act<R>(
-    action: () => Promise<CallOutcome<R>>,
-    { reloads, shownBy = reloads ? this : undefined, request, name }: Acting = {},
-  ): Promise<CallOutcome<R>> {
+    action: () => Promise<R>,
+    { isQuestion = false, isUpload = false } = {},
+  ): Promise<R> {
     this.#isActing = true;
+    this.#isUploading = isUpload;
+    if (this.type === "modal" && !isQuestion) this.#stayOpen();
     this.busyElement = this.tapped;
     this.done = undefined;
-    const tap = this.tapped && { element: this.tapped, subject: subjectOf(this.tapped) };
     this.render();
     // The popup that asked for the action may show it, too.
     const isCovered = ![this, this.app.screens.current].some((view) => view?.showsWork);
-    if (isCovered) this.app.showLoader(true);
-    const from = this.app.screens.fullScreen;
-    let isUnknown = false;
+    if (isCovered) this.app.showLoader();
     try {
-      const outcome = await (name ? this.app.underWay.once(name, this, action) : action());
-      if (outcome.reply && (reloads || this.isBehind)) this.reload(false);
-      if (outcome.reply) await shownBy?.loadEnds();
-      if (outcome.reply) this.#showDone(tap);
-      isUnknown = outcome.error?.isOutcomeUnknown === true;
-      return outcome;
+      return await action();
     } finally {
       if (isCovered) this.app.hideLoader();
-      if (isUnknown)
-        void learnOutcome(this, { shownBy, request, from }).finally(() => this.#endAction());
-      else this.#endAction();
+      this.#isActing = false;
+      this.#isUploading = false;
+      this.#letGo();
+      this.busyElement = undefined;
+      this.render();
     }
+  }
+
+  #stayOpen(): void {
+    this.#staysOpen = true;
+    this.element.classList.add("is-sending");
+    this.#stayTimer = setTimeout(() => this.#letGo(), unlockAfter);
+  }
+
+  #letGo(): void {
+    this.#staysOpen = false;
+    this.element.classList.remove("is-sending");
+    clearTimeout(this.#stayTimer);
   }
 
   /** Whether a button shows that it works, or a list that it comes: the player still has to see that. */
@@ -236,9 +254,16 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     return this.#isHeld || this.#isActing;
   }
 
-  /** Whoever waits for the answer to an action may go on elsewhere. */
-  get letsLeave(): boolean {
-    return !this.#isHeld;
+  /** Which taps it answers: on anything, on what leads elsewhere, only on the way back, or none. */
+  get answers(): "all" | "leaving" | "back" | "none" {
+    if (this.#staysOpen) return "none";
+    if (this.#isHeld) return "back";
+    return this.#isActing ? "leaving" : "all";
+  }
+
+  /** Whether the player may write now; a form that is on its way stays as it was sent. */
+  get takesText(): boolean {
+    return !this.lockedUI || this.#isUploading || this.writesOn;
   }
 
   /** Guards against double taps: no hook answers until the screen is unlocked, or after a while. */
@@ -265,13 +290,6 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     }, signStays);
   }
 
-  #endAction(): void {
-    this.#isActing = false;
-    this.busyElement = undefined;
-    this.unlockUI();
-    this.render();
-  }
-
   /** What the back hook and the phone's back key do. */
   jsBack(tap?: Tap): unknown {
     const { resetEnergy, closePopup } = tap?.element.dataset ?? {};
@@ -289,9 +307,9 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
    * has changed.
    */
   protected leadOn(open: () => void): void {
-    const { fullScreen } = this.app.screens;
-    if (fullScreen === this) open();
-    else fullScreen?.checkDataCacheAndReload(false);
+    const { screens } = this.app;
+    if (screens.fullScreen === this.#home) open();
+    else screens.reloadOutdated(false);
   }
 
   /** Leaves the screen; the one below shows again and rechecks its data. */

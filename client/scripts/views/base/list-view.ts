@@ -16,7 +16,7 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
   override readonly data: DataMap = {};
   protected abstract readonly list: Pick<
     PagedList<DataEntry, unknown>,
-    "start" | "reload" | "refresh" | "more" | "isStale" | "failure"
+    "start" | "reload" | "more" | "isOutdated" | "isStale" | "failure"
   >;
   /** How the names begin that the player looks for; empty for all. */
   protected name = "";
@@ -32,17 +32,14 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
     this.list.reload();
   }
 
-  override checkDataCacheAndReload(showLoader = true): void {
-    if (this.list.isStale) {
-      super.loadData(showLoader);
-      this.list.refresh(this.#visited);
-    } else super.checkDataCacheAndReload(showLoader);
+  override reloadOutdated(showLoader = true): void {
+    super.reloadOutdated(showLoader);
+    if (this.list.isOutdated) this.list.reload();
   }
 
-  /** The number of the page on which the player has tapped something last. */
-  get #visited(): number {
-    const page = this.tapped?.closest(".c-list-page");
-    return Number(page?.id.replace("js-list-page-", "")) || 1;
+  override checkDataCacheAndReload(showLoader = true): void {
+    super.checkDataCacheAndReload(showLoader);
+    if (this.list.isStale) this.list.reload();
   }
 
   override render(): void {

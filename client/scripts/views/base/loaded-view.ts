@@ -128,11 +128,6 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return !this.data || this.#load?.replies !== undefined;
   }
 
-  /** True: the last load has failed, so that older replies still show. */
-  get isBehind(): boolean {
-    return this.isLoaded && this.#load?.error !== undefined && !this.#load.isRunning;
-  }
-
   /** Why there is nothing to show. */
   get problem(): CallError | undefined {
     if (!this.isLoaded) return this.#load?.error;
@@ -182,7 +177,12 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     else this.render();
   }
 
-  /** Loads again when a reply that the view shows is out of date. */
+  /** Loads again when an action or a live event has changed what the view shows. */
+  reloadOutdated(showLoader = true): void {
+    if (this.#load?.isOutdated) this.loadData(showLoader);
+  }
+
+  /** Loads again, for a player who comes back, also what has grown old. */
   checkDataCacheAndReload(showLoader = true): void {
     if (this.#load?.isStale) this.loadData(showLoader);
   }

@@ -3,7 +3,6 @@ import type { Paged } from "../../requests/contract";
 import type { CallError } from "../../server/call";
 import { DataLoad } from "./data-load";
 import type { DataEntry, ReplyTo } from "./data-map";
-import { renewedPages } from "./renewed-pages";
 
 /** What the list needs of its screen. */
 interface Host {
@@ -17,8 +16,6 @@ interface Source<Entry extends DataEntry, Item> {
   /** What asks for a page; nothing while there is nothing to look for. */
   readonly request: (page: number) => Entry | undefined;
   readonly items: (page: ReplyTo<Entry>) => readonly Item[];
-  /** Tells the items apart, where not all pages need to be loaded anew whenever one of them has changed. */
-  readonly id?: (item: Item) => unknown;
 }
 
 /** Lists say in one of two ways that another page exists. */
@@ -57,6 +54,10 @@ export class PagedList<const Entry extends DataEntry, Item> {
     return this.isLoading && this.#asked === 1;
   }
 
+  get isOutdated(): boolean {
+    return this.#load.isOutdated;
+  }
+
   get isStale(): boolean {
     return this.#load.isStale;
   }
@@ -72,26 +73,6 @@ export class PagedList<const Entry extends DataEntry, Item> {
     this.#ask(Array.from({ length: count }, (_, index) => index + 1));
   }
 
-  /**
-   * The same for players who come back from something on one of the pages: all others are asked for only where
-   * it turns out that they have changed, too.
-   */
-  refresh(visited: number): void {
-    const { id, items } = this.#source;
-    const numbers = [...new Set([1, visited])];
-    if (id && numbers.length < this.pages.length)
-      this.#ask(numbers, (replies) => {
-        const renewed = new Map(replies.map((page, nth) => [numbers[nth] ?? 1, items(page)]));
-        const pages = goesOn(replies[0] as Paged) && renewedPages(this.pages, renewed, id);
-        if (pages) {
-          [this.first] = replies;
-          this.pages = pages;
-          this.#settle();
-        } else this.reload();
-      });
-    else this.reload();
-  }
-
   /** Asks for the next page, or again for what has failed. */
   more(): void {
     if (this.isLoading) return;
@@ -99,19 +80,16 @@ export class PagedList<const Entry extends DataEntry, Item> {
     else if (this.hasNext) this.#ask([this.pages.length + 1]);
   }
 
-  #ask(
-    numbers: readonly number[],
-    take = (replies: readonly ReplyTo<Entry>[]) => this.#take(replies),
-  ): void {
+  #ask(numbers: readonly number[]): void {
     this.#asked = numbers[0] ?? 1;
-    this.#askAgain = () => this.#ask(numbers, take);
+    this.#askAgain = () => this.#ask(numbers);
     const entries = numbers.flatMap((number) => this.#source.request(number) ?? []);
     this.isLoading = true;
     this.#load.start(Object.fromEntries(entries.entries()), {
       completed: () => {
         const { refusal } = this.#load;
         if (refusal) this.#fail(refusal);
-        else take(Object.values(this.#load.replies ?? {}) as ReplyTo<Entry>[]);
+        else this.#take(Object.values(this.#load.replies ?? {}) as ReplyTo<Entry>[]);
       },
       failed: (error) => this.#fail(error),
     });

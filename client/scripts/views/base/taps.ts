@@ -20,8 +20,8 @@ interface Screen {
   /** What this class does; what it inherits is heard as well, and its own comes first. */
   readonly events: EventMap;
   readonly lockedUI: boolean;
-  readonly letsLeave: boolean;
-  readonly holdsWriting: boolean;
+  readonly answers: "all" | "leaving" | "back" | "none";
+  readonly takesText: boolean;
   readonly signal: AbortSignal;
   /** What the player has tapped: the element with the hook, or the button that submits a form. */
   tapped: HTMLElement | undefined;
@@ -74,15 +74,22 @@ function handlersOf(root: HTMLElement, maps: readonly EventMap[], { target, type
 const wouldLeavePage = ({ type }: Event, handlers: readonly Handler[]) =>
   type === "submit" || (type === "click" && handlers.some(({ element }) => element.closest("a")));
 
+/** Whoever waits for an answer can go elsewhere, and whoever waits for a screen can go back. */
+function isAnswered({ answers }: Screen, handlers: readonly Handler[]): boolean {
+  if (answers === "leaving") return handlers.every(({ isShared }) => isShared);
+  if (answers === "back") return handlers.every(({ element }) => element.matches(".js-back"));
+  return answers === "all";
+}
+
 /** Hears a screen's events at its root, so that a redraw has nothing to bind. */
 export function listenToTaps(screen: Screen): void {
   const maps = eventMapsOf(screen);
   const hear = (event: Event) => {
     const handlers = handlersOf(screen.element, maps, event);
     if (wouldLeavePage(event, handlers)) event.preventDefault();
+    const isTyping = screen.takesText && (event.type === "input" || event.type === "change");
+    if (!isTyping && !isAnswered(screen, handlers)) return;
     const isWaiting = screen.lockedUI;
-    const leaves = screen.letsLeave && handlers.every(({ isShared }) => isShared);
-    if (isWaiting && !leaves) return;
     const submitter = event instanceof SubmitEvent ? event.submitter : null;
     let previous: HTMLElement | undefined;
     for (const { element, handle } of handlers) {
@@ -93,9 +100,8 @@ export function listenToTaps(screen: Screen): void {
       void screen.run(() => handle.call(screen, { element, event }));
     }
   };
-  // A form that is on its way stays as it was sent.
   const keep = (event: Event) => {
-    if (screen.lockedUI && !screen.holdsWriting) event.preventDefault();
+    if (!screen.takesText) event.preventDefault();
   };
   screen.element.addEventListener("beforeinput", keep, { signal: screen.signal });
   for (const type of heard) screen.element.addEventListener(type, hear, { signal: screen.signal });

@@ -32,10 +32,7 @@ export abstract class MoveItemPopup<Item extends object> extends QMItemView<Opti
   async confirm() {
     const quantity = this.#count.checked();
     if (!quantity) return;
-    await this.act(async () => {
-      await this.options.callback(quantity);
-      return {};
-    });
+    await this.act(async () => this.options.callback(quantity));
     this.back();
   }
 }

@@ -17,10 +17,7 @@ export default class BuyPopupView extends QMItemView<Options> {
   }
 
   async buy() {
-    await this.act(async () => {
-      await this.options.callback(1);
-      return {};
-    });
+    await this.act(async () => this.options.callback(1));
     this.back();
   }
 }

@@ -127,7 +127,7 @@ it.each([
   [false, 0],
 ])("lets the screen below recheck its data unless told %s", async (needReload, rechecks) => {
   const [below] = app.screens.stack;
-  const recheck = below && vi.spyOn(below.view, "checkDataCacheAndReload");
+  const recheck = below && vi.spyOn(below.view, "reloadOutdated");
   app.screens.modal("common/success-popup", { msg: "Hired", needReload });
   await everythingOpened();
   await tap(".js-ok");

@@ -2,24 +2,14 @@ import { movesLittle } from "../../platform/device";
 import type { OptionsOf, Pointer, ReplyOf } from "../../requests";
 import type { Comment } from "../../requests/replies/comments";
 import type { QMItemView } from "../base/item-view";
-import { deliver } from "./deliver";
 import { followKeyboard } from "./keyboard";
 
 /** What a draft needs of its screen. */
 type Host = Pick<
   QMItemView,
-  | "app"
-  | "element"
-  | "signal"
-  | "isLoaded"
-  | "problem"
-  | "loadEnds"
-  | "outcomeOf"
-  | "reload"
-  | "render"
-  | "showFailure"
+  "app" | "element" | "signal" | "loadEnds" | "outcomeOf" | "render" | "showFailure"
 > & {
-  readonly holdsWriting: true;
+  readonly writesOn: true;
 };
 
 interface Source {
@@ -53,7 +43,12 @@ export class Draft {
     pointer: P,
     options: OptionsOf<P>,
   ): Promise<ReplyOf<P> | undefined> {
-    return (await this.#deliver(pointer, options)).reply;
+    const { text } = this;
+    const { reply, error } = await this.#screen.outcomeOf(pointer, options);
+    if (error) this.#screen.showFailure(error);
+    else if (this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    this.#screen.render();
+    return reply;
   }
 
   /** Sends a comment, and shows the player where it stands among the others. */
@@ -62,25 +57,12 @@ export class Draft {
     options: OptionsOf<P>,
   ): Promise<ReplyOf<P> | undefined> {
     const { text } = this;
-    const { reply, hasArrived } = await this.#deliver(pointer, options);
-    if (!hasArrived) return reply;
-    if (reply) this.#screen.reload(false);
+    const reply = await this.send(pointer, options);
+    if (!reply) return undefined;
     await this.#screen.loadEnds();
-    if (this.#screen.problem) return reply;
     const comment = this.#screen.element.querySelectorAll(".c-comment")[this.#placeOf(text)];
     comment?.scrollIntoView({ block: "center", behavior: movesLittle() ? "auto" : "smooth" });
     return reply;
-  }
-
-  async #deliver<P extends Pointer>(pointer: P, options: OptionsOf<P>) {
-    const { text } = this;
-    const delivery = await deliver(this.#screen, pointer, options, {
-      isShown: () => this.#placeOf(text) >= 0,
-      doesNotReload: true,
-    });
-    if (delivery.hasArrived && this.text.startsWith(text)) this.text = this.text.slice(text.length);
-    this.#screen.render();
-    return delivery;
   }
 
   /** Where the player's words stand among all that was written; -1 if they don't. */

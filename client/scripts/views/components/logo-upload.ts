@@ -29,7 +29,8 @@ export class LogoUpload {
     if (screen.isDestroyed) return picture?.destroy();
     if (!picture) return screen.showMessage(tr("Image is not chosen"));
     const upload = () => fileService.upload(picture, requests[this.#request]);
-    const { reply, error } = await screen.act(() => screen.app.server.inSession(upload));
+    const send = () => screen.app.server.inSession(upload);
+    const { reply, error } = await screen.act(send, { isUpload: true });
     picture.destroy();
     if (error) return screen.showFailure(error);
     const { image } = uploadedLogo(reply);

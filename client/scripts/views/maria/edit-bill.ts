@@ -14,7 +14,6 @@ interface Options {
 export default class EditBill extends QMItemView<Options> {
   override title = "Edit bill";
   override className = "dont-reload";
-  override readonly holdsWriting = true;
   override readonly hasLowScene = true;
   override readonly data = load({
     bill: { pointer: "cityHall.initiative", billId: this.options.billId },

@@ -14,7 +14,7 @@ interface Options {
 export default class InitiativeView extends QMItemView<Options> {
   override title = "";
   override readonly hasLowScene = true;
-  override readonly holdsWriting = true;
+  override readonly writesOn = true;
   override readonly data = load({
     ...roleData,
     bill: { pointer: "cityHall.initiative", billId: this.options.billId },
@@ -65,6 +65,6 @@ export default class InitiativeView extends QMItemView<Options> {
 
   /** One that fails can just be tapped again. */
   #vote(pointer: "cityHall.voteForInitiative" | "cityHall.voteAgainstInitiative") {
-    return this.outcomeOf(pointer, this.#id, { reloads: true });
+    return this.outcomeOf(pointer, this.#id, { shownBy: this });
   }
 }

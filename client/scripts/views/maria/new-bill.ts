@@ -5,7 +5,6 @@ import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import { Typed } from "../base/typed";
-import { deliver } from "../components/deliver";
 
 /** The longest explanation that a bill can have. */
 const description_length = 50;
@@ -13,9 +12,8 @@ const description_length = 50;
 /** Proposes what one of the city's taxes, or of what it pays, is to be. */
 export default class NewBillView extends QMItemView {
   override title = "New bill";
-  override readonly holdsWriting = true;
   override readonly hasLowScene = true;
-  override readonly data = load({ bills: "cityHall.billList", isListed: () => this.#isListed() });
+  override readonly data = load({ bills: "cityHall.billList" });
   override get events(): EventMap {
     return {
       "click js-select": this.selectBill,
@@ -30,8 +28,6 @@ export default class NewBillView extends QMItemView {
   readonly #amount = new Typed(this, { text: "0" });
   readonly #description = new Typed(this);
   #isTooLong = false;
-  /** What has had no answer yet. */
-  #sent: { readonly amount: string; readonly description: string } | undefined;
 
   protected template() {
     return newBill({
@@ -72,34 +68,13 @@ export default class NewBillView extends QMItemView {
     this.render();
     if (this.#isTooLong) return;
     if (amount.trim() === "") return this.showMessage(tr("Specify the sum"));
-    const bill = { billId, amount: withPoint(amount), description };
-    this.#sent = bill;
-    const { reply, hasArrived } = await deliver(this, "cityHall.newBill", bill, {
-      isShown: () => this.loaded.isListed && this.#description.text === description,
+    const reply = await this.send("cityHall.newBill", {
+      billId,
+      amount: withPoint(amount),
+      description,
     });
-    this.#sent = undefined;
-    if (reply) {
-      this.app.ga("send", "event", "city hall", "law draft");
-      this.showSuccess(reply, "Project has been accepted");
-    } else if (hasArrived) this.back();
-  }
-
-  /** Whether the city's bills hold the one that was sent. */
-  async #isListed(): Promise<boolean> {
-    if (!this.#sent || !this.#project) return false;
-    const { server, userId } = this.app;
-    const { amount, description } = this.#sent;
-    const title = titleOf(this.#project).trim();
-    const { reply: all } = await server.ask("cityHall.bills", {});
-    const { initiative = [], active = [] } = all?.bills ?? {};
-    const alike = [...initiative, ...active].filter(
-      (one) => one.value === Number(amount) && one.description.trim() === title,
-    );
-    const bills = alike.map(({ id: billId }) => server.ask("cityHall.initiative", { billId }));
-    return (await Promise.all(bills)).some(
-      ({ reply }) =>
-        reply?.Bill.user_id === userId &&
-        reply.Bill.short_description.trim() === description.trim(),
-    );
+    if (!reply) return;
+    this.app.ga("send", "event", "city hall", "law draft");
+    this.showSuccess(reply, "Project has been accepted");
   }
 }

@@ -123,7 +123,7 @@ export default class RebelWar extends QMItemView<Options> {
 
   startArming() {
     const { rebelWarId } = this.options;
-    return this.send("military.rebelWar.beginArming", { rebelWarId }, { reloads: true });
+    return this.send("military.rebelWar.beginArming", { rebelWarId }, { shownBy: this });
   }
 
   startCombat() {
@@ -154,7 +154,7 @@ export default class RebelWar extends QMItemView<Options> {
     );
     const { rebelWarId } = this.options;
     const training = { rebelWarId, stats, currency: this.#currency.current };
-    const reply = await this.send("military.rebelWar.trainRebels", training, { reloads: true });
+    const reply = await this.send("military.rebelWar.trainRebels", training, { shownBy: this });
     this.#forgetTraining();
     this.render();
     if (!reply) this.reload(false);

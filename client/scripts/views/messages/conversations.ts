@@ -19,7 +19,7 @@ interface Options {
 export default class ConversationMessageView extends QMItemView<Options> {
   override title = "Messages";
   override readonly className = "c-talk";
-  override readonly holdsWriting = true;
+  override readonly writesOn = true;
   override readonly data = load({
     messages: {
       pointer: "messages.fromUser",

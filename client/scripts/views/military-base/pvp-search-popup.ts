@@ -35,8 +35,7 @@ export default class PvpSearchPopupView extends QMItemView {
     const givenUp = new Promise<CallOutcome<Duel>>((resolve) => {
       this.#giveUp = resolve;
     });
-    const { server, underWay } = this.app;
-    const fight = underWay.once("duel", this, () => server.ask("military.pvp.fight", {}));
+    const fight = this.app.server.ask("military.pvp.fight", {});
     const { reply, error } = await Promise.race([fight, givenUp]);
     this.back();
     if (error) tellWhy(this, error);
@@ -59,8 +58,7 @@ export default class PvpSearchPopupView extends QMItemView {
     await this.act(async () => {
       const { reply, error } = await this.app.server.ask("military.pvp.fight.cancel", {});
       this.#stoppedAt = secondsTo(this.#until);
-      for (const msg of flashes(error ?? reply ?? {})) this.showMessage(msg);
-      return {};
+      for (const msg of flashes(error ?? reply)) this.showMessage(msg);
     });
   }
 }

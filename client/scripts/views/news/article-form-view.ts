@@ -9,7 +9,6 @@ import { followKeyboard } from "../components/keyboard";
 /** The base of screens where players write articles: no redraw and no refusal costs them a word. */
 export abstract class ArticleFormView<Extra extends object = object> extends QMItemView<Extra> {
   override className = "dont-reload";
-  override readonly holdsWriting = true;
   override get events(): EventMap {
     return { "input js-article-text": this.write, "click js-save": this.save };
   }

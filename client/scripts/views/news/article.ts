@@ -15,7 +15,7 @@ interface Options {
 export default class ArticleView extends QMItemView<Options> {
   override title = "";
   override readonly hasLowScene = true;
-  override readonly holdsWriting = true;
+  override readonly writesOn = true;
   override readonly data = load({
     post: { pointer: "news.post", postId: this.options.postId },
   });

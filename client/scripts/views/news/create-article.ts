@@ -4,37 +4,22 @@ import { blockedWriter } from "../../templates/news/blocked-writer";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import type { Tap } from "../base/taps";
-import { deliver } from "../components/deliver";
 import { ArticleFormView } from "./article-form-view";
 
 const shortest = 52;
 
-/** What there is to read, however the game server has set it. */
-const lettersOf = (markup: string) =>
-  new DOMParser().parseFromString(markup, "text/html").body.textContent?.replace(/\s+/g, "");
+const nothingWritten: ArticleTexts = { title: "", body: "", tags: "" };
 
 /** Publishes an article in the player's newspaper. */
 export default class CreateArticle extends ArticleFormView {
   override title = "New article";
-  override readonly data = load({
-    blocks: "user.blocks",
-    isPublished: () => this.#isPublished(),
-  });
+  override readonly data = load({ blocks: "user.blocks" });
   protected readonly action = "Add an article";
 
-  /** From before the form was left. */
-  readonly #unfinished = this.#left;
-  /** What was sent as it is, and has had no answer. */
-  #sent = this.#unfinished?.isSent ? this.#unfinished.texts : undefined;
-
-  get #left() {
-    const left = store.get("unfinished_article");
-    return left?.userId === this.app.userId ? left : undefined;
-  }
-
+  /** What was there before the form was left. */
   protected get written(): ArticleTexts {
-    const left = this.loaded.isPublished ? undefined : this.#unfinished;
-    return left?.texts ?? { title: "", body: "", tags: "" };
+    const left = store.get("unfinished_article");
+    return left?.userId === this.app.userId ? left.texts : nothingWritten;
   }
 
   protected override template() {
@@ -42,51 +27,22 @@ export default class CreateArticle extends ArticleFormView {
     return newspapers ? blockedWriter(newspapers.end_timestamp) : super.template();
   }
 
+  /** A phone may end the game at any time, and the game may close while somebody writes. */
   override write(tap: Tap) {
     super.write(tap);
-    this.#keep(false);
-  }
-
-  /** A phone may end the game at any time, and the game may close while somebody writes. */
-  #keep(isSent: boolean) {
-    const { texts } = this;
-    this.#sent = isSent ? texts : undefined;
-    store.set("unfinished_article", { userId: this.app.userId, texts, isSent });
+    store.set("unfinished_article", { userId: this.app.userId, texts: this.texts });
   }
 
   protected async sendArticle(texts: ArticleTexts) {
     if (!texts.title) return this.showMessage(tr("The title can't be blank"));
     if (texts.body.length < shortest)
       return this.showMessage(tr("Article may not be shorter than 52 characters"));
+    const sent = this.written;
     const article = { ...texts, shortBody: "", mainQuote: "" };
-    this.#keep(true);
-    const { hasArrived, error } = await deliver(this, "news.createArticle", article, {
-      isShown: () => this.loaded.isPublished && this.#sent !== undefined,
-    });
-    // Whoever has left the form may have begun another article meanwhile.
-    if (this.isDestroyed && !this.#left?.isSent) return;
-    if (hasArrived) {
-      store.remove("unfinished_article");
-      this.back();
-    } else if (!error?.isOutcomeUnknown) this.#keep(false);
-  }
-
-  /** Whether the player's newspaper holds the article that was sent. */
-  async #isPublished(): Promise<boolean> {
-    const sent = this.#sent;
-    if (!sent) return false;
-    const { server } = this.app;
-    const { reply: own } = await server.ask("news.userNewspaper", { page: 1 });
-    const alike = own?.newspaperPosts.filter(
-      ({ NewspaperPost: { title } }) => title.trim() === sent.title.trim(),
-    );
-    const posts = (alike ?? []).map(({ NewspaperPost: { id: postId } }) =>
-      server.ask("news.post", { postId }),
-    );
-    return (await Promise.all(posts)).some(({ reply }) => {
-      if (!reply) return false;
-      const { body, parsed_body } = reply.NewspaperPost;
-      return lettersOf(body ?? parsed_body) === lettersOf(sent.body);
-    });
+    if (!(await this.send("news.createArticle", article))) return;
+    // Whoever has left the form may have opened it anew, or begun another article there.
+    if (JSON.stringify(this.written) === JSON.stringify(sent)) store.remove("unfinished_article");
+    this.app.screens.fullScreen?.render();
+    this.back();
   }
 }

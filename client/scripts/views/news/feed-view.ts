@@ -14,7 +14,6 @@ export abstract class FeedView extends ListView {
   protected readonly list = new PagedList(this, {
     request: (page) => ({ pointer: this.feed, page }),
     items: ({ newspaperPosts }) => newspaperPosts,
-    id: ({ NewspaperPost: { id } }) => id,
   });
 
   protected template(): Content {

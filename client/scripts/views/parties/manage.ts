@@ -7,7 +7,6 @@ import { PartyFormView } from "./party-form-view";
 /** Changes how the player's party presents itself, and whether it takes whoever asks. */
 export default class ManagePartyView extends PartyFormView {
   override title = "Party management";
-  override readonly holdsWriting = true;
   override readonly data = load({ info: "party.info" });
   override get events(): EventMap {
     return { "click o-switcher": this.switchApproval, "click js-apply": this.apply };

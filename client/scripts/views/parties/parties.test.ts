@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { PartyMembers } from "../../requests/replies/parties";
 import { fileService } from "../../services/file";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
@@ -132,9 +132,9 @@ describe("the members", () => {
     expect(shown(".js-member-settings")).toHaveLength(gears);
   });
 
-  it("lose one who is excluded at once, without a reload", async () => {
-    const { app, sent, open } = await start({
-      "party.members": [members({ userId: 101 })],
+  it("lose one who is excluded", async () => {
+    const { app, open } = await start({
+      "party.members": [members({ userId: 101 }), later().said],
       "party.member": [{ body: { ...info, userId: 101 } }],
       "party.member.remove": [fine],
     });
@@ -145,7 +145,6 @@ describe("the members", () => {
     await tap(".js-remove-from-members");
     await tap(".js-confirm");
     expect(cards()).toEqual(["js-member-1"]);
-    expect(sent.filter((pointer) => pointer === "party.members")).toHaveLength(1);
   });
 
   it("are found by name in the player's own party, too", async () => {

@@ -57,8 +57,7 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     const number = this.#number;
     const total = (number * item.price).toFixed(2);
     this.#reportOrder(number, total);
-    const purchase = () => this.app.shop.buyItem(item.id, number, currency);
-    const { reply, error } = await this.act(purchase, { name: `shop ${item.id}` });
+    const { reply, error } = await this.app.shop.buyItem(this, item.id, number, currency);
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);

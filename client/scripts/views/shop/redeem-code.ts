@@ -9,7 +9,6 @@ import { Typed } from "../base/typed";
 export default class RedeemCode extends QMItemView {
   override title = "Shop";
   /** A code works once, however often it is sent. */
-  override readonly holdsWriting = true;
   override readonly tabs = shopTabs;
   override get events(): EventMap {
     return { "input js-code": this.#code.type, "click js-redeem-code": this.redeem };

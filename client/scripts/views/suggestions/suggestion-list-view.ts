@@ -14,7 +14,6 @@ export abstract class SuggestionListView extends ListView {
     request: (page) => ({ pointer: this.suggestions, page }),
     items: ({ suggestions, votedIds }) =>
       suggestions.map((one) => ({ ...one, isFor: votedIds[one.Suggestion.id] })),
-    id: ({ Suggestion: { id } }) => id,
   });
 
   protected template() {

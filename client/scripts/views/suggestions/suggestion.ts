@@ -13,7 +13,7 @@ interface Options {
 export default class SuggestionView extends QMItemView<Options> {
   override title = "Suggestion";
   override readonly hasLowScene = true;
-  override readonly holdsWriting = true;
+  override readonly writesOn = true;
   override readonly data = load({
     post: { pointer: "suggestions.post", suggestionId: this.options.suggestionId },
     cities: dispensable("cities"),
@@ -61,7 +61,6 @@ export default class SuggestionView extends QMItemView<Options> {
   editComment({ element }: Tap) {
     this.app.screens.dialog("suggestions/edit-comment", {
       commentId: Number(element.dataset.commentId),
-      callback: () => this.invalidateCacheAndReload(false),
     });
   }
 

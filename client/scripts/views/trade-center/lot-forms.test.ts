@@ -104,14 +104,6 @@ describe("a new lot", () => {
     expect(actions()).toEqual([]);
   });
 
-  it("leads back to what there is, where nobody knows whether it was put up", async () => {
-    const { open, actions } = await start({ "tradeCenter.createLot": [undefined] });
-    await type(".js-items-amount", "5");
-    await tap(".js-create-lot");
-    expect(open()).toEqual(["quests", "common/connection-error-popup"]);
-    expect(actions()).toEqual(["tradeCenter.createLot"]);
-  });
-
   it("stays as it was typed when it is refused", async () => {
     const { open } = await start({ "tradeCenter.createLot": [refusal("Too dear")] });
     await type(".js-items-price", "2.5");

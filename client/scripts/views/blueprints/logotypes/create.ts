@@ -101,10 +101,12 @@ export default class BlueprintsCreateView extends QMItemView {
       code: this.#typed.code,
     };
     const form = { fileName: "image", fields };
+    const { server } = this.app;
     const upload = () => fileService.upload(picture, requests["blueprints.logo.create"], form);
-    const { reply, error } = await this.act(() => this.app.server.inSession(upload));
+    const what = { ...fields, picture: [picture.picture.path, picture.getSize()] };
+    const create = () => server.once(what, () => server.inSession(upload));
+    const { error } = await this.act(create);
     if (error) return this.showFailure(error, "Server error");
-    if (!reply) return;
 
     const { shortInfo, screens } = this.app;
     const balance = `${currencyByNumber(config.create_currency)}_balance`;
