@@ -5,14 +5,19 @@ import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
-import { tellWhy } from "./tell-why";
+import { tellWhy } from "../components/tell-why";
 
 const usualSearch = 20;
 /** As long as any action may take. */
 const patience = 60_000;
 
+interface Options {
+  /** What a fight takes. */
+  readonly energy: number;
+}
+
 /** Looks for another player to fight, for as long as the game server does. */
-export default class PvpSearchPopupView extends QMItemView {
+export default class PvpSearchPopupView extends QMItemView<Options> {
   override get events(): EventMap {
     return { "click js-cancel-request": this.cancel };
   }
@@ -35,17 +40,18 @@ export default class PvpSearchPopupView extends QMItemView {
     const givenUp = new Promise<CallOutcome<Duel>>((resolve) => {
       this.#giveUp = resolve;
     });
+    const { energy } = this.options;
     const fight = this.app.server.ask("military.pvp.fight", {});
     const { reply, error } = await Promise.race([fight, givenUp]);
     this.back();
-    if (error) tellWhy(this, error);
+    if (error) tellWhy(this, error, energy);
     if (!reply) return;
     const kind = reply.userId === reply.enemyId ? "mirror" : "real";
     this.app.ga("send", "event", "warbase", "PVP", kind, reply.result.medalsEarned);
     this.app.screens.modal("military-base/fight-pvp-result-popup", {
       ...reply,
       fightType: "pvp",
-      repeat: () => this.app.screens.modal("military-base/pvp-search-popup"),
+      repeat: () => this.app.screens.modal("military-base/pvp-search-popup", { energy }),
       onBack: afterFight(this.app, reply.result, "pvp"),
     });
   }
