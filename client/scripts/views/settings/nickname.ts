@@ -19,7 +19,7 @@ export default class ChangeUsernameView extends QMItemView {
 
   async buyUsername(tap: Tap) {
     const username = typedIn(tap, "username");
-    const reply = await this.send("user.changeUsername", { username }, { reloads: true });
+    const reply = await this.send("user.changeUsername", { username }, { shownBy: this });
     // The next change has another price, which nobody knows now.
     if (reply && this.isBehind) this.back();
   }

@@ -108,7 +108,7 @@ export default class BlueprintsCreateView extends QMItemView {
     const { error } = await this.act(create);
     if (error) return this.showFailure(error, "Server error");
 
-    const { server, shortInfo, screens } = this.app;
+    const { shortInfo, screens } = this.app;
     server.invalidateCache("blueprints.logo.user_list");
     const balance = `${currencyByNumber(config.create_currency)}_balance`;
     shortInfo.changeUserParams({ [balance]: -config.create_price });
