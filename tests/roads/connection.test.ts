@@ -89,7 +89,7 @@ it("fills the frame around the screens once what it lacks can be had", async () 
   await page.getByText("Citizen | Lindholm").waitFor();
 });
 
-it("shows what a company has instead of a form to pay it again, where the answer was lost", async () => {
+it("pays a company once where the answer was lost, unless the player insists", async () => {
   const page = await enter(await startGame(), "Marek", "harbour");
   await openFromMenu(page, "Economy", "Business");
   await page.getByText("Harbor Bakery").click();
@@ -98,9 +98,14 @@ it("shows what a company has instead of a form to pay it again, where the answer
   await tap(page, "Refill");
   await page.getByLabel("Sum").fill("150");
   await trouble(page, { loseActions: true });
-  await page.getByRole("button", { name: /^Add/ }).click();
+  const add = page.getByRole("button", { name: /^Add/ });
+  await add.click();
   await page.getByText(/this may have worked/).waitFor();
   await tap(page, "Ok");
+  await add.click();
+  await page.getByText(/Do you want to do it once more/).waitFor();
+  await tap(page, "Cancel");
+  await tap(page, "Back");
   await expect.poll(async () => Number(await balance.innerText())).toBe(before + 150);
 });
 

@@ -61,7 +61,7 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await tap(page, "Logos");
   await tap(page, "Create a logo");
   await page.getByLabel("Number of purchases").fill("0");
-  await page.getByLabel("Logo price").fill("10");
+  await page.getByLabel("Logo price").fill(price);
   await page.getByLabel("Logo price").hover();
   await page.mouse.wheel(0, 200);
   await page.getByText("You will get 7").waitFor();
@@ -114,7 +114,7 @@ it("sells a logotype once, whether the connection or the session has ended", asy
   const logotypes = page.locator(".js-current-screen .js-list-element");
   await logotypes.first().waitFor();
   const before = await logotypes.count();
-  const fillIn = async () => {
+  const fillIn = async (price: string) => {
     await tap(page, "Create a logo");
     await page.getByLabel("Number of purchases").fill("5");
     await page.getByLabel("Logo price").fill("10");
@@ -131,7 +131,7 @@ it("sells a logotype once, whether the connection or the session has ended", asy
   };
 
   // The picture never leaves, and the form stays as it is.
-  await fillIn();
+  await fillIn("10");
   await page.context().setOffline(true);
   await create(/Server connection error/);
   expect(await page.getByLabel("Logo price").inputValue()).toBe("10");
@@ -140,10 +140,11 @@ it("sells a logotype once, whether the connection or the session has ended", asy
   // The game has it, and its answer gets lost.
   await trouble(page, { loseActions: true });
   await create(/this may have worked/);
+  await tap(page, "Back");
   await expect.poll(() => logotypes.count()).toBe(before + 1);
 
   await trouble(page);
-  await fillIn();
+  await fillIn("12");
   await trouble(page, { expireSessions: true });
   await create(/Logo was sent to moderation/);
   await expect.poll(() => logotypes.count()).toBe(before + 2);

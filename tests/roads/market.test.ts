@@ -80,9 +80,13 @@ it("pays for nothing twice where the connection fails now and then", async () =>
   await openBread(page);
   const [before, { price, left }] = [await money(page), await cheapest(page)];
 
-  const buy = async (said: RegExp) => {
+  const buy = async (said: RegExp, { isRepeated = false } = {}) => {
     await tap(page, "Acquire");
     await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
+    if (isRepeated) {
+      await page.getByText(/Do you want to do it once more/).waitFor();
+      await tap(page, "Ok");
+    }
     await page.getByText(said).waitFor();
     await tap(page, "Ok");
   };
@@ -95,10 +99,10 @@ it("pays for nothing twice where the connection fails now and then", async () =>
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 1);
   // The order never arrives.
   await page.route("**/user_buy.json*", (route) => route.abort("connectionreset"));
-  await buy(lost);
+  await buy(lost, { isRepeated: true });
   await page.unroute("**/user_buy.json*");
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 1);
-  await buy(/The purchase went well/);
+  await buy(/The purchase went well/, { isRepeated: true });
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 2);
   expect(await money(page)).toBeCloseTo(before - 2 * price, 5);
 });

@@ -44,6 +44,8 @@ it("lets two players meet, befriend and write, also when one of them is away", a
   await tap(anna, "Send");
   await tap(anna, "Ok");
   await tap(anna, "Send");
+  await anna.getByText(/Do you want to do it once more/).waitFor();
+  await tap(anna, "Ok");
   await anna.locator(".c-message-out").filter({ hasText: "Wait for me" }).waitFor();
   await screenshot(anna, "conversation");
 
