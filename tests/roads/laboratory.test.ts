@@ -61,7 +61,7 @@ async function sellLogotype(page: Page, pick: (type: string, picked: Buffer) => 
   await tap(page, "Logos");
   await tap(page, "Create a logo");
   await page.getByLabel("Number of purchases").fill("0");
-  await page.getByLabel("Logo price").fill(price);
+  await page.getByLabel("Logo price").fill("10");
   await page.getByLabel("Logo price").hover();
   await page.mouse.wheel(0, 200);
   await page.getByText("You will get 7").waitFor();
@@ -117,7 +117,7 @@ it("sells a logotype once, whether the connection or the session has ended", asy
   const fillIn = async (price: string) => {
     await tap(page, "Create a logo");
     await page.getByLabel("Number of purchases").fill("5");
-    await page.getByLabel("Logo price").fill("10");
+    await page.getByLabel("Logo price").fill(price);
     await tap(page, "Category");
     await page.getByRole("dialog").getByText("Furniture").click();
     const chooser = page.waitForEvent("filechooser");
