@@ -71,6 +71,11 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack.findLast(({ kind }) => kind !== "modal")?.view;
   }
 
+  /** Whether the player stays on a full screen, and has asked for no other one. */
+  isAt(place: QMItemView | undefined): boolean {
+    return this.fullScreen === place && [...this.#openings].every(({ kind }) => kind === "modal");
+  }
+
   /** Whether a screen with this id is open or about to open. */
   check(id: ScreenId): boolean {
     return [...this.stack, ...this.#openings].some((screen) => screen.id === id);
