@@ -71,6 +71,8 @@ it("lets no picture act for the reader of an article", async () => {
   const askedFor = {
     "/img/items/bread.png": "https://game.example/img/items/bread.png",
     "//game.example:8443/img_origin/5.png": "https://game.example:8443/img_origin/5.png",
+    "/attachments/My хлеб.png":
+      "https://game.example/attachments/My%20%D1%85%D0%BB%D0%B5%D0%B1.png",
     "/attachments/none.png?url=logout": "https://game.example/attachments/none.png",
     "https://town.example/logout?a=1": "https://town.example/logout?a=1",
     "/logout": null,
@@ -84,6 +86,7 @@ it("lets no picture act for the reader of an article", async () => {
     "/img/..%2flogout": null,
     "/img/..%252flogout": null,
     "/img/..%5Clogout": null,
+    "/img/..%%32flogout": null,
     "/images/bread.png": null,
   };
   const pictures = Object.keys(askedFor).map(

@@ -104,18 +104,23 @@ it("shows what a company has instead of a form to pay it again, where the answer
   await expect.poll(async () => Number(await balance.innerText())).toBe(before + 150);
 });
 
-it("doesn't call a list empty that could not be loaded", async () => {
+it.each([
+  ["Economy", "Trade center", "Sale", "exchanges/user_lots", "You have nothing on sale"],
+  ["Politics", "City Hall", "Bills", "city_bills/all", "There is nothing to decide now"],
+])("doesn't call a list empty that could not be loaded: %s, %s, %s", async (...names) => {
+  const [group, entry, tab, list, words] = names;
   const page = await newPage(await startGame(), { expectedErrors: [/500/] });
   await page.goto("/");
   await signIn(page);
-  const lots = "**/exchanges/user_lots.json*";
-  await page.route(lots, (route) => route.fulfill({ status: 500 }));
-  await openFromMenu(page, "Economy", "Trade center");
-  await tap(page, "Sale");
-  await page.getByText("List of the city's purchases").waitFor();
-  const none = page.getByText("You have nothing on sale");
+  const address = `**/${list}.json*`;
+  await page.route(address, (route) => route.fulfill({ status: 500 }));
+  await openFromMenu(page, group, entry);
+  await tap(page, tab);
+  const again = page.getByText("Try again");
+  await again.waitFor();
+  const none = page.getByText(words);
   expect(await none.isVisible()).toBe(false);
-  await page.unroute(lots);
-  await page.getByText("Try again").click();
+  await page.unroute(address);
+  await again.click();
   await none.waitFor();
 });

@@ -173,13 +173,7 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.stack[at - 1]?.view;
   }
 
-  #open(
-    kind: Opening["kind"],
-    id: string,
-    options: object = {},
-    opened?: () => void,
-    opener = this.stack.at(-1),
-  ): void {
+  #open(kind: Opening["kind"], id: string, options: object = {}, opened?: () => void): void {
     // The game server may name screens that only a newer client has.
     if (!this.#classes.has(id)) {
       this.#app.tellComingSoon();
@@ -187,10 +181,11 @@ export class ScreensController extends Events<ScreensEvents> {
     }
     const isLeaving = [...this.#openings].some(({ kind }) => kind === "main");
     const home = isLeaving ? undefined : this.fullScreen;
-    const opening = { id, kind, options, opened, opener, home };
+    const opening = { id, kind, options, opened, opener: this.stack.at(-1), home };
     if (!isLeaving && !this.#isWelcome(opening)) return;
-    // A second tap would open the screen twice; from the menu, the later choice counts.
+    // A second tap would open the screen twice; in the menu, the player may think again.
     for (const view of this.#views) if (view !== this.#app.menu.view) view?.lockUI();
+    if (kind === "main") this.#dropFullScreens();
     this.#openings.add(opening);
     const ready = this.#turns.take();
     const enter = (View: ViewClass) => ready(() => this.#enter(opening, View));
@@ -207,13 +202,12 @@ export class ScreensController extends Events<ScreensEvents> {
     if (!this.#openings.delete(opening)) return;
     this.#endWait();
     // What was to follow a popup comes all the same.
-    opening.options.onBack?.();
+    if (opening.kind === "modal") opening.options.onBack?.();
     this.#app.showConnectionError();
   }
 
   #enter(opening: Opening, View: ViewClass): void {
     if (!this.#openings.has(opening)) return;
-    if (opening.kind === "main") this.#dropEarlier(opening);
     this.#openings.delete(opening);
     try {
       this.#show(opening, View);
@@ -223,12 +217,10 @@ export class ScreensController extends Events<ScreensEvents> {
     }
   }
 
-  /** No other full screen that was asked for before a main one may come over it. */
-  #dropEarlier(main: Opening): void {
-    for (const earlier of this.#openings) {
-      if (earlier === main) return;
-      if (earlier.kind !== "modal") this.#openings.delete(earlier);
-    }
+  /** No full screen that was asked for before a main one may come before or over it. */
+  #dropFullScreens(): void {
+    for (const opening of this.#openings)
+      if (opening.kind !== "modal") this.#openings.delete(opening);
   }
 
   #show(opening: Opening, View: ViewClass): void {

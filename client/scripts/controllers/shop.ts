@@ -31,10 +31,10 @@ export class ShopController {
   ): Promise<CallOutcome<Purchase>> {
     const wanted = { id: itemId, quantity, currency };
     const { reply, error } = judged(await screen.outcomeOf("shop.check_can_buy", wanted));
+    if (screen.isDestroyed) return { error: moot };
     if (!reply) return { error };
     const order = { id: reply.id, quantity: reply.quantity, currency };
     for (let attemptsLeft = moreAttempts; ; attemptsLeft -= 1) {
-      if (screen.isDestroyed) return { error: moot };
       const outcome = judged(await screen.outcomeOf("shop.buy", order));
       const isLocked = outcome.error?.error_code === "LOCK_ERROR";
       if (!isLocked || attemptsLeft === 0) return outcome;

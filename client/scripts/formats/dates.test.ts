@@ -23,10 +23,10 @@ it.each([
 });
 
 it.each([
-  ["en", "5 March 2024, 2:05", "14:5 5, Mar 24", "Mar 5, 2024, 2:05 PM", "21 hours ago"],
-  ["de", "5 März 2024, 2:05", "14:5 5, März 24", "05.03.2024, 14:05", "vor 21 Stunden"],
-  ["pl", "5 marca 2024, 2:05", "14:5 5, mar 24", "5 mar 2024, 14:05", "21 godzin temu"],
-  ["uk", "5 березня 2024, 2:05", "14:5 5, бер. 24", "5 бер. 2024 р., 14:05", "21 годину тому"],
+  ["en", "5 March 2024, 2:05", "14:05 5, Mar 24", "Mar 5, 2024, 2:05 PM", "21 hours ago"],
+  ["de", "5 März 2024, 2:05", "14:05 5, März 24", "05.03.2024, 14:05", "vor 21 Stunden"],
+  ["pl", "5 marca 2024, 2:05", "14:05 5, mar 24", "5 mar 2024, 14:05", "21 godzin temu"],
+  ["uk", "5 березня 2024, 2:05", "14:05 5, бер. 24", "5 бер. 2024 р., 14:05", "21 годину тому"],
 ])("writes dates in %s", (language, ...said) => {
   vi.spyOn(translations, "language", "get").mockReturnValue(language);
   const time = new Date(2024, 2, 5, 14, 5).getTime() / 1000;

@@ -54,11 +54,11 @@ export function dateAndClock(time: number): string {
   return `${date.getDate()} ${monthOf(date, "long")} ${date.getFullYear()}, ${clockTime}`;
 }
 
-/** As newspapers date their articles, with the month in the player's language: 9:5 22, Dec 26 */
+/** As newspapers date their articles, with the month in the player's language: 09:05 22, Dec 26 */
 export function dateline(time: number): string {
   const date = new Date(time * 1000);
   const year = String(date.getFullYear()).slice(-2);
-  return `${date.getHours()}:${date.getMinutes()} ${date.getDate()}, ${monthOf(date, "short")} ${year}`;
+  return `${timeOfDay(time)} ${date.getDate()}, ${monthOf(date, "short")} ${year}`;
 }
 
 const hour = 60 * 60;

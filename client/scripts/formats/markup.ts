@@ -56,8 +56,11 @@ function addressFrom(written: string): URL | undefined {
   }
 }
 
-/** Where the game server has nothing but pictures. It could read an encoded slash as a way out of there. */
-const pictureOnServer = /^\/(attachments|img|img_origin)\/[^%]+$/;
+/**
+ * Where the game server has nothing but pictures. It could read an encoded slash or backslash as a way out of
+ * there, and an encoded percent sign as the beginning of one.
+ */
+const pictureOnServer = /^\/(attachments|img|img_origin)\/([^%]|%(?!2[5Ff]|5[Cc])[\dA-Fa-f]{2})+$/;
 
 /**
  * A picture asks with its reader's cookies, and some of the game server's actions take place for whoever just

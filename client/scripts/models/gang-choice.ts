@@ -31,6 +31,11 @@ export class GangChoice {
     return this.levels[this.level - 1]?.availableRank ?? 1;
   }
 
+  /** What awaits the player at the chosen grade. */
+  get fight(): GangLevel["ranks"][number] | undefined {
+    return this.levels[this.level - 1]?.ranks[this.grade - 1];
+  }
+
   /** Begins with the hardest that is open. What comes later must not change what the player has chosen. */
   begin(gangs: readonly Gang[], progress: readonly GangLevel[]): void {
     if (this.gangs) return;

@@ -78,6 +78,7 @@ export const companies = {
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[Company][user_item_id]": "userItemId" },
     required: ["companyId", "userItemId"],
+    invalidate: ["inventory"],
   },
   "business.companyList": {
     url: "/companies/user_companies_list/page:{page=1}[/limit:{limit!}].json",

@@ -43,6 +43,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/rebel_wars_buy_item/{rebelWarId}",
     method: "POST",
     data: { "data[itemId]": "itemId" },
+    invalidate: ["military.rebelWar.getInfo"],
     after: { header: "quiet" },
   },
   "military.rebelWar.agitation": {

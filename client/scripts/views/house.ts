@@ -69,11 +69,12 @@ export default class HouseView extends QMItemView {
   putFurniture({ element }: Tap) {
     const { slot: placeSlot } = element.dataset;
     const homeId = Number(element.dataset.homeId);
-    const furniture = this.loaded.userFurniture.furniture.itemsArray;
-    if (furniture.length === 0)
+    const { furniture } = this.loaded.userFurniture;
+    if (!furniture) return this.reload();
+    if (furniture.itemsArray.length === 0)
       return this.showMessage(tr("You have no furniture in the inventory."));
     this.app.screens.dialog("common/select-dialog", {
-      collection: furniture.map(({ UserItem, ItemType }) => ({
+      collection: furniture.itemsArray.map(({ UserItem, ItemType }) => ({
         id: UserItem.id,
         title: ItemType.name,
       })),

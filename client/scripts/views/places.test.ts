@@ -138,6 +138,19 @@ it("has no other price for a flat that nobody sells", async () => {
   expect(texts(".js-msg")).toEqual(["No zdollars lots in trade center"]);
 });
 
+it("looks again for furniture where that could not be loaded", async () => {
+  const home = { UserHome: { id: 1, home_type_id: 1 }, furniture_slots_count: 1 };
+  const chair = { UserItem: { id: 5 }, ItemType: { name: "Chair" } };
+  const { open } = await openPlace("house", {
+    "house.info": [{ body: { userHomes: [home] } }],
+    "inventory.furniture": [{ status: 500 }, { body: { furniture: { itemsArray: [chair] } } }],
+  });
+  await tap(".js-put-furniture");
+  expect(open()).toEqual(["house"]);
+  await tap(".js-put-furniture");
+  expect(texts(".js-select")).toEqual(["Chair"]);
+});
+
 const flights = (city_name: string) => ({
   body: { currentLevel: 9, city_id: 1, city_name, flights: [{ city_id: 2, name: "Port Avera" }] },
 });

@@ -3,6 +3,7 @@ import { load } from "./base/data-map";
 import { QMItemView } from "./base/item-view";
 import type { EventMap } from "./base/taps";
 import { gateTo } from "./components/gate";
+import { tellWhy } from "./components/tell-why";
 
 /** Where the player fishes, from the shore or from a yacht. */
 export default class PortView extends QMItemView {
@@ -23,7 +24,9 @@ export default class PortView extends QMItemView {
 
   async fish() {
     const { energy } = this.loaded.port.fishing;
-    const reply = await this.send("port.fish", {}, { shownBy: this.app.shortInfo.view });
+    const how = { shownBy: this.app.shortInfo.view };
+    const { reply, error } = await this.outcomeOf("port.fish", {}, how);
+    if (error) tellWhy(this, error, energy);
     if (!reply) return;
     this.app.ga("send", "event", "port", "fishing", "", energy);
     this.app.screens.modal("port/fishing-popup", { data: reply, repeat: () => this.fish() });

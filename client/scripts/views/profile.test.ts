@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import { fine, type Part, refusal, type Script } from "../controllers/test-server";
 import type { ShortInfo } from "../requests/player";
 import { type Backpack, itemInfo } from "../requests/replies/inventory";
-import { storage } from "../requests/replies/items";
+import { itemType, storage } from "../requests/replies/items";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
 interface Thing {
@@ -196,4 +196,20 @@ it("follows energy and balances while the player reads on", async () => {
   expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(2);
   expect(texts(".js-currency")).toEqual(["7", "12.50"]);
   expect(showLoader).not.toHaveBeenCalled();
+});
+
+it("has a blueprint no more once a company has learned from it", async () => {
+  const { app, sent } = await openProfile({
+    things: [{ id: 1 }],
+    script: { "business.addBlueprintToProduction": [fine] },
+  });
+  app.screens.modal("inventory/use-blueprint", {
+    itemId: 1,
+    productionItem: itemType({ name: "Steak" }),
+    companies: [{ Company: { id: 3, name: "Mill" }, City: { name: "Lindholm" } }],
+  });
+  await everythingOpened();
+  for (const hook of [".js-select-company", ".js-custom-select", ".js-use"]) await tap(hook);
+  expect(texts(".js-msg")).toEqual(["Blueprint used"]);
+  expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(2);
 });

@@ -222,7 +222,10 @@ describe("a quest", () => {
     const images = ["/money.png", "/img/zgold.png", "/img/experience.png", "/items/hat.png"];
     const finishPrizes = images.map((image) => ({ image, title: image }));
     const QuestPrize = { startPrizes: [], finishPrizes };
-    const { app, actions, open } = await openQuest(info({ completion: true, QuestPrize }));
+    const body = info({ completion: true, QuestPrize });
+    const { app, actions, open } = await openQuest(body, {
+      "quests.info": [{ body }, refusal("Completed already")],
+    });
     const figures = shown(".c-gain").map(({ dataset }) => dataset.figure);
     expect(figures).toEqual(["zd", "zg", "experience", "profile"]);
     let land = () => {};
@@ -233,6 +236,8 @@ describe("a quest", () => {
     await tap(".js-collect-prize");
     await tap(".js-collect-prize");
     expect(open()).toEqual(["quests", "quests/quest"]);
+    app.screens.current?.reload();
+    await everythingOpened();
     land();
     await everythingOpened();
     expect(open()).toEqual(["quests"]);

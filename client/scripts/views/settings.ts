@@ -58,6 +58,8 @@ export default class SettingsView extends LinkingView {
 
   selectLanguage() {
     const languages = Object.entries(this.loaded.languages.languages);
+    // Nobody speaks none: the list could not be had.
+    if (languages.length === 0) return this.reload();
     const collection = languages.map(([, title], index) => ({ id: index + 1, title }));
     this.app.screens.dialog("common/select-dialog-cb", {
       collection,

@@ -60,4 +60,5 @@ export const used = record({
   tier_1_scroll: flag,
 });
 
-export const furniture = record({ furniture: storage });
+/** Unknown where the list could not be had. */
+export const furniture = record({ furniture: optional(storage) });

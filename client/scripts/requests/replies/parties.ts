@@ -42,7 +42,8 @@ export const info = record({
 export type PartyInfo = Value<typeof info>;
 
 export const friends = record({
-  friends: list(record({ FriendlyParty: record({ id: number, name: text }) })),
+  /** Unknown where the list could not be had. */
+  friends: optional(list(record({ FriendlyParty: record({ id: number, name: text }) }))),
   rights,
 });
 export type PartyFriends = Value<typeof friends>;

@@ -69,8 +69,12 @@ const ownLotsFields = {
 };
 export const ownLots = record(ownLotsFields);
 
-/** `city` is where the company is. */
-export const companyLots = record({ ...ownLotsFields, city: text });
+/** `city` is where the company is. Without `exchanges` nobody knows whether it sells anything. */
+export const companyLots = record({
+  ...ownLotsFields,
+  exchanges: optional(ownLotsFields.exchanges),
+  city: text,
+});
 
 /** What others ask for the same, by currency; missing where nobody sells it. */
 export const marketPrices = optional(byKey(record({ min_price: text, max_price: text })));

@@ -4,12 +4,13 @@ import type { ReplyOf } from "../../requests";
 import type { Bill, Voted } from "../../requests/replies/city-bills";
 import { tr, withColon } from "../../texts";
 import { button } from "../parts/button";
-import { card, panel } from "../parts/card";
+import { card } from "../parts/card";
 import type { Content } from "../parts/content";
 import { emptyText } from "../parts/empty-text";
 import { icon } from "../parts/icon";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
+import { standIn } from "../parts/stand-in";
 import { bill, tally, vote } from "../parts/vote";
 
 interface Shown {
@@ -146,7 +147,9 @@ function underConsideration({ bills, purchases, research, takeovers, ...voter }:
       return card(bill({ kind: tr("bill:Purchase"), text, content }));
     }),
   ];
-  const nothingToDecide = card(panel(tr("There is nothing to decide now")));
+  const nothingToDecide = card(
+    standIn({ picture: "bench", title: tr("There is nothing to decide now") }),
+  );
   return section(
     tr("Under consideration"),
     questions.length > 0 ? questions : nothingToDecide,

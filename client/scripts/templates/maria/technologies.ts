@@ -5,6 +5,7 @@ import type { Effects } from "../../requests/replies/research";
 import { tr, withColon } from "../../texts";
 import { card, panel } from "../parts/card";
 import { effectRow } from "../parts/effect-row";
+import { emptyText } from "../parts/empty-text";
 import { figure } from "../parts/figure";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
@@ -67,7 +68,7 @@ export const technologies = ({
       ? counted(effects.effects).map((effect) =>
           card(effectRow(effect, effect.count > 1 ? `x${effect.count}` : undefined)),
         )
-      : card(panel(tr("What your city finds out will bring some"))),
+      : card(emptyText(tr("What your city finds out will bring some"))),
     effects.effects_count,
   ),
   effects.temporary_effects.length > 0

@@ -21,7 +21,7 @@ import { type StatLine, statLines } from "../parts/stat-lines";
 import { tiles } from "../parts/tiles";
 import { gangLogo } from "./gang-logo";
 
-type Choice = Pick<GangChoice, "gang" | "level" | "grade" | "levels">;
+type Choice = Pick<GangChoice, "gang" | "level" | "grade" | "levels" | "fight">;
 
 interface Shown {
   readonly choice: Choice;
@@ -158,10 +158,9 @@ const fightButton = (energy: number) =>
   );
 
 export function gangs({ choice, count, gate }: Shown) {
-  const { gang, grade, level, levels } = choice;
+  const { fight, gang, grade, level, levels } = choice;
   if (gate) return card(levelGate(gate));
   const progress = levels[level - 1];
-  const fight = progress?.ranks[grade - 1];
   if (!gang) return null;
   return [
     card([

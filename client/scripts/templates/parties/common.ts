@@ -68,6 +68,7 @@ const management = ({ info }: Shown) =>
 
 function friendlyParties(shown: Shown) {
   const { friends, rights } = shown.friends;
+  if (!friends) return nothing;
   const mayChange = isLeader(shown) || rights.party_friends;
   const gear = (partyId: number) =>
     mayChange

@@ -38,7 +38,9 @@ let hasRepeated = false;
 
 function change(button: Element, how: (input: HTMLInputElement) => void): void {
   const input = button.parentElement?.querySelector("input");
-  if (!input) return;
+  // Whoever keeps players from typing keeps them from this, too.
+  const typing = new InputEvent("beforeinput", { bubbles: true, cancelable: true });
+  if (!input?.dispatchEvent(typing)) return;
   how(input);
   for (const type of ["input", "change"]) input.dispatchEvent(new Event(type, { bubbles: true }));
 }
@@ -81,6 +83,9 @@ const fillIn = ({ currentTarget }: Event) =>
   change(currentTarget as Element, (input) => {
     input.value = input.max;
   });
+
+/** Whoever taps an amount wants another one: what they type takes its place. */
+const select = ({ currentTarget }: Event) => (currentTarget as HTMLInputElement).select();
 
 /** How much or how many: typed, stepped through, or all there is. */
 export function amountField({
@@ -136,6 +141,7 @@ export function amountField({
           .value=${live(String(value))}
           ?disabled=${disabled}
           aria-invalid=${texts.error ? "true" : nothing}
+          @focus=${select}
           ${data(values)}
         />
         ${stepper(1, max !== undefined && amount >= max)}

@@ -25,7 +25,7 @@ export const fold = ({ title, count, hook, data: values, isOpen, content }: Fold
   >
     <span class="c-row">
       <span class="c-row__texts c-row__title">
-        ${title}${count === undefined ? nothing : html` (${count})`}
+        ${title}${count === undefined ? nothing : html` <span class="c-title__count">(${count})</span>`}
       </span>
       ${icon(isOpen ? "up-arrow" : "down-arrow")}
     </span>

@@ -2,6 +2,7 @@ import { flightPopup } from "../../templates/airport/popup";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { tellWhy } from "../components/tell-why";
 
 interface Options {
   readonly cityId: number;
@@ -24,8 +25,11 @@ export default class FlightPopupView extends QMItemView<Options> {
   /** The popup stays until the answer has come, so that nobody pays for a second flight meanwhile. */
   async fly() {
     const { cityId, fromCityId } = this.options;
-    const reply = await this.send("airport.flyToCity", { cityId }, { doesNotReload: true });
+    const { energy } = this.loaded.price.toCity;
+    const how = { doesNotReload: true };
+    const { reply, error } = await this.outcomeOf("airport.flyToCity", { cityId }, how);
     this.back();
+    if (error) tellWhy(this, error, energy);
     if (!reply) return;
     this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));
     this.showSuccess(reply, "Flight went successfully!");

@@ -128,6 +128,11 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return !this.data || this.#load?.replies !== undefined;
   }
 
+  /** True: the last load has failed, so that older replies still show. */
+  get isBehind(): boolean {
+    return this.isLoaded && this.#load?.error !== undefined;
+  }
+
   /** Why there is nothing to show. */
   get problem(): CallError | undefined {
     if (!this.isLoaded) return this.#load?.error;

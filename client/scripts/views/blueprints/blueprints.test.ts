@@ -245,6 +245,23 @@ describe("a logotype", () => {
     expect(send).not.toHaveBeenCalled();
   });
 
+  it("joins the list to which its author has gone meanwhile", async () => {
+    const { app, sent } = await fillIn(picture(5));
+    let answer = (_: { status: number; text: string }) => {};
+    send.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await tap(".js-create");
+    app.screens.main("blueprints/logotypes/user-list");
+    await everythingOpened();
+    answer({ status: 200, text: "{}" });
+    await everythingOpened();
+    const lists = sent.filter((pointer) => pointer === "blueprints.logo.user_list");
+    expect(lists).toHaveLength(2);
+  });
+
   it("stays with its form when it is refused, and is paid when it is not", async () => {
     const { app, open } = await fillIn(picture(5));
     send.mockResolvedValueOnce({ status: 200, text: '{"error":1,"setFlash":[{"msg":"Ugly"}]}' });

@@ -4,6 +4,7 @@ import type { Content } from "../../templates/parts/content";
 import { load } from "../base/data-map";
 import type { EnergyToSpend } from "../base/energy-to-spend";
 import type { EventMap } from "../base/taps";
+import { tellWhy } from "../components/tell-why";
 import { companyData } from "./company-frame";
 import { CompanyTabView } from "./company-tab-view";
 import { type FundsForms, waysFrom } from "./ways-from-company";
@@ -40,7 +41,8 @@ export abstract class CompanyOverallView<Extra extends object = object> extends 
     const energy = this.energy.settle();
     if (energy === 0) return;
     const how = { shownBy: this.app.shortInfo.view };
-    const reply = await this.send("work.beginWork", { companyId, energy }, how);
+    const { reply, error } = await this.outcomeOf("work.beginWork", { companyId, energy }, how);
+    if (error) tellWhy(this, error, energy);
     if (!reply) return;
     this.app.screens.modal("job/job-done", { data: reply, repeat: () => this.beginWork() });
   }

@@ -46,8 +46,8 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
     | "trade-center/trade-center-business-sell"
     | "trade-center/sell-item-company" = "trade-center/trade-center-business-sell";
 
-  /** How many of the company's lots a sale begins with. */
-  protected get lots(): number {
+  /** How many of the company's lots a sale begins with; where nobody knows, the sale itself tells. */
+  protected get lots(): number | undefined {
     return 0;
   }
 
@@ -109,7 +109,7 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
 
   gotoSelling() {
     const { companyId } = this.options;
-    if (this.loaded.storage.storage.length + this.lots === 0)
+    if (this.loaded.storage.storage.length === 0 && this.lots === 0)
       return this.showMessage(tr("Your storage is empty"));
     this.app.screens.dialog(this.sale, { companyId });
   }

@@ -34,12 +34,7 @@ const storage = {
   next_storage_level: { max_prod: 20_000, confirmation: "Enlarge it for 500zd?" },
 };
 
-async function openStorage({
-  held = {},
-  inventory = backpack,
-  lots = [] as { id: number }[],
-  script = {} as Script,
-} = {}) {
+async function openStorage({ held = {}, inventory = backpack, script = {} as Script } = {}) {
   const client = await startApp({
     "business.companyInfo": [{ body: { company: { id: 3, name: "Mill" } } }],
     "business.company.effects": [{ body: { effects: [] } }],
@@ -47,7 +42,7 @@ async function openStorage({
     "inventory.unequipped": [{ body: inventory }],
     "inventory.availableItemInfo": [{ body: { total_count: 12 } }],
     "business.itemInfo": [fine],
-    "tradeCenter.lotsCompany": [{ body: { exchanges: lots } }],
+    "tradeCenter.lotsCompany": [{ body: { exchanges: [] } }],
     ...script,
   });
   client.app.screens.dialog("business/storage", { companyId: 3 });
@@ -111,10 +106,12 @@ it.each([
 });
 
 it.each([
-  ["goods nor lots", [], ["Your storage is empty"], false],
-  ["goods but a lot", [{ id: 1 }], [], true],
+  ["goods nor lots", { body: { exchanges: [] } }, ["Your storage is empty"], false],
+  ["goods but a lot", { body: { exchanges: [{ id: 1 }] } }, [], true],
+  ["goods, and nobody knows of lots", { status: 500 }, [], true],
 ])("offers to sell only where there is something: no %s", async (_, lots, told, opens) => {
-  const { app } = await openStorage({ held: { storage: [] }, lots });
+  const script = { "tradeCenter.lotsCompany": [lots] };
+  const { app } = await openStorage({ held: { storage: [] }, script });
   const dialog = vi.spyOn(app.screens, "dialog").mockImplementation(() => {});
   await tap(".js-goto-selling");
   expect(texts(".js-msg")).toEqual(told);

@@ -41,6 +41,6 @@ export default class BusinessStorage extends CompanyStorageView {
   }
 
   protected override get lots() {
-    return this.loaded.items.exchanges.length;
+    return this.loaded.items.exchanges?.length;
   }
 }

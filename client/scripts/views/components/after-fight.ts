@@ -13,16 +13,22 @@ export function tellInjuries({ screens }: App, traumas: Traumas): void {
   });
 }
 
-/** What else a fight has brought the player; each popup follows when the one before is left by "Back". */
+/**
+ * What else a fight has brought the player; each popup follows when the one before is left by "Back". Some are left
+ * twice, and one that can't open lets the next one follow, too: so each is told once.
+ */
 export function afterFight(
   app: App,
   { rank, traumas }: Result,
   fightType: "pve" | "pvp",
 ): () => void {
   const { screens } = app;
-  const onBack = () => tellInjuries(app, traumas);
-  if (!rank) return onBack;
-  const offerSkills = () => screens.modal("military-base/combat-skills-popup", { onBack });
-  return () =>
-    screens.modal("military-base/new-rank-popup", { rank, fightType, onBack: offerSkills });
+  const onBack = () => popups.shift()?.();
+  const popups = [() => tellInjuries(app, traumas)];
+  if (rank)
+    popups.unshift(
+      () => screens.modal("military-base/new-rank-popup", { rank, fightType, onBack }),
+      () => screens.modal("military-base/combat-skills-popup", { onBack }),
+    );
+  return onBack;
 }

@@ -37,6 +37,6 @@ export default class CompanyStorage extends CompanyStorageView {
   }
 
   protected override get lots() {
-    return this.loaded.items.exchanges.length;
+    return this.loaded.items.exchanges?.length;
   }
 }

@@ -52,7 +52,7 @@ export default class UseBlueprintView extends QMItemView<Options> {
     const options = { userItemId: this.options.itemId, companyId };
     const how = { fallback: "Something went wrong!" };
     const reply = await this.send("business.addBlueprintToProduction", options, how);
-    this.close();
+    this.back();
     if (reply) this.app.screens.modal("common/success-popup", { msg: tr("Blueprint used") });
   }
 }

@@ -93,6 +93,17 @@ describe("the districts of a city", () => {
     expect(actions()).toHaveLength(2);
   });
 
+  it("let an uprising start at once where its prices came only after its panel was open", async () => {
+    const { actions } = await start({
+      "military.rebelWars.raiseInfo": [{ status: 500 }, { body: { financialStrength: strengths } }],
+      "military.rebelWars.raise_uprising": [refusal("Nobody rises")],
+    });
+    await tapOnce(".js-finance-rebel");
+    await tap(".js-load-again");
+    await tap(".js-start-rebel");
+    expect(actions()).toEqual(["military.rebelWars.raise_uprising"]);
+  });
+
   it.each([
     ["", "", "Specify the sum"],
     ["-1", "5", "The amount must be greater than zero"],

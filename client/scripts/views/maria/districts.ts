@@ -24,15 +24,15 @@ export default class DistrictsView extends CityHallTab {
   }
 
   readonly #donations = new RebelDonations(this);
-  /** By the districts whose panels are open. */
-  readonly #payments = new Map<number, Payment>();
+  /** What the player has chosen, by the districts whose panels are open. */
+  readonly #payments = new Map<number, Partial<Payment>>();
 
   protected template() {
     return districts({
       ...this.loaded.districts,
       financing: this.#financing,
       isMayor: this.role === "MAYOR",
-      payment: (areaId) => this.#payments.get(areaId),
+      payment: (areaId) => this.#paymentFor(areaId),
       typed: (warId) => this.#donations.typed(warId),
     });
   }
@@ -41,11 +41,17 @@ export default class DistrictsView extends CityHallTab {
     return this.loaded.rebelWarsRaiseInfo.financialStrength;
   }
 
-  /** Opens or closes a panel; the choice begins with the first payment each time. */
+  /** The first one until the player chooses; none while the panel is closed. */
+  #paymentFor(areaId: number): Payment | undefined {
+    const [strength = ""] = Object.keys(this.#financing);
+    const chosen = this.#payments.get(areaId);
+    return chosen && { currency: "zd", strength, ...chosen };
+  }
+
+  /** Opens or closes a panel; the choice begins anew each time. */
   financeRebel(tap: Tap) {
     const areaId = areaOf(tap);
-    const [strength = ""] = Object.keys(this.#financing);
-    if (!this.#payments.delete(areaId)) this.#payments.set(areaId, { currency: "zd", strength });
+    if (!this.#payments.delete(areaId)) this.#payments.set(areaId, {});
     this.render();
   }
 
@@ -57,7 +63,7 @@ export default class DistrictsView extends CityHallTab {
 
   async startRebel(tap: Tap) {
     const areaId = areaOf(tap);
-    const payment = this.#payments.get(areaId);
+    const payment = this.#paymentFor(areaId);
     if (!payment) return;
     const { currency, strength: financialStrength } = payment;
     const call = { areaId, financialStrength, currency };

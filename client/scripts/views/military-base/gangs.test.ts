@@ -1,5 +1,5 @@
 import { expect, it, onTestFinished, vi } from "vitest";
-import { type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import { store } from "../../platform/store";
 import type { GangFight } from "../../requests/replies/military";
 import { screens } from "../../screens";
@@ -73,6 +73,38 @@ it("goes on telling where a popup's script can't be had", async () => {
   expect(open().slice(1)).toEqual([
     "military-base/combat-skills-popup",
     "common/connection-error-popup",
+  ]);
+});
+
+it("tells of injuries once, though the player leaves the skills before they are confirmed", async () => {
+  const answer = later<"fightPoints.upLevelBulk">();
+  const { open } = await openGangs(
+    { rank: "Corporal", traumas },
+    { "fightPoints.upLevelBulk": [answer.said] },
+  );
+  await tap(".js-fight");
+  for (const _ of ["result", "rank"]) await tap(".js-back");
+  await tap(".js-skill-up");
+  await tap(".js-apply");
+  await tap(".js-back");
+  answer.say(fine);
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/gangs", "common/injury-popup"]);
+});
+
+it("tells what a fight has brought once, though its log can't be had", async () => {
+  vi.spyOn(screens, "military-base/fight-log-popup").mockRejectedValue(new Error("No connection"));
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { open } = await openGangs({ traumas });
+  await tap(".js-fight");
+  await tap(".js-goto-pve-log");
+  const told: (string | undefined)[] = [];
+  for (; open().length > 1; await tap(".js-back, .js-ok")) told.push(open().at(-1));
+  expect(told.toSorted()).toEqual([
+    "common/connection-error-popup",
+    "common/injury-popup",
+    "military-base/fight-result-popup",
   ]);
 });
 

@@ -6,8 +6,8 @@ import { load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
 import { gateTo } from "../components/gate";
+import { tellWhy } from "../components/tell-why";
 import { BaseView } from "./base-view";
-import { tellWhy } from "./tell-why";
 
 /** Lets the player choose a gang, and fight it. */
 export default class GangsView extends BaseView {
@@ -82,10 +82,10 @@ export default class GangsView extends BaseView {
   }
 
   async fight() {
-    const { gangId: bandId, level: complexity, grade: rank } = this.#choice;
+    const { gangId: bandId, level: complexity, grade: rank, fight } = this.#choice;
     const options = { bandId, complexity, rank };
     const { reply, error } = await this.outcomeOf("military.pve.fight", options);
-    if (error) tellWhy(this, error);
+    if (error) tellWhy(this, error, fight?.energy ?? 0);
     if (!reply) return;
     const { app } = this;
     const { result, userWin, progress } = reply;

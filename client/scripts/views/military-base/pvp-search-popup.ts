@@ -3,12 +3,17 @@ import { searchPopup, secondsTo } from "../../templates/military-base/pvp-search
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
-import { tellWhy } from "./tell-why";
+import { tellWhy } from "../components/tell-why";
 
 const usualSearch = 20;
 
+interface Options {
+  /** What a fight takes. */
+  readonly energy: number;
+}
+
 /** Looks for another player to fight, for as long as the game server does. */
-export default class PvpSearchPopupView extends QMItemView {
+export default class PvpSearchPopupView extends QMItemView<Options> {
   override get events(): EventMap {
     return { "click js-cancel-request": this.jsBack };
   }
@@ -27,16 +32,16 @@ export default class PvpSearchPopupView extends QMItemView {
 
   /** The fight takes place even if the player has left the popup, and so is told. */
   async #search() {
+    const { energy } = this.options;
     const { reply, error } = await this.app.server.ask("military.pvp.fight", {});
     this.back();
-    if (error) tellWhy(this, error);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, energy);
     const kind = reply.userId === reply.enemyId ? "mirror" : "real";
     this.app.ga("send", "event", "warbase", "PVP", kind, reply.result.medalsEarned);
     this.app.screens.modal("military-base/fight-pvp-result-popup", {
       ...reply,
       fightType: "pvp",
-      repeat: () => this.app.screens.modal("military-base/pvp-search-popup"),
+      repeat: () => this.app.screens.modal("military-base/pvp-search-popup", { energy }),
       onBack: afterFight(this.app, reply.result, "pvp"),
     });
   }

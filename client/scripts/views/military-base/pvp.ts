@@ -8,7 +8,7 @@ import { BaseView } from "./base-view";
 export default class PvpView extends BaseView {
   override readonly data = load({ info: "military.info", pvpInfo: "military.pvp.info" });
   override get events(): EventMap {
-    return { "click js-fight": () => this.app.screens.modal("military-base/pvp-search-popup") };
+    return { "click js-fight": this.search };
   }
 
   protected get info() {
@@ -18,5 +18,10 @@ export default class PvpView extends BaseView {
   protected template() {
     const { info, pvpInfo } = this.loaded;
     return pvp({ ...pvpInfo, gate: gateTo(this.app, "UserRing", info.level) });
+  }
+
+  search() {
+    const { energyCost: energy } = this.loaded.pvpInfo;
+    this.app.screens.modal("military-base/pvp-search-popup", { energy });
   }
 }

@@ -1,3 +1,4 @@
+import { energyPerClone } from "../../models/clone-supplies";
 import type { Reply } from "../../requests/contract";
 import type { Traumas } from "../../requests/replies/military";
 import type { Assignment } from "../../requests/replies/takeovers";
@@ -9,6 +10,7 @@ import { fieldValue } from "../base/forms";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { tellInjuries } from "../components/after-fight";
+import { tellWhy } from "../components/tell-why";
 
 interface Options {
   readonly areaId: number;
@@ -150,7 +152,9 @@ export default class TacticsView extends QMItemView<Options> {
       const reply = await this.send("military.rebelWars.sendClones", partisans);
       if (reply) this.#tell(reply);
     } else {
-      const reply = await this.send("military.at.sendClone", { ...post, clonesCount });
+      const attack = { ...post, clonesCount };
+      const { reply, error } = await this.outcomeOf("military.at.sendClone", attack);
+      if (error) tellWhy(this, error, clonesCount * energyPerClone);
       if (reply) this.#tell(reply, reply.traumas);
     }
   }

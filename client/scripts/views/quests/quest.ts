@@ -1,3 +1,4 @@
+import type { QuestInfo } from "../../requests/quests";
 import { quest } from "../../templates/quests/quest";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
@@ -26,22 +27,27 @@ export default class QuestView extends QMItemView<Options> {
 
   async take() {
     const { questId } = this.options;
+    const { Quest } = this.loaded.info.quest;
     const how = { doesNotReload: true };
-    if (await this.send("quests.takeQuest", { questId }, how)) this.#goOn("quests:quest_taken");
+    if (await this.send("quests.takeQuest", { questId }, how))
+      this.#goOn("quests:quest_taken", Quest);
   }
 
   async collectPrize() {
     const { questId } = this.options;
+    const { Quest } = this.loaded.info.quest;
     if (!(await this.send("quests.completeQuest", { questId }, { doesNotReload: true }))) return;
     // The player sees first where the prize goes.
     this.lockUI();
     await this.app.shortInfo.receive(this);
-    this.#goOn("quests:quest_completed");
+    this.#goOn("quests:quest_completed", Quest);
   }
 
-  /** Back to a new list of quests, on which this one has moved. */
-  #goOn(event: "quests:quest_taken" | "quests:quest_completed") {
-    const { id, cid, title } = this.loaded.info.quest.Quest;
+  /** Back to a new list of quests, on which this one has moved: the server may no longer tell of it alone. */
+  #goOn(
+    event: "quests:quest_taken" | "quests:quest_completed",
+    { id, cid, title }: QuestInfo["quest"]["Quest"],
+  ) {
     this.app.vent.trigger(event, { data: { id, cid, title } });
     this.leadOn(() => this.app.screens.main("quests"));
   }

@@ -41,7 +41,8 @@ export default class ChangeAvatarView extends QMItemView {
     const portrait = this.#portrait;
     if (!portrait) return this.showMessage(tr("Image is not chosen"));
     const { avatar_data: avatar, sex } = portrait;
-    const how = { shownBy: this.app.shortInfo.view };
-    if (await this.send("user.changeAvatar", { avatar, sex }, how)) this.reload(false);
+    const reply = await this.send("user.changeAvatar", { avatar, sex }, { shownBy: this });
+    // The next change has another price, which nobody knows now.
+    if (reply && this.isBehind) this.back();
   }
 }

@@ -18,9 +18,9 @@ export default class ChangeUsernameView extends QMItemView {
   }
 
   async buyUsername(tap: Tap) {
-    const how = { shownBy: this.app.shortInfo.view };
     const username = typedIn(tap, "username");
-    // The next change has another price.
-    if (await this.send("user.changeUsername", { username }, how)) this.reload(false);
+    const reply = await this.send("user.changeUsername", { username }, { shownBy: this });
+    // The next change has another price, which nobody knows now.
+    if (reply && this.isBehind) this.back();
   }
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { fine, refusal, type Said, type Script } from "../../controllers/test-server";
+import { fine, later, refusal, type Said, type Script } from "../../controllers/test-server";
 import { SocialProvider } from "../../services/social/provider";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 import { translations } from "../../texts";
@@ -110,6 +110,26 @@ it("asks for a face where the player wears one that is not on offer", async () =
   });
   await tap(".js-buy-avatar");
   expect([texts(".js-msg"), actions()]).toEqual([["Image is not chosen"], []]);
+});
+
+const firstName = { price: 0, currency: "zg" };
+const nextName = { body: { new_username: { price: 10, currency: "zg" } } };
+
+it.each([
+  ["with its price", nextName, ["settings", "settings/nickname"], ["Change 10"]],
+  ["once that is known", undefined, ["settings", "common/connection-error-popup"], []],
+])("offers the next change only %s", async (_, answer, left, offered) => {
+  const price = later<"user.usernameChangeInfo">();
+  const { actions, open } = await openSetting("nickname", {
+    "user.usernameChangeInfo": [{ body: { new_username: firstName } }, price.said],
+    "user.changeUsername": [fine],
+  });
+  await tap(".js-buy-username");
+  await tap(".js-buy-username");
+  price.say(answer);
+  await everythingOpened();
+  expect(actions()).toEqual(["user.changeUsername"]);
+  expect([open(), texts(".js-buy-username")]).toEqual([left, offered]);
 });
 
 it.each([

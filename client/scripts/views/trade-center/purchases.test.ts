@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { type Answer, fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type } from "../../test-app";
 
 const categories = { categories: { Food: { food: "Bread and cake" } } };
@@ -146,7 +146,7 @@ describe("a purchase that the city shall make", () => {
 });
 
 describe("the rebels' shop", () => {
-  const open = async (answer: typeof fine) => {
+  const open = async (answer: Answer) => {
     const goods = { id: 4, name: "Rifle", image: "rifle.png", price: 15_000 };
     const client = await start({
       "rebel.items.categories": [{ body: [{ id: 18, name: "Rifles" }] }],
@@ -164,6 +164,7 @@ describe("the rebels' shop", () => {
     });
     const heard = vi.fn();
     client.app.vent.on("trade-center:category_selected", heard);
+    client.app.screens.dialog("maria/rebel-war", { rebelWarId: 7 });
     client.app.screens.dialog("trade-center/rebel/category", { rebelWarId: 7 });
     await everythingOpened();
     await tap(".js-category");
@@ -178,6 +179,18 @@ describe("the rebels' shop", () => {
     await tap(".js-buy-item .js-currency");
     expect(sentWith()).toEqual([{ itemId: 4, rebelWarId: 7 }]);
     expect(texts(".js-msg")).toEqual(["Items purchased"]);
+  });
+
+  it("shows the war with its new arms to whoever has gone back there meanwhile", async () => {
+    const answer = later();
+    const { open: stack, sent } = await open(answer.said);
+    await tap(".js-buy-item");
+    for (const _ of ["goods", "categories"]) await tap(".js-back");
+    const loads = () => sent.filter((pointer) => pointer === "military.rebelWar.getInfo").length;
+    expect([stack().at(-1), loads()]).toEqual(["maria/rebel-war", 1]);
+    answer.say(fine);
+    await everythingOpened();
+    expect(loads()).toBe(2);
   });
 
   it("says why it can't", async () => {

@@ -19,7 +19,7 @@ export default class SellSection extends QMItemView<CompanyOptions> {
 
   protected template() {
     const { companyId } = this.options;
-    const { city, exchanges } = this.loaded.items;
+    const { city, exchanges = [] } = this.loaded.items;
     return sales({
       city,
       toOrders: to("trade-center/lots-cityHall-company", { companyId }),
@@ -29,7 +29,7 @@ export default class SellSection extends QMItemView<CompanyOptions> {
   }
 
   changeLot({ element }: Tap) {
-    const { exchanges, commission } = this.loaded.items;
+    const { exchanges = [], commission } = this.loaded.items;
     const model = exchanges.find(({ id }) => id === Number(element.dataset.lotId));
     const { companyId } = this.options;
     if (model)

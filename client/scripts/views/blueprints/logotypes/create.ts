@@ -109,6 +109,7 @@ export default class BlueprintsCreateView extends QMItemView {
     if (error) return this.showFailure(error, "Server error");
 
     const { shortInfo, screens } = this.app;
+    server.invalidateCache("blueprints.logo.user_list");
     const balance = `${currencyByNumber(config.create_currency)}_balance`;
     shortInfo.changeUserParams({ [balance]: -config.create_price });
     shortInfo.refresh();
