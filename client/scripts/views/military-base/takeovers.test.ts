@@ -239,6 +239,17 @@ it.each([
   expect(open()).toEqual(screens);
 });
 
+it("leads nobody to the clones who has left the map before the answer", async () => {
+  const answer = later();
+  const { open } = await openMap({ "military.at.checkClone": [answer.said] });
+  await tap("[data-index='1']");
+  await tap(".js-attack");
+  await tap(".js-back");
+  answer.say(fine);
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/areas-takeover"]);
+});
+
 it.each([
   ["MAYOR", 2, 36, "12", "military-base/tactics"],
   ["MAYOR", 2, 36, "", "military-base/tactical-map"],
