@@ -6,7 +6,7 @@ import { type ScreenId, screens } from "../screens";
 import { everythingOpened, startApp, tap } from "../test-app";
 import { QMItemView } from "./base/item-view";
 
-/** Where the player has gone, though its script is still on its way. */
+/** Where the player goes; its script comes when the test says so. */
 class Elsewhere extends QMItemView {
   protected template() {
     return "Elsewhere";
@@ -104,19 +104,22 @@ it.each(ways)("leads on from %s", async (pointer, way) => {
   expect(open()).toEqual([...way.next, ...(way.told ?? [])]);
 });
 
-it.each(ways)(
-  "leaves whoever goes elsewhere before the answer to %s there",
-  async (pointer, way) => {
-    let come = () => {};
-    const arriving = new Promise<object>((resolve) => {
-      come = () => resolve({ default: Elsewhere });
-    });
-    Object.assign(screens, { [elsewhere]: () => arriving });
-    const { app, open, say } = await start(pointer, way);
-    app.screens.main(elsewhere);
-    await say();
-    come();
-    await everythingOpened();
-    expect(open()).toEqual([elsewhere, ...(way.told ?? [])]);
-  },
-);
+it.each(
+  ways.flatMap(([pointer, way]) => [
+    [pointer, "before", way] as const,
+    [pointer, "after", way] as const,
+  ]),
+)("follows nobody with %s to a screen that opens %s the answer", async (pointer, order, way) => {
+  let load = () => {};
+  const loading = new Promise<object>((resolve) => {
+    load = () => resolve({ default: Elsewhere });
+  });
+  Object.assign(screens, { [elsewhere]: () => loading });
+  const { app, open, say } = await start(pointer, way);
+  app.screens.main(elsewhere);
+  if (order === "after") await say();
+  load();
+  await everythingOpened();
+  if (order === "before") await say();
+  expect(open()).toEqual([elsewhere, ...(way.told ?? [])]);
+});
