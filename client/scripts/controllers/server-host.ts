@@ -44,7 +44,7 @@ export const serverHost = (app: App): Host => ({
   },
   signedInAgain(userId) {
     app.server.invalidateAllCache();
-    app.session.setUserId(userId);
+    if (userId) app.session.setUserId(userId);
     app.userEvents.startNodeConnect();
   },
   // It tells why the server lets nobody in, and leads to the sign-in.

@@ -170,7 +170,8 @@ export class ServerController extends Events<ServerStates> {
   ): Promise<Answer | undefined> {
     const get = () => this.#replies.get(request, callbacks.doesNotReload);
     if (!startsSession) return this.#session.insist(get, () => callbacks.reauth?.());
-    const answer = await get();
+    const answer = await this.#session.begin(get);
+    if (!answer) return undefined;
     // Whoever is signed out already has what a sign-out is for.
     const isDone = request.pointer === "logout" && asksForSignIn(answer);
     return isDone ? { status: 200, reply: {} } : lastWord(answer);

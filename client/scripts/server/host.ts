@@ -29,7 +29,10 @@ export interface Host {
   holdPage(): () => void;
   /** Shows the game in the player's language. */
   useLocale(locale: string): void;
-  /** The server knows the player by a new session: live events must be asked for anew. */
+  /**
+   * The server knows the player by a new session: live events must be asked for anew. The id is 0 where nobody
+   * has told it.
+   */
   signedInAgain(userId: number): void;
   /** The session is lost, and nothing is saved that the server lets the player in with again. */
   sessionLost(): void;
