@@ -30,15 +30,6 @@ export const serverHost = (app: App): Host => ({
       );
     }),
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
-  holdPage() {
-    const { current } = app.screens;
-    app.showLoader();
-    current?.lockUI();
-    return () => {
-      app.hideLoader();
-      current?.unlockUI();
-    };
-  },
   useLocale(locale) {
     if (locale !== app.translations.getLocale()) void app.translations.setLocaleAndFetch(locale);
   },

@@ -144,9 +144,7 @@ export class ServerController extends Events<ServerStates> {
     if (hook.startsSession) this.newSession();
     const session = this.#session;
     hook.before?.(options);
-    const release = hook.holdsPage ? this.#host.holdPage() : undefined;
     const answer = await this.#answerTo(request, hook, callbacks);
-    release?.();
     // What comes for somebody who has left concerns nobody.
     if (!answer || session.hasEnded) return;
 

@@ -25,8 +25,6 @@ export interface Host {
   /** Whether the player wants to send an action again of whose outcome nothing is known yet, or ever will be. */
   wantsRepeated(former: Unsettled): Promise<boolean>;
   showMessage(msg: string): void;
-  /** Keeps the player on the screen, busy, until the returned function is called. */
-  holdPage(): () => void;
   /** Shows the game in the player's language. */
   useLocale(locale: string): void;
   /**
