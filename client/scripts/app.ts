@@ -23,7 +23,6 @@ import { attribution } from "./platform/attribution";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
-import { log } from "./platform/log";
 import type { ItemInfo } from "./requests/replies/inventory";
 import type { Storage } from "./requests/replies/items";
 import type { GangFight } from "./requests/replies/military";
@@ -31,6 +30,7 @@ import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
+import { hearGestures } from "./views/components/gestures";
 import { MenuView } from "./views/menu";
 import { ShortInfoView } from "./views/short-info";
 
@@ -129,7 +129,7 @@ export class App {
     this.server.on("app:need_reauth", () => this.#stopAt("app_need_reauth"));
     this.server.on("app:quick_reg_lock", () => this.#stopAt("quick_reg_lock"));
     this.server.on("app:ban", () => this.#stopAt("app_ban"));
-    this.vent.on("auth:login", () => void this.#hearGestures(), { once: true });
+    this.vent.on("auth:login", () => hearGestures(this), { once: true });
     bridge.phone.listen?.({
       back: () => this.#backKey(),
       keyboardShown: (height) => {
@@ -157,16 +157,6 @@ export class App {
     this.attribution.start(() => this.session.sendAttribution());
     void this.patchedViews.fetch();
     void this.levelAccessConfig.fetch();
-  }
-
-  /** The sign-in does without them, and comes sooner. */
-  async #hearGestures(): Promise<void> {
-    try {
-      const { hearGestures } = await import("./views/components/gestures");
-      hearGestures(this);
-    } catch (error) {
-      log.error("The page hears no gestures", error);
-    }
   }
 
   /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */

@@ -2,6 +2,7 @@ import { firstScreen } from "./first-screen";
 import { options } from "./options";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
+import { pause } from "./platform/pause";
 import { loadFirstTexts, textsShown } from "./texts";
 
 /** The built script waits neither for the styles nor for the end of the page. */
@@ -22,8 +23,8 @@ async function start() {
   // Whoever tries the client in the browser's console, or by a script, finds it here.
   if (options.debug) Object.assign(globalThis, { qa: app });
   app.start();
-  // A returning player is let in while the game server tells what is new in the texts.
-  await (first.id === "login" ? texts : textsShown);
+  // A returning player is let in while the game server tells what is new in the texts. Nobody waits for long.
+  await Promise.race([first.id === "login" ? texts : textsShown, pause(2_000)]);
   app.screens.main(first.id, first.options);
   return app;
 }

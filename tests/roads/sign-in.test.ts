@@ -104,6 +104,13 @@ it("does not wait for the server's newer texts, and shows them when they come", 
   expect(await password(page).inputValue()).toBe("sunrise");
 });
 
+it("lets a returning player in though the texts stall", async () => {
+  const page = await openHome();
+  await page.route("**/assets/eng-*.json", () => {});
+  await page.reload();
+  await home(page).waitFor();
+});
+
 it("says that there is no connection, and signs in once there is one", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/ERR_INTERNET_DISCONNECTED/] });
   await page.goto("/");

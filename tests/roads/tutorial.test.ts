@@ -131,6 +131,19 @@ it("lets the guide stand beside what she points at, however low the window is", 
   }
 });
 
+it("begins as soon as it can be loaded", async () => {
+  const page = await newPage(await startGame({ hasTutorial: true }), {
+    expectedErrors: [/ERR_FAILED|The tutorial could not start/],
+  });
+  await page.route("**/assets/tutor-*.js", (route) => route.abort());
+  const isLost = page.waitForEvent("requestfailed");
+  await page.goto("/");
+  await signIn(page, { name: "Trader", password: "lesson" });
+  await isLost;
+  await page.unroute("**/assets/tutor-*.js");
+  await step(page, "tutor/quests/quests-3").waitFor();
+});
+
 it("keeps to what it points at, and reads nothing from the page while that stays where it is", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));
   await page.goto("/");

@@ -2,8 +2,11 @@ import type { App } from "../app";
 import { tutorialProgress } from "../models/tutorial-progress";
 import { detectPlatform } from "../platform/device";
 import { log } from "../platform/log";
+import { pause } from "../platform/pause";
 import type { ReplyOf } from "../requests";
 import type { Tutor } from "../tutorial/tutor";
+
+const retryAfter = 5_000;
 
 /** Whether the game server wants newcomers to be taught on this kind of device. */
 export function isAllowed(
@@ -64,7 +67,12 @@ export class TutorialController {
     } catch (error) {
       log.error("The tutorial could not start", error);
     }
-    if (!signal.aborted) this.isStarting = false;
+    if (signal.aborted) return;
+    this.isStarting = false;
+    if (this.#tutor) return;
+    // What it teaches could not be loaded, and nobody else asks for that.
+    await pause(retryAfter, signal);
+    if (!signal.aborted) await this.start();
   }
 
   /** What the player has come to stays saved. */

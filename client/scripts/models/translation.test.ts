@@ -87,20 +87,34 @@ it("keeps the former texts until the new ones are here, and reads English where 
   expect(["Damage", "damage"].map((key) => translations.tr(key))).toEqual(["Schaden", "hurt"]);
 });
 
-it.each([
-  ["eng", 2_000],
-  ["deu", 10_000],
-])("waits for late texts in %s only %i ms, and shows them when they come", async (locale, ms) => {
+it("waits for late texts only two seconds, and shows them when they come", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const late = [text(1, "Damage", "Loss")];
   const translations = translationsWith(() => pause(15_000).then(() => late));
+  await translations.fetchLongTexts();
+  vi.spyOn(translations, "fetchLongTexts").mockReturnValue(new Promise(() => {}));
   const shown: string[] = [];
   translations.on("changed", () => shown.push(translations.tr("Damage")));
   const start = Date.now();
-  const waited = translations.setLocaleAndFetch(locale).then(() => Date.now() - start);
+  const waited = translations.setLocaleAndFetch("eng").then(() => Date.now() - start);
   await vi.advanceTimersByTimeAsync(15_000);
-  expect([await waited, shown]).toEqual([ms, ["Harm", "Loss"]]);
+  expect([await waited, shown]).toEqual([2_000, ["Harm", "Loss"]]);
+});
+
+it("asks again for a language of which nothing has come", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let isOnline = false;
+  const translations = translationsWith(async (_, since) => {
+    if (!isOnline) throw new Error("offline");
+    return since === 0 ? [text(1, "Damage", "Obrażenia")] : [];
+  });
+  await translations.setLocaleAndFetch("pol");
+  expect(translations.tr("Damage")).toBe("Harm");
+  isOnline = true;
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(translations.tr("Damage")).toBe("Obrażenia");
 });
 
 it("drops the texts of a load that a newer one has overtaken", async () => {

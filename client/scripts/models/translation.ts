@@ -46,8 +46,11 @@ export const languageOf = (locale: string): string => languages[locale] ?? "en";
 /** The languages that the game's wiki and its links know. */
 const linkLanguages: readonly string[] = ["ru", "en", "pl"];
 
-/** How long players wait for the game server's texts: not for long where they have others to read. */
-const patience = { withPackage: 2_000, withoutPackage: 10_000 };
+/** How long players wait for a language, and for what the game server has changed in it. Late texts show, too. */
+const patience = { language: 10_000, changes: 2_000 };
+
+/** How soon a language is asked for again of which nothing has come. */
+const retryAfter = 5_000;
 
 const textsByKey = (records: readonly Translation[]): ReadonlyMap<string, string> =>
   new Map(records.map(({ variable, translation }) => [variable, translation]));
@@ -95,7 +98,7 @@ export class Translations extends Events<{ changed: undefined }> {
    */
   async setLocaleAndFetch(locale: string): Promise<void> {
     this.#setLocale(locale);
-    this.arrival = this.fetch();
+    this.arrival = Promise.race([this.fetch(), pause(patience.language)]);
     await this.arrival;
   }
 
@@ -116,10 +119,10 @@ export class Translations extends Events<{ changed: undefined }> {
     const packagedAt = this.#sources.packagedAt(locale);
     // The server answers while the package is on its way.
     const changes = changesSince(packagedAt);
+    const longTexts = this.#longTexts.size > 0 && this.fetchLongTexts().catch(() => {});
     const [{ translations }, english] = await Promise.all([
       packaged(locale),
       locale === "eng" ? noDictionary : packaged("eng"),
-      this.#longTexts.size > 0 && this.fetchLongTexts().catch(() => {}),
     ]);
     // What a language lacks reads English.
     const known = [...english.translations, ...translations];
@@ -127,9 +130,12 @@ export class Translations extends Events<{ changed: undefined }> {
     if (isPackaged || this.#texts.size === 0) this.#show(load, known);
     // Where the package is missing after all, the server has the whole language.
     const newer = isPackaged || packagedAt === 0 ? changes : changesSince(0);
-    const update = newer.then((changed) => this.#show(load, [...known, ...changed]));
-    const { withPackage, withoutPackage } = patience;
-    await Promise.race([update, pause(isPackaged ? withPackage : withoutPackage)]);
+    const update = newer.then((changed) => {
+      if (changed.length > 0) this.#show(load, [...known, ...changed]);
+      else if (!isPackaged && packagedAt > 0)
+        setTimeout(() => load === this.#latestLoad && this.fetch(), retryAfter);
+    });
+    await Promise.race([Promise.all([update, longTexts]), pause(patience.changes)]);
   }
 
   /** Loads the texts that only a few screens show, and from then on those of each language that follows. */

@@ -61,12 +61,13 @@ function openPage(address: string, asked: PageSignals): OpenedPage | undefined {
   const hear = ({ source, origin, data }: MessageEvent) => {
     if (source === page) signals.said?.(data, origin);
   };
-  addEventListener("message", hear);
+  const listening = new AbortController();
+  addEventListener("message", hear, { signal: listening.signal });
   // A browser tells nobody that a page of another site was closed.
   const watch = setInterval(() => {
     if (!page.closed) return;
     clearInterval(watch);
-    removeEventListener("message", hear);
+    listening.abort();
     signals.exit();
   }, 1000);
   return {

@@ -38,8 +38,13 @@ let player: number;
 
 const refusal = (code: string) => ({ error: { code, message: `No: ${code}` } });
 
-function replyTo(step: Step, form: URLSearchParams): object | undefined | Promise<never> {
-  const trouble = troubles[step].shift();
+function replyTo(
+  step: Step,
+  { body, credentials }: RequestInit,
+): object | undefined | Promise<never> {
+  const form = body as URLSearchParams;
+  const isStranger = !isOpenToAll && credentials === "omit";
+  const trouble = isStranger ? "signed out" : troubles[step].shift();
   if (trouble === "unheard") return undefined;
   if (trouble === "refused") return refusal("BAD_RECEIPT");
   if (trouble === "locked") return refusal("LOCK_ERROR");
@@ -71,15 +76,15 @@ beforeEach(() => {
     getItem: (key: string) => memory.get(key) ?? null,
     setItem: (key: string, value: string) => void memory.set(key, value),
   });
-  vi.stubGlobal("fetch", async (address: string, { body, credentials }: RequestInit = {}) => {
+  vi.stubGlobal("fetch", async (address: string, request: RequestInit = {}) => {
     const step = new URL(address).pathname.split("/").at(-1) ?? "";
     asked.push(step);
     const items = [{ id: "zg100", alias: "hundred", zgold: "100", usd_price: "1.99" }];
     const reply =
       step === "verify" || step === "finish"
-        ? await replyTo(step, body as URLSearchParams)
+        ? await replyTo(step, request)
         : hasPackages && { items };
-    const isHeard = !isOpenToAll || credentials === "omit";
+    const isHeard = !isOpenToAll || request.credentials === "omit";
     if (!reply || !isHeard) throw new TypeError("Failed to fetch");
     return new Response(JSON.stringify(reply));
   });
@@ -137,6 +142,13 @@ it("asks for each step once where the game server lets every page in", async () 
   expect(client.payments.loadCurrencyList()).toHaveLength(1);
   expect(await buy(client, "buy")).toMatchObject({ status: "success", amount: 100 });
   expect(steps()).toEqual(["verify", "finish"]);
+});
+
+it("hands over what was paid, though the first request after that is lost", async () => {
+  const client = await start();
+  const server = vi.fn(fetch).mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  vi.stubGlobal("fetch", server);
+  expect(await buy(client, "buy")).toMatchObject({ status: "success" });
 });
 
 it.each([

@@ -69,5 +69,8 @@ export async function packagesOf(provider: string): Promise<readonly ZgoldPackag
 }
 
 /** Whether what may be asked only once goes with cookies. Nothing while the game server can't be reached. */
-export const credentialsFor = async (provider: string): Promise<RequestCredentials | undefined> =>
-  (await askForPackages(provider))?.credentials;
+export async function credentialsFor(provider: string): Promise<RequestCredentials | undefined> {
+  const heard = await askForPackages(provider);
+  // The answer with cookies may only have got lost. Now there is a connection, and the next one tells.
+  return (heard?.credentials === "omit" ? await askForPackages(provider) : heard)?.credentials;
+}
