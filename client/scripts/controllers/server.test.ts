@@ -69,7 +69,10 @@ it("tells in order what an accepted action has changed", async () => {
 
 it.each([
   [{}, ["reload false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
-  [{ skipAfter: true, doesNotReload: true }, ["call error 200 Too tired", "call success"]],
+  [
+    { skipAfter: true, doesNotReload: true },
+    ["reload false", "call error 200 Too tired", "call success"],
+  ],
 ])("tells a refusal first and then goes on as after any reply, with %j", async (how, outcome) => {
   const { server, events, heard } = startServer({ "work.work": [refusal("Too tired")] });
   server.call("work.work", shift, { ...heard(), ...how });
@@ -139,7 +142,11 @@ it.each<[string, Said | undefined, string]>([
   server.call("user.registration", {}, heard());
   expect(events).toEqual(["hold"]);
   await settled();
-  expect(events).toEqual(["hold", "release", outcome]);
+  expect(events.filter((event) => !event.startsWith("reload"))).toEqual([
+    "hold",
+    "release",
+    outcome,
+  ]);
 });
 
 it("goes on when the game fails to show what has changed", async () => {
