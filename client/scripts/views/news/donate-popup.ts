@@ -46,7 +46,6 @@ export default class DonatePopup extends QMItemView<Options> {
     this.close();
     if (error) this.showFailure(error);
     if (!reply) return;
-    this.app.shortInfo.refresh();
     this.showSuccess(reply, "Well done");
   }
 }
