@@ -11,10 +11,9 @@ const pageParsed = new Promise<unknown>((resolve) => {
 });
 
 /** The client is the largest part of the start: the first texts load beside it, not after it. */
-async function start(): Promise<void> {
+async function start() {
   const client = import("./app");
   await bridge.ready;
-  credentials.watch(() => location.reload());
   await credentials.open();
   const first = firstScreen();
   const texts = loadFirstTexts();
@@ -26,6 +25,8 @@ async function start(): Promise<void> {
   // A returning player is let in while the game server tells what is new in the texts.
   await (first.id === "login" ? texts : textsShown);
   app.screens.main(first.id, first.options);
+  return app;
 }
 
-void start();
+const started = start();
+credentials.watch(async (isChanged) => (await started).session.follow(isChanged));

@@ -35,9 +35,9 @@ it("signs in, stays signed in, and signs out for good", async () => {
 it("lets one player at a time play in a browser, whichever of its tabs they sign in or out in", async () => {
   const page = await openHome({ expectedErrors: [refused] });
   const other = await page.context().newPage();
-  let starts = 0;
-  other.on("domcontentloaded", () => {
-    starts += 1;
+  let signIns = 0;
+  other.on("request", (request) => {
+    if (request.url().includes("app_auth")) signIns += 1;
   });
   await other.goto("/");
   await home(other).waitFor();
@@ -48,7 +48,7 @@ it("lets one player at a time play in a browser, whichever of its tabs they sign
   await quest(page).click();
   await page.getByRole("heading", { name: "Quest", exact: true }).waitFor();
   await home(other).waitFor();
-  expect(starts).toBe(1);
+  expect(signIns).toBe(1);
 
   await page.getByRole("button", { name: "Back" }).click();
   await tap(page, "Menu");
@@ -61,7 +61,29 @@ it("lets one player at a time play in a browser, whichever of its tabs they sign
   await tap(other, "Menu");
   await tap(other, "Settings");
   await other.getByText("Irina").first().waitFor();
-  expect(starts).toBe(3);
+  expect(signIns).toBe(2);
+});
+
+it("lets all tabs of a browser in that start together, however late answers come", async () => {
+  const page = await openHome({ expectedErrors: [refused] });
+  const tabs = [page, await page.context().newPage(), await page.context().newPage()];
+  await trouble(page, { delay: 500 });
+  await Promise.all(tabs.map((tab) => tab.goto("/")));
+  await Promise.all(tabs.map((tab) => quest(tab).click()));
+  for (const tab of tabs) await tab.getByRole("button", { name: "Accept the quest" }).waitFor();
+});
+
+it("leads to the sign-in when the player signs out in another tab, also without a connection", async () => {
+  const page = await openHome({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] });
+  const other = await page.context().newPage();
+  await other.goto("/");
+  await home(other).waitFor();
+  await tap(page, "Menu");
+  await tap(page, "Settings");
+  await page.getByRole("button", { name: "Log out" }).waitFor();
+  await page.context().setOffline(true);
+  await tap(page, "Log out");
+  await password(other).waitFor();
 });
 
 it("does not wait for the server's newer texts, and shows them when they come", async () => {

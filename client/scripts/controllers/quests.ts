@@ -75,8 +75,8 @@ export class QuestsController {
     if (known) return known;
     const completions = this.#completions;
     const { reply, error } = await this.#app.server.ask("quests.check_completed", { cid });
+    if (error?.isMoot) return { completed: false };
     if (error) return { completed: false, message: wordsOf(error, "Access Denied") };
-    if (!reply) return { completed: false };
     const { completed, message = tr("Access Denied") } = reply;
     completions.set(cid, { completed, message });
     return { completed, message };

@@ -15,7 +15,8 @@ interface Opening {
   readonly kind: ScreenKind | "tab";
   readonly options: CommonOptions;
   readonly opened: (() => void) | undefined;
-  /** The top screen when it was asked for. */
+  /** What was open when it was asked for, and the top screen of that. */
+  readonly earlier: readonly ScreenRecord[];
   readonly opener: ScreenRecord | undefined;
   /** The full screen then, unless another one was to take its place. */
   readonly home: QMItemView | undefined;
@@ -62,6 +63,11 @@ export class ScreensController extends Events<ScreensEvents> {
   /** The full screen that shows, popups over it or not. */
   get fullScreen(): QMItemView | undefined {
     return this.stack.findLast(({ kind }) => kind !== "modal")?.view;
+  }
+
+  /** Whether the player stays on a full screen, and has asked for no other one. */
+  isAt(place: QMItemView | undefined): boolean {
+    return this.fullScreen === place && [...this.#openings].every(({ kind }) => kind === "modal");
   }
 
   /** Whether a screen with this id is open or about to open. */
@@ -167,7 +173,8 @@ export class ScreensController extends Events<ScreensEvents> {
     }
     const isLeaving = [...this.#openings].some(({ kind }) => kind === "main");
     const home = isLeaving ? undefined : this.fullScreen;
-    const opening = { id, kind, options, opened, opener: this.stack.at(-1), home };
+    const { stack: earlier } = this;
+    const opening = { id, kind, options, opened, earlier, opener: earlier.at(-1), home };
     if (!isLeaving && !this.#isWelcome(opening)) return;
     // A second tap would open the screen twice; in the menu, the player may think again.
     for (const view of this.#views) if (view !== this.#app.menu.view) view?.lockUI();
@@ -228,8 +235,9 @@ export class ScreensController extends Events<ScreensEvents> {
     this.#app.menu.close();
     const popups = opening.kind === "main" && !view.hidesFrame ? this.#popups : [];
     this.#stack.change(at, replaced - popups.length, { id, kind, view });
-    // News stays, even if something else has come over it.
-    for (const { view: popup } of popups) if (!popup.isNews) this.close(popup);
+    // News stays, even if something else has come over it, and so does what was told since.
+    for (const popup of popups)
+      if (!popup.view.isNews && opening.earlier.includes(popup)) this.close(popup.view);
     this.unlockUIAll();
     view.initialize();
     opening.opened?.();

@@ -30,21 +30,12 @@ export const serverHost = (app: App): Host => ({
       );
     }),
   showMessage: (msg) => app.screens.modal("common/info-popup", { msg }),
-  holdPage() {
-    const { current } = app.screens;
-    app.showLoader();
-    current?.lockUI();
-    return () => {
-      app.hideLoader();
-      current?.unlockUI();
-    };
-  },
   useLocale(locale) {
     if (locale !== app.translations.getLocale()) void app.translations.setLocaleAndFetch(locale);
   },
   signedInAgain(userId) {
     app.server.invalidateAllCache();
-    app.session.setUserId(userId);
+    if (userId) app.session.setUserId(userId);
     app.userEvents.startNodeConnect();
   },
   // It tells why the server lets nobody in, and leads to the sign-in.

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { analytics } from "../platform/analytics";
-import { fine, refusal, type Said, settled, startServer } from "./test-server";
+import { refusal, type Said, settled, startServer } from "./test-server";
 
 const shift = { energy: 50, companyId: 7 };
 
@@ -131,22 +131,6 @@ it("keeps quiet about a poll that fails", async () => {
   server.call("user.node.longpoll", {}, heard());
   await settled();
   expect(events).toEqual([]);
-});
-
-it.each<[string, Said | undefined, string]>([
-  ["accepted", fine, "call success"],
-  ["lost", undefined, "call connection error 0 Nobody knows whether this took place"],
-  ["stopped by a closed game", { status: 503, body: {} }, "app:locked"],
-])("holds the page until a registration is %s", async (_, said, outcome) => {
-  const { server, events, heard } = startServer({ "user.registration": [said] });
-  server.call("user.registration", {}, heard());
-  expect(events).toEqual(["hold"]);
-  await settled();
-  expect(events.filter((event) => !event.startsWith("reload"))).toEqual([
-    "hold",
-    "release",
-    outcome,
-  ]);
 });
 
 it("goes on when the game fails to show what has changed", async () => {

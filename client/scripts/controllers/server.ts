@@ -144,9 +144,7 @@ export class ServerController extends Events<ServerStates> {
     if (hook.startsSession) this.newSession();
     const session = this.#session;
     hook.before?.(options);
-    const release = hook.holdsPage ? this.#host.holdPage() : undefined;
     const answer = await this.#answerTo(request, hook, callbacks);
-    release?.();
     // What comes for somebody who has left concerns nobody.
     if (!answer || session.hasEnded) return;
 
@@ -170,7 +168,8 @@ export class ServerController extends Events<ServerStates> {
   ): Promise<Answer | undefined> {
     const get = () => this.#replies.get(request, callbacks.doesNotReload);
     if (!startsSession) return this.#session.insist(get, () => callbacks.reauth?.());
-    const answer = await get();
+    const answer = await this.#session.begin(get);
+    if (!answer) return undefined;
     // Whoever is signed out already has what a sign-out is for.
     const isDone = request.pointer === "logout" && asksForSignIn(answer);
     return isDone ? { status: 200, reply: {} } : lastWord(answer);

@@ -3,6 +3,7 @@ import { options } from "../options";
 import { bridge } from "../platform/bridge";
 import type { PhoneServices } from "../platform/phone-services";
 import { startApp, tap, type } from "../test-app";
+import { fine, type Said } from "./test-server";
 
 const fail = () => {
   throw new Error("The plugin is broken");
@@ -14,6 +15,15 @@ const brokenPhone: PhoneServices = {
   attribution: { start: fail, track: fail },
   registerForPush: fail,
 };
+
+it("knows who plays after a silent sign-in that doesn't tell", async () => {
+  const over: Said = { status: 403, body: {} };
+  const { app } = await startApp({ "user.blocks": [over, fine], reauth: [fine] });
+  app.session.setUserId(7);
+  app.credentials.set("auth", { login: "mayor", password: "secret" });
+  const { reply } = await app.server.ask("user.blocks", {});
+  expect([reply !== undefined, app.userId]).toEqual([true, 7]);
+});
 
 it("lets players in whatever becomes of the reports on them", async () => {
   const settings = {

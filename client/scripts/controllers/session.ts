@@ -88,6 +88,16 @@ export class SessionController {
     this.#app.credentials.remove("auth_token");
   }
 
+  /** Another tab has signed in or out: this one goes on in the same session, which may be another player's. */
+  follow(isChanged: boolean): void {
+    const { screens, server, userEvents, userId } = this.#app;
+    if (isChanged) {
+      server.newSession();
+      this.leave();
+      screens.main("auto_login");
+    } else if (userId) userEvents.startNodeConnect();
+  }
+
   /** Nothing of a player's game goes on outside it. */
   leave(): void {
     const { chat, menu, paymentsService, shortInfo, tutorial, userEvents } = this.#app;

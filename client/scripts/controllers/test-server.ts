@@ -124,10 +124,6 @@ export function startServer(script?: Script) {
       return false;
     },
     showMessage: happens("popup"),
-    holdPage: () => {
-      happens("hold")();
-      return happens("release");
-    },
     useLocale: happens("locale"),
     signedInAgain: happens("signed in again"),
     sessionLost: happens("session lost"),

@@ -46,6 +46,8 @@ export class Credentials {
   #records: Partial<Records> = {};
   #saved: Promise<void> = Promise.resolve();
   #otherPages: BroadcastChannel | undefined;
+  /** How often other pages of the browser have signed in or out. */
+  signInsElsewhere = 0;
 
   constructor(device: Pick<Bridge, "secrets">) {
     this.#bridge = device;
@@ -76,19 +78,23 @@ export class Credentials {
     this.#save(() => this.#bridge.secrets?.remove(name));
   }
 
-  /** The pages of a browser share one sign-in. Tells when another page has ended or replaced it. */
-  watch(changed: () => void): void {
+  /** The pages of a browser share one sign-in. Tells when another page has renewed it, or ended or replaced it. */
+  watch(heard: (isChanged: boolean) => void): void {
     try {
       this.#otherPages = new BroadcastChannel("sign-in");
     } catch {
       // Where a browser keeps nothing, there is nothing to share.
       return;
     }
-    this.#otherPages.onmessage = ({ data }) => {
-      if (data === this.#signIn) return;
-      // What is still under way must not sign the former player in again.
-      this.#records = {};
-      changed();
+    this.#otherPages.onmessage = async ({ data }) => {
+      this.signInsElsewhere += 1;
+      const isChanged = data !== this.#signIn;
+      if (isChanged) {
+        // What is still under way must not sign the former player in again.
+        this.#records = {};
+        await this.open();
+      }
+      heard(isChanged);
     };
   }
 

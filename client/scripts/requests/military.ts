@@ -69,5 +69,9 @@ export const military = {
     after: { menu: "busy", header: "busy" },
     reply: duels("duel"),
   },
-  "military.pvp.fight.cancel": { url: "/military/pvp/fight/cancel", method: "POST" },
+  "military.pvp.fight.cancel": {
+    url: "/military/pvp/fight/cancel",
+    method: "POST",
+    isRepeatable: true,
+  },
 } as const satisfies Record<string, RequestDescription>;

@@ -10,8 +10,6 @@ import { tradeHooks } from "./trade-hooks";
 export interface Hook<P extends Pointer> {
   /** Whatever was asked for before belongs to another player. */
   readonly startsSession?: true;
-  /** The player stays on the screen until the call has ended, in whatever way. */
-  readonly holdsPage?: true;
   /** Runs before the request is sent. */
   before?(options: OptionsOf<P>): void;
   /** Runs once the server has accepted the request. */
@@ -74,7 +72,6 @@ export const hooks: { readonly [P in Pointer]?: Hook<P> } = {
       credentials.share();
     },
   },
-  "user.registration": { holdsPage: true },
   "quests.completeQuest": { after: (host) => host.forgetQuests() },
   groupFeed: {
     after(host, _reply, { group }) {

@@ -25,11 +25,12 @@ export interface Host {
   /** Whether the player wants to send an action again of whose outcome nothing is known yet, or ever will be. */
   wantsRepeated(former: Unsettled): Promise<boolean>;
   showMessage(msg: string): void;
-  /** Keeps the player on the screen, busy, until the returned function is called. */
-  holdPage(): () => void;
   /** Shows the game in the player's language. */
   useLocale(locale: string): void;
-  /** The server knows the player by a new session: live events must be asked for anew. */
+  /**
+   * The server knows the player by a new session: live events must be asked for anew. The id is 0 where nobody
+   * has told it.
+   */
   signedInAgain(userId: number): void;
   /** The session is lost, and nothing is saved that the server lets the player in with again. */
   sessionLost(): void;

@@ -187,6 +187,22 @@ it("plays on after taking the game back, though an answer still says that anothe
   expect(events).toEqual(["signed in again 7", "status success", "blocks success", "locale pol"]);
 });
 
+it("plays on in the session that other tabs have begun, however often they do", async () => {
+  const [first, second] = [later(), later()];
+  const { server, events, sent, heard } = startServer({
+    "user.blocks": [first.said, second.said, fine],
+  });
+  server.call("user.blocks", {}, heard());
+  for (const { say } of [first, second]) {
+    await settled();
+    credentials.signInsElsewhere += 1;
+    say(forbidden("not_last_session"));
+  }
+  await settled();
+  expect(events).toEqual(["call success"]);
+  expect(sent).toEqual(["user.blocks", "user.blocks", "user.blocks"]);
+});
+
 it("sends nothing again for a player who has left during the silent sign-in", async () => {
   const signIn = later<"reauth">();
   const { server, events, sent, heard } = startServer({

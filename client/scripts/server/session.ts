@@ -1,5 +1,7 @@
 import { credentials } from "../platform/credentials";
 import { log } from "../platform/log";
+import { pause } from "../platform/pause";
+import { timeLimit } from "../platform/time-limit";
 import { signedIn } from "../requests/sign-in";
 import { attempt } from "./attempt";
 import { firstFlash } from "./call";
@@ -13,6 +15,22 @@ function savedSignIn(): ServerRequest | undefined {
   const auth_token = credentials.get("auth_token");
   if (auth) return requestFor("reauth", auth);
   return auth_token ? requestFor("auth_token", { auth_token }) : undefined;
+}
+
+/**
+ * The tabs of a browser share one session, which each sign-in replaces: they sign in one after the other, and hear
+ * of it in between. A phone may have put the one before to sleep, so nobody waits for long.
+ */
+function inTurn(signIn: () => Promise<Answer | undefined> | undefined) {
+  const { locks } = navigator;
+  if (!locks) return signIn();
+  return new Promise<Answer | undefined>((resolve) => {
+    const take = async () => {
+      resolve(await signIn());
+      await pause(100);
+    };
+    locks.request("sign-in", { signal: timeLimit(15_000) }, take).catch(take);
+  });
 }
 
 /**
@@ -30,42 +48,61 @@ export class Session {
     this.#host = host;
   }
 
+  /** Signs in or out; gives nothing when the player has chosen otherwise before this tab's turn came. */
+  begin(signIn: () => Promise<Answer>) {
+    return inTurn(() => (this.hasEnded ? undefined : signIn()));
+  }
+
   /**
-   * Sends a call, and once more when the session had to be renewed first. Gives nothing when the
+   * Sends a call, and again when the session had to be renewed first. Gives nothing when the
    * player has left meanwhile: a call is never sent again in the name of another one.
    */
-  async insist(call: () => Promise<Answer>, onRenewal: () => void): Promise<Answer | undefined> {
+  async insist(
+    call: () => Promise<Answer>,
+    onRenewal: () => void,
+    isAgain = false,
+  ): Promise<Answer | undefined> {
     const renewalsBefore = this.#endedRenewals;
+    const { signInsElsewhere } = credentials;
     const answer = await call();
     if (!asksForSignIn(answer)) return answer;
     if (this.hasEnded) return undefined;
-    // A renewal that is under way, or has ended since the call went out, serves this call too.
-    const isRenewed = this.#begunRenewals > renewalsBefore;
-    const isElsewhere = answer.error && firstFlash(answer.error) === "not_last_session";
-    if (isElsewhere && !isRenewed) return answer;
 
-    onRenewal();
-    if (!isRenewed) this.#renewal = this.#renew(answer);
+    // A renewal that is under way, or has ended since the call went out, serves this call too.
+    if (this.#begunRenewals === renewalsBefore)
+      this.#renewal = this.#renew(answer, signInsElsewhere, isAgain);
     const refusal = await this.#renewal;
     if (this.hasEnded) return undefined;
     if (refusal) return refusal;
-    return lastWord(await call());
+    onRenewal();
+    return this.insist(call, onRenewal, true);
   }
 
-  /** Signs in silently; gives the server's answer when it lets nobody in. */
-  async #renew(lost: Answer): Promise<Answer | undefined> {
-    log.info("reauth");
+  /** Signs in where no other tab has since the call went out; gives the answer that lets nobody in. */
+  async #renew(lost: Answer, signInsBefore: number, isAgain: boolean): Promise<Answer | undefined> {
     this.#begunRenewals += 1;
+    const refusal = await inTurn(async () => {
+      if (this.hasEnded || credentials.signInsElsewhere > signInsBefore) return undefined;
+      const isElsewhere = lost.error && firstFlash(lost.error) === "not_last_session";
+      return isElsewhere || isAgain ? lastWord(lost) : this.#signIn(lost);
+    });
+    this.#endedRenewals += 1;
+    return refusal;
+  }
+
+  async #signIn(lost: Answer): Promise<Answer | undefined> {
+    log.info("reauth");
     const signIn = savedSignIn();
     const answer = signIn && (await send(signIn));
-    this.#endedRenewals += 1;
     if (answer?.error) return answer;
     if (!answer || answer.reply.error) {
       attempt(() => this.#host.sessionLost());
       return asFailure(answer ?? lost);
     }
+    if (this.hasEnded) return undefined;
+    credentials.share();
     const { userId } = signedIn(answer.reply);
-    if (!this.hasEnded) attempt(() => this.#host.signedInAgain(userId));
+    attempt(() => this.#host.signedInAgain(userId));
     return undefined;
   }
 }

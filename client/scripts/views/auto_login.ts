@@ -28,7 +28,8 @@ export default class AutoLoginView extends QMItemView<SignInOptions> {
       ? await this.outcomeOf("auth", auth)
       : await this.outcomeOf("auth_token", { auth_token: token });
     if (reply) session.enter(reply, { profile: auth && this.options.user_id, isAutomatic: true });
-    else if (error) this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
+    else if (error && !error.isMoot)
+      this.#refused(error, auth ? "Incorrect login or password" : "Session expired");
   }
 
   #refused(error: CallError, fallback: string) {

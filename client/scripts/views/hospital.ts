@@ -26,7 +26,7 @@ export default class HospitalView extends QMItemView {
     const reply = await this.send("hospital.service.healFullHP", {}, { shownBy: this });
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing health", price);
-    if (!this.isDestroyed) this.app.vent.trigger("hospital:full_healed", { data: reply });
+    this.app.vent.trigger("hospital:full_healed", { data: reply });
   }
 
   async healTrauma({ element }: Tap) {
@@ -35,6 +35,6 @@ export default class HospitalView extends QMItemView {
     const reply = await this.send("hospital.service.healTrauma", { traumaId }, { shownBy: this });
     if (!reply) return;
     this.app.ga("send", "event", "clinic", "healing trauma", price);
-    if (!this.isDestroyed) this.app.vent.trigger("hospital:trauma_healed", { data: reply });
+    this.app.vent.trigger("hospital:trauma_healed", { data: reply });
   }
 }

@@ -58,9 +58,8 @@ export default class JobView extends QMItemView<Options> {
     const { reply, error } = await this.outcomeOf("work.work", { companyId, energy }, how);
     if (error) {
       if (!error.isConnectionError) this.app.vent.trigger("job:worked:error");
-      this.showFailure(error);
+      return this.showFailure(error);
     }
-    if (!reply) return;
     this.app.ga(
       "send",
       "event",

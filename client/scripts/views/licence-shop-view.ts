@@ -55,8 +55,7 @@ export abstract class LicenceShopView extends QMItemView {
   async #buy(offer: LicenceOffer) {
     const options = { licenseId: offer.id, confirm: false };
     const { reply, error } = await this.outcomeOf(this.purchase, options);
-    if (error) this.showFailure(error);
-    if (!reply) return;
+    if (error) return this.showFailure(error);
     if (reply.better_licence) {
       this.#takeBackSign();
       const msg = tr("YOU HAVE A BETTER LICENSE");

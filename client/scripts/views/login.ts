@@ -47,8 +47,8 @@ export default class LoginView extends QMItemView<SignInOptions> {
 
   async auth(attempt: OptionsOf<"auth">) {
     const { reply, error } = await this.outcomeOf("auth", attempt);
-    if (reply) this.app.session.enter(reply, { profile: this.options.user_id });
-    else if (error) this.#refused(error);
+    if (reply) this.leadOn(() => this.app.session.enter(reply, { profile: this.options.user_id }));
+    else if (error && !error.isMoot) this.#refused(error);
   }
 
   #refused(error: CallError) {
@@ -61,10 +61,17 @@ export default class LoginView extends QMItemView<SignInOptions> {
     this.showMessage(wordsOf(error, "Incorrect login or password"), "refused");
   }
 
+  /** Whoever has gone on to something else hears no more of an attempt. */
+  override showMessage(...told: Parameters<QMItemView["showMessage"]>) {
+    this.leadOn(() => super.showMessage(...told));
+  }
+
   async loginExternal({ element }: Tap) {
     this.lockUI();
     const provider = await this.app.socialService.getProvider(element.dataset.type);
     if (!provider) return this.#failAtNetwork();
+    // The window stands beside the page, where the player may still choose another way in.
+    if (!this.app.bridge.isPhoneShell) this.unlockUI();
     try {
       const isReady = provider.isAuthenticated() || (await provider.auth()).status === "success";
       if (isReady) await this.#exchange(provider);
@@ -80,11 +87,14 @@ export default class LoginView extends QMItemView<SignInOptions> {
    * then the network is asked for a new one, once.
    */
   async #exchange(provider: SocialProvider, isNew = false): Promise<void> {
+    // Somebody may have got in another way while the network's window stood open.
+    if (this.isDestroyed) return;
     const { reply, error } = await this.outcomeOf("social.auth", {
       provider: provider.getType(),
       userId: provider.getCurrentUserId(),
       token: provider.getCurrentToken(),
     });
+    if (this.isDestroyed || error?.isMoot) return;
     if (reply?.token) return this.app.session.beginWithToken(reply.token);
     if (error?.error_code === "NO_USER") return this.#welcome(provider, error);
     const isBad = error?.error_code === "INVALID_TOKEN";
@@ -98,7 +108,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
   /** The network knows the player, and the game does not yet. */
   async #welcome(provider: SocialProvider, error: CallError): Promise<void> {
     const known = await provider.getCurrentUserData();
-    if (known.status === "error") return this.#failAtNetwork();
+    if (known.status === "error" || this.isDestroyed) return this.#failAtNetwork();
     const { user } = known;
     this.app.screens.dialog("login/login-with-social", {
       user: {
@@ -118,6 +128,7 @@ export default class LoginView extends QMItemView<SignInOptions> {
   /** Plays at once with an account that belongs to this phone. */
   async quickStart() {
     const account = await this.send("quickStart", { device_uuid: deviceId() });
-    if (account?.user_login) this.app.session.begin(account.user_login, account.user_pass);
+    if (account?.user_login)
+      this.leadOn(() => this.app.session.begin(account.user_login, account.user_pass));
   }
 }

@@ -26,8 +26,7 @@ export default class PortView extends QMItemView {
     const { energy } = this.loaded.port.fishing;
     const how = { shownBy: this.app.shortInfo.view };
     const { reply, error } = await this.outcomeOf("port.fish", {}, how);
-    if (error) tellWhy(this, error, energy);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, energy);
     this.app.ga("send", "event", "port", "fishing", "", energy);
     this.app.screens.modal("port/fishing-popup", { data: reply, repeat: () => this.fish() });
     this.app.vent.trigger("port:fishing_completed", { data: reply });

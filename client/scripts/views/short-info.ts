@@ -116,12 +116,15 @@ export class ShortInfoView extends FrameView<typeof data> {
 
   /** Drinks energy from the backpack, or goes to buy some. */
   async onEnergyBuy() {
+    const { screens } = this.app;
+    const { fullScreen } = screens;
     const reply = await this.send("inventory.getEnergyDrink", {});
-    if (!reply) return;
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!reply || !screens.isAt(fullScreen)) return;
     const { energy_drink: drink } = reply;
-    if (!drink) return this.app.screens.shortcut("shop");
+    if (!drink) return screens.shortcut("shop");
     const { item_type_id: itemTypeId, item_id: itemId } = drink;
-    this.app.screens.modal("inventory/energy-popup", { itemTypeId, itemId });
+    screens.modal("inventory/energy-popup", { itemTypeId, itemId });
   }
 
   #show(fields: Partial<User>) {

@@ -101,15 +101,18 @@ describe("training", () => {
     expect([heard, open()]).toEqual([[], ["stadium", "common/info-popup"]]);
   });
 
-  it("has no result for somebody who has left", async () => {
+  it("tells somebody who has left of the result, and lets them train again from there", async () => {
     const answer = later<"stadium.train">();
-    const { app, heard, open } = await startAtStadium(100, { "stadium.train": [answer.said] });
+    const client = await startAtStadium(100, { "stadium.train": [answer.said] });
     await tap(".js-train");
-    app.screens.main("login");
+    client.app.screens.main("guide");
     await everythingOpened();
-    answer.say({ body: trained(5) });
+    answer.say({ body: trained(0) });
     await everythingOpened();
-    expect([heard, open()]).toEqual([[], ["login"]]);
+    expect(client.open()).toEqual(["guide", "stadium/training-popup"]);
+    await tap(".js-repeat");
+    expect(client.sentWith("stadium.train")).toHaveLength(2);
+    expect(client.open()).toEqual(["guide", "stadium/training-popup"]);
   });
 
   it("opens at its level, and trainers at theirs", async () => {

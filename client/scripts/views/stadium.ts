@@ -88,8 +88,7 @@ export default class StadiumView extends QMItemView<Options> {
     const reply = trainer
       ? await this.#trainWith(trainer, skillId, energy)
       : await this.#trainAlone(skillId, energy);
-    // The result belongs to the screen, which can train again.
-    if (!reply || this.isDestroyed) return;
+    if (!reply) return;
     const injured = !trainer && reply.traumasEffect > 0;
     if (injured) this.app.screens.modal("stadium/injury-short-popup", { data: reply });
     this.app.vent.trigger("stadium:trained", { injured });

@@ -35,8 +35,7 @@ export const searchPopup = ({ until, stoppedAt }: Shown) =>
     `,
     actions: button({
       hook: "js-cancel-request",
-      text: tr("Cancel"),
+      text: tr(stoppedAt === undefined ? "Cancel" : "Close"),
       kind: "secondary",
-      disabled: stoppedAt !== undefined,
     }),
   });

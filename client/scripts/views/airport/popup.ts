@@ -29,8 +29,7 @@ export default class FlightPopupView extends QMItemView<Options> {
     const how = { doesNotReload: true };
     const { reply, error } = await this.outcomeOf("airport.flyToCity", { cityId }, how);
     this.back();
-    if (error) tellWhy(this, error, energy);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, energy);
     this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));
     this.showSuccess(reply, "Flight went successfully!");
     this.app.chat.reconnect();

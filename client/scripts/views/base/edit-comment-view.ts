@@ -46,7 +46,7 @@ export abstract class EditCommentView<Extra extends object = object> extends QMI
     const { reply, error } = await this.update(this.#text);
     if (error) return this.showFailure(error);
     this.back();
-    if (reply && this.praisesChanges) this.showSuccess(reply, "Well done");
+    if (this.praisesChanges) this.showSuccess(reply, "Well done");
   }
 
   async deleteComment() {

@@ -307,7 +307,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
    */
   protected leadOn(open: () => void): void {
     const { screens } = this.app;
-    if (screens.fullScreen === this.#home) open();
+    if (screens.isAt(this.#home)) open();
     else screens.reloadOutdated(false);
   }
 

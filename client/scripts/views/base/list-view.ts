@@ -44,7 +44,7 @@ export abstract class ListView<Extra extends object = object> extends QMItemView
 
   override render(): void {
     super.render();
-    this.#watchEnd();
+    if (!this.isDestroyed) this.#watchEnd();
   }
 
   override destroy(): void {

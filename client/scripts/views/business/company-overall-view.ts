@@ -42,8 +42,7 @@ export abstract class CompanyOverallView<Extra extends object = object> extends 
     if (energy === 0) return;
     const how = { shownBy: this.app.shortInfo.view };
     const { reply, error } = await this.outcomeOf("work.beginWork", { companyId, energy }, how);
-    if (error) tellWhy(this, error, energy);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, energy);
     this.app.screens.modal("job/job-done", { data: reply, repeat: () => this.beginWork() });
   }
 }

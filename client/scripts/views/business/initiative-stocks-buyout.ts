@@ -54,6 +54,6 @@ export default class InitiativeStocksBuyoutView extends ProposalView<Options> {
   /** The way there has served: what follows is up to the shareholder. */
   protected override leave() {
     const { corporationId } = this.options;
-    this.app.screens.main("business/management", { corporationId });
+    this.leadOn(() => this.app.screens.main("business/management", { corporationId }));
   }
 }

@@ -32,7 +32,7 @@ export default class TransferCompanyView extends ListView<CompanyOptions> {
       corporationId,
     });
     // The screens below are about a company that may be somebody else's now.
-    if (reply || error?.isOutcomeUnknown) this.app.screens.main("business");
+    if (reply || error?.isOutcomeUnknown) this.leadOn(() => this.app.screens.main("business"));
     if (error) this.showFailure(error);
     if (reply) this.showSuccess(reply, "Well done");
   }

@@ -18,7 +18,6 @@ export default class RegistrationBonusPopup extends QMItemView {
   /** A refusal does not keep a new player from starting: the next sign-in offers the bonus again. */
   async selectBonus() {
     const reply = await this.send("user.addRegistrationBonus", {});
-    if (this.isDestroyed) return;
     this.lockUI();
     if (reply) await this.app.shortInfo.receive(this);
     this.back();

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
-import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
-import type { StorageChange } from "../../requests/replies/inventory";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
+import type { StorageChange, UseForm } from "../../requests/replies/inventory";
 import type { ItemType } from "../../requests/replies/items";
 import { everythingOpened, startApp, tap, texts } from "../../test-app";
 
@@ -139,6 +139,21 @@ it.each<[string, Item, string[], Script, string, string[]]>([
     expect(client.events).toEqual(events);
   },
 );
+
+it.each<[string, Item, Part<UseForm>]>([
+  ["at once", usable, { empty: true }],
+  ["in its own way", special, { empty: true }],
+  ["for a type and a city", usable, { empty: false }],
+  ["after a question", { ...usable, isResetCert: true }, { empty: true }],
+])("keeps what is used %s when the player leaves before that is known", async (_, item, form) => {
+  const answer = later<"inventory.useForm">();
+  const client = await openItem(item, { "inventory.useForm": [answer.said] });
+  await tap(".js-use");
+  await tap(".js-close");
+  answer.say({ body: form });
+  await everythingOpened();
+  expect([client.open(), client.actions()]).toEqual([["login"], []]);
+});
 
 it("asks for a type and a city before it sends anything", async () => {
   const { actions } = await openItem(usable, {

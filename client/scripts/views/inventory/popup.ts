@@ -59,11 +59,11 @@ export default class ItemPopupView extends QMItemView<Options> {
     this.back();
   }
 
-  /** The game server says how an item is used. */
+  /** The game server says how an item is used. Whoever has left the popup by then keeps it. */
   async useItem() {
     const { itemId } = this.options;
     const form = await this.send("inventory.useForm", { itemId });
-    if (!form) return this.back();
+    if (!form || this.isDestroyed) return this.back();
     if (this.loaded.item.itemInfo.ItemType.special > 0) return this.#useSpecial();
     if (form.isBlueprint) return this.#useBlueprint(form);
     if (!form.empty) {

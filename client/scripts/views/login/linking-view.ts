@@ -15,10 +15,13 @@ export abstract class LinkingView<Extra extends object = object> extends QMItemV
 
   async linkAccount({ element }: Tap) {
     this.lockUI();
+    const { userId } = this.app;
     const provider = await this.app.socialService.getProvider(element.dataset.type);
     if (!provider) return this.showMessage(tr("Invalid social network"));
     try {
       const signedIn = await provider.reauth(true);
+      // Somebody else may play by now.
+      if (userId !== this.app.userId) return;
       if (signedIn.status === "error") return this.showMessage(tr("Authentication failed"));
       await this.link({
         provider: provider.getType(),
@@ -34,7 +37,7 @@ export abstract class LinkingView<Extra extends object = object> extends QMItemV
   protected async link(account: OptionsOf<"social.linkAccount">) {
     const { reply, error } = await this.outcomeOf("social.linkAccount", account);
     if (reply?.user_id) return this.onLinked(reply);
-    if (error?.isConnectionError) this.showFailure(error);
+    if (error?.isConnectionError || error?.isMoot) this.showFailure(error);
     else this.showMessage(wordsOfRefusal(error), "refused");
   }
 }

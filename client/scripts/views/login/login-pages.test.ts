@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fine, refusal } from "../../controllers/test-server";
+import { fine, later, refusal } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 import type LoginView from "../login";
 
@@ -13,6 +13,45 @@ it("signs in by itself whoever is still known", async () => {
   app.screens.main("login");
   await everythingOpened();
   expect([app.userId, open()]).toEqual([4, ["quests"]]);
+});
+
+it.each([
+  ["made", fine],
+  ["refused", { body: { error: 1, validationErrors: { username: ["Taken"] } } }],
+])(
+  "lets nobody in or out by an account that is %s after the player has gone back",
+  async (_, said) => {
+    const answer = later<"user.registration">();
+    const { app, actions, open } = await startApp({
+      "user.registrationInfo": [fine],
+      "user.registration": [answer.said],
+    });
+    app.screens.dialog("login/sign-up");
+    await everythingOpened();
+    await tap(".js-sign-up-submit");
+    app.screens.back();
+    app.credentials.set("auth", { login: "anna", password: "sunrise" });
+    answer.say(said);
+    await everythingOpened();
+    expect([actions(), open()]).toEqual([["user.registration"], ["login"]]);
+    expect(app.credentials.get("auth")?.login).toBe("anna");
+  },
+);
+
+it.each([
+  ["accepted", { body: { userId: 4 } }],
+  ["refused", refusal("Wrong password")],
+])("leaves newcomers at their form though a sign-in from before is %s", async (_, said) => {
+  const answer = later<"auth">();
+  const { app, open } = await startApp({
+    "user.registrationInfo": [fine],
+    auth: [answer.said],
+  });
+  await tap("[type=submit]");
+  await tap("[data-screen-id='login/sign-up']");
+  answer.say(said);
+  await everythingOpened();
+  expect([app.userId, open()]).toEqual([0, ["login", "login/sign-up"]]);
 });
 
 it("makes no player of an empty answer to a quick start", async () => {

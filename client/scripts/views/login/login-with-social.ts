@@ -47,11 +47,11 @@ export default class LoginWithSocialView extends LinkingView<Newcomer> {
   async onLoginBtnClick(tap: Tap) {
     const attempt = { login: typedIn(tap, "login"), password: typedIn(tap, "password") };
     const { reply, error } = await this.outcomeOf("auth", attempt);
-    if (error) {
+    if (error && !error.isMoot) {
       this.app.session.forgetPlayer();
-      this.showMessage(wordsOf(error, "Incorrect login or password"));
+      this.leadOn(() => this.showMessage(wordsOf(error, "Incorrect login or password")));
     }
-    if (!reply) return;
+    if (!reply || this.isDestroyed) return;
     this.#signedIn = reply;
     const { user, provider, token } = this.options;
     await this.link({ provider, token, socialUser: { ...user } });
@@ -62,6 +62,8 @@ export default class LoginWithSocialView extends LinkingView<Newcomer> {
     const signedIn = this.#signedIn;
     if (!signedIn) return;
     const userId = linked.userId ?? signedIn.userId;
-    this.app.session.enter({ ...signedIn, ...linked, userId, quick_reg_lock: false });
+    this.leadOn(() =>
+      this.app.session.enter({ ...signedIn, ...linked, userId, quick_reg_lock: false }),
+    );
   }
 }

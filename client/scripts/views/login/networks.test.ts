@@ -19,6 +19,8 @@ const lena: SocialUser = {
 const known = { status: "success", user: lena } as const;
 const unknown = { status: "error", error: { code: "FATAL_ERROR", msg: "Fatal error" } } as const;
 
+type Outcome = typeof known | typeof unknown;
+
 const refused = (error_code: string, more: object = {}): Said => ({
   body: { error: 1, error_code, ...more },
 });
@@ -28,7 +30,7 @@ const signedIn = { userId: 4, level: 1, cityName: "Lindholm", locale: "eng", qui
 /** The client of somebody who is at the sign-in and whom a network knows, or not. */
 async function startAtNetwork(
   script: Script,
-  outcomes: readonly (typeof known | typeof unknown)[] = [known],
+  outcomes: readonly (Outcome | Promise<Outcome>)[] = [known],
 ) {
   const client = await startApp(script);
   const { app } = client;
@@ -90,6 +92,24 @@ describe("signing in by a network", () => {
     expect([app.screens.current?.id, app.screens.current?.lockedUI]).toEqual(["login", false]);
   });
 });
+
+it.each([known, unknown])(
+  "leaves alone whoever has signed in otherwise while the network's window stood open: $status",
+  async (outcome) => {
+    let answer: (outcome: Outcome) => void = () => {};
+    const asking = new Promise<Outcome>((resolve) => {
+      answer = resolve;
+    });
+    const auth = [{ body: { ...signedIn, quick_reg_lock: false } }];
+    const { open, close, actions } = await startAtNetwork({ ...opened, auth }, [asking]);
+    await tap(".login-form [type=submit]");
+    answer(outcome);
+    await everythingOpened();
+    expect(open()).toEqual(["quests"]);
+    expect(actions()).not.toContain("social.auth");
+    expect(close).toHaveBeenCalledOnce();
+  },
+);
 
 const opened: Script = {
   quests: [fine],

@@ -75,6 +75,7 @@ export default class SignUpSocialView extends QMItemView<Newcomer> {
       user: { city_id, avatar, username, email, fio, ref_id, agreement: 1 },
       socialUser: { ...user, avatar, city_id },
     });
+    if (this.isDestroyed || error?.isMoot) return;
     if (reply?.status === "success" && reply.token) {
       this.app.attribution.milestone("registration");
       this.app.session.beginWithToken(reply.token);

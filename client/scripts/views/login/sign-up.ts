@@ -54,7 +54,7 @@ export default class SignUpView extends QMItemView {
       passwd: typedIn(tap, "passwd"),
     };
     const { portrait } = this.#form;
-    const { error } = await this.outcomeOf("user.registration", {
+    const { reply, error } = await this.outcomeOf("user.registration", {
       ...account,
       hash: registrationHash(account, options.regSalt),
       passwd_confirm: typedIn(tap, "passwd_confirm"),
@@ -63,11 +63,17 @@ export default class SignUpView extends QMItemView {
       city_id: typedIn(tap, "city_id"),
       ref_id: typedIn(tap, "ref_id"),
     });
-    if (error) return this.#form.refuse(error.validationErrors ?? {}, wordsOf(error));
+    if (this.isDestroyed) return;
+    if (reply) await this.#begin(account);
+    else if (error && !error.isMoot)
+      this.#form.refuse(error.validationErrors ?? {}, wordsOf(error));
+  }
 
+  async #begin({ username, passwd }: { readonly username: string; readonly passwd: string }) {
     // Whoever was signed in here before must not stay so; a failure stops nothing.
     await this.outcomeOf("logout", {});
+    if (this.isDestroyed) return;
     draft.clear();
-    this.app.session.begin(account.username, account.passwd);
+    this.app.session.begin(username, passwd);
   }
 }

@@ -53,10 +53,9 @@ export default class StartTakeoverView extends QMItemView {
     const chosen = this.#chosen;
     if (!chosen) return this.showMessage(tr("Please select a quarter"));
     const { reply, error } = await this.outcomeOf("military.at.register", { areaId: chosen.id });
-    if (reply) this.app.ga("send", "event", "city hall", "initiate district fight");
     this.back();
-    this.showMessage(
-      error ? wordsOf(error) : wordsOf(reply ?? {}, "Areas Takeover has been initiated"),
-    );
+    if (error) return this.showFailure(error);
+    this.app.ga("send", "event", "city hall", "initiate district fight");
+    this.showMessage(wordsOf(reply, "Areas Takeover has been initiated"));
   }
 }

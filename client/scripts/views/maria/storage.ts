@@ -43,7 +43,7 @@ export default class Storage extends CityHallTab {
   gotoBuying() {
     this.lockUI();
     return this.app.quests.doIfCompleted("social_passport", () =>
-      this.app.screens.dialog("trade-center/trade-center-maria"),
+      this.leadOn(() => this.app.screens.dialog("trade-center/trade-center-maria")),
     );
   }
 

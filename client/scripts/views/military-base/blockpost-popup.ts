@@ -74,8 +74,8 @@ export default class BlockpostPopup extends QMItemView<Options> {
   async attack() {
     const { areaId, postId } = this.options;
     this.close();
-    if (!(await this.send("military.at.checkClone", {}))) return;
-    this.app.screens.dialog("profile", { from: "military", areaId, postId });
+    if (await this.send("military.at.checkClone", {}))
+      this.leadOn(() => this.app.screens.dialog("profile", { from: "military", areaId, postId }));
   }
 
   askToScout() {

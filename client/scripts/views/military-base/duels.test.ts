@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import {
   type Answer,
   fine,
@@ -47,30 +47,35 @@ async function startSearch(answer: Answer<"military.pvp.fight">, script: Script 
   return client;
 }
 
-it("tells of the fight wherever the player has gone, and closes nothing else", async () => {
+it("is called off by whoever leaves, and tells of the fight wherever they are if it still takes place", async () => {
   const answer = later<"military.pvp.fight">();
-  const { app, actions, open } = await startSearch(answer.said);
+  const { app, sent, open } = await startSearch(answer.said);
   expect(texts(".c-countdown")).toEqual(["20"]);
-  const leave = () => dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
-  leave();
-  await tap(".js-fight");
-  leave();
+  const leave = async () => {
+    dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+    await everythingOpened();
+  };
+  await leave();
+  expect(open()).toEqual(["military-base/pvp", "military-base/pvp-search-popup"]);
+  await leave();
   app.screens.dialog("guide");
   await everythingOpened();
   answer.say(fought());
   await everythingOpened();
   expect(open()).toEqual(["military-base/pvp", "guide", "military-base/fight-pvp-result-popup"]);
-  expect(actions()).toEqual(["military.pvp.fight"]);
+  expect(sent.filter((pointer) => pointer.startsWith("military.pvp.fight"))).toEqual([
+    "military.pvp.fight",
+    "military.pvp.fight.cancel",
+  ]);
 });
 
 it("waits for the end of a search that was called off, and then says what came of it", async () => {
   const answer = later<"military.pvp.fight">();
-  const { actions, open } = await startSearch(answer.said);
+  const { open } = await startSearch(answer.said);
   await tap(".js-cancel-request");
   expect(open()).toEqual(["military-base/pvp", "military-base/pvp-search-popup"]);
   answer.say(refusal("Called off"));
   await everythingOpened();
-  expect(actions()).toEqual(["military.pvp.fight", "military.pvp.fight.cancel"]);
   expect([open(), texts(".js-msg")]).toEqual([
     ["military-base/pvp", "common/info-popup"],
     ["Called off"],
@@ -84,18 +89,6 @@ it("says that a fight was refused, though the server has no words for it", async
     ["military-base/pvp", "common/info-popup"],
     ["Something went wrong"],
   ]);
-});
-
-it("gives a search up only when nobody ends it after it was called off", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const { open } = await startSearch(later().said);
-  await vi.advanceTimersByTimeAsync(300_000);
-  expect(open()).toContain("military-base/pvp-search-popup");
-  await tap(".js-cancel-request");
-  await vi.advanceTimersByTimeAsync(60_000);
-  vi.useRealTimers();
-  await everythingOpened();
-  expect(open()).toEqual(["military-base/pvp", "common/info-popup"]);
 });
 
 it("leads from the result to both fighters and the log, and on to what else there is", async () => {

@@ -85,8 +85,7 @@ export default class GangsView extends BaseView {
     const { gangId: bandId, level: complexity, grade: rank, fight } = this.#choice;
     const options = { bandId, complexity, rank };
     const { reply, error } = await this.outcomeOf("military.pve.fight", options);
-    if (error) tellWhy(this, error, fight?.energy ?? 0);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, fight?.energy ?? 0);
     const { app } = this;
     const { result, userWin, progress } = reply;
     app.vent.trigger("military-base:gangs_fought", { data: reply });

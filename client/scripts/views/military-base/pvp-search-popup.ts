@@ -1,15 +1,11 @@
-import type { Duel } from "../../requests/replies/duels";
-import { type CallOutcome, flashes } from "../../server/call";
+import { flashes } from "../../server/call";
 import { searchPopup, secondsTo } from "../../templates/military-base/pvp-search-popup";
-import { tr } from "../../texts";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import { afterFight } from "../components/after-fight";
 import { tellWhy } from "../components/tell-why";
 
 const usualSearch = 20;
-/** As long as any action may take. */
-const patience = 60_000;
 
 interface Options {
   /** What a fight takes. */
@@ -19,12 +15,11 @@ interface Options {
 /** Looks for another player to fight, for as long as the game server does. */
 export default class PvpSearchPopupView extends QMItemView<Options> {
   override get events(): EventMap {
-    return { "click js-cancel-request": this.cancel };
+    return { "click js-cancel-request": this.jsBack };
   }
 
   readonly #until = Date.now() / 1000 + usualSearch;
   #stoppedAt: number | undefined;
-  #giveUp: (outcome: CallOutcome<Duel>) => void = () => {};
 
   protected template() {
     return searchPopup({ until: this.#until, stoppedAt: this.#stoppedAt });
@@ -37,15 +32,10 @@ export default class PvpSearchPopupView extends QMItemView<Options> {
 
   /** The fight takes place even if the player has left the popup, and so is told. */
   async #search() {
-    const givenUp = new Promise<CallOutcome<Duel>>((resolve) => {
-      this.#giveUp = resolve;
-    });
     const { energy } = this.options;
-    const fight = this.app.server.ask("military.pvp.fight", {});
-    const { reply, error } = await Promise.race([fight, givenUp]);
+    const { reply, error } = await this.app.server.ask("military.pvp.fight", {});
     this.back();
-    if (error) tellWhy(this, error, energy);
-    if (!reply) return;
+    if (error) return tellWhy(this, error, energy);
     const kind = reply.userId === reply.enemyId ? "mirror" : "real";
     this.app.ga("send", "event", "warbase", "PVP", kind, reply.result.medalsEarned);
     this.app.screens.modal("military-base/fight-pvp-result-popup", {
@@ -56,12 +46,13 @@ export default class PvpSearchPopupView extends QMItemView<Options> {
     });
   }
 
-  /** The popup stays until the search has ended, which should not take long now. */
-  async cancel() {
-    const msg = tr("Nobody knows whether this took place");
-    const unknown = { error: { error: 1, setFlash: [{ msg }] } };
-    setTimeout(() => this.#giveUp(unknown), patience);
-    await this.act(async () => {
+  /** Whoever wants to leave calls the search off first. It should end soon then, and nobody has to wait for that. */
+  override jsBack() {
+    return this.#stoppedAt === undefined ? this.#cancel() : this.back();
+  }
+
+  #cancel() {
+    return this.act(async () => {
       const { reply, error } = await this.app.server.ask("military.pvp.fight.cancel", {});
       this.#stoppedAt = secondsTo(this.#until);
       for (const msg of flashes(error ?? reply)) this.showMessage(msg);

@@ -122,7 +122,8 @@ export default class TacticsView extends QMItemView<Options> {
 
   async goToBattle() {
     if (this.#isOwn && !(await this.#save())) return;
-    await this.#sendClones();
+    // Whoever has left meanwhile sends nobody.
+    if (!this.isDestroyed) await this.#sendClones();
   }
 
   /** The player's own tactics are kept for the next time. */

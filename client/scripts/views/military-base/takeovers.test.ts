@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished, vi } from "vitest";
 import { reactTo } from "../../controllers/live-events";
-import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import * as clock from "../../platform/clock";
 import type { Archive, Post, Tactic, Takeover } from "../../requests/replies/takeovers";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
@@ -239,6 +239,17 @@ it.each([
   expect(open()).toEqual(screens);
 });
 
+it("leads nobody to the clones who has left the map before the answer", async () => {
+  const answer = later();
+  const { open } = await openMap({ "military.at.checkClone": [answer.said] });
+  await tap("[data-index='1']");
+  await tap(".js-attack");
+  await tap(".js-back");
+  answer.say(fine);
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/areas-takeover"]);
+});
+
 it.each([
   ["MAYOR", 2, 36, "12", "military-base/tactics"],
   ["MAYOR", 2, 36, "", "military-base/tactical-map"],
@@ -346,6 +357,18 @@ it("saves the player's own tactics before the clones go, unless a number is miss
     ],
   ]);
   expect(open()).toEqual(["military-base/areas-takeover", "common/success-popup"]);
+});
+
+it("sends no clones for a player who leaves before the tactics are saved", async () => {
+  const answer = later();
+  const { actions, open } = await openTactics({ "military.saveCustomTactics": [answer.said] });
+  await type(".js-parameter", "25");
+  await tap(".js-to-battle");
+  await tap(".js-back");
+  answer.say(fine);
+  await everythingOpened();
+  expect(open()).toEqual(["military-base/areas-takeover"]);
+  expect(actions()).toEqual(["military.saveCustomTactics"]);
 });
 
 it("keeps a change through a reload, and drops it with the choice of another preset", async () => {

@@ -44,8 +44,7 @@ export default class DonatePopup extends QMItemView<Options> {
     const user_id = this.options.newspaper_user_id;
     const { reply, error } = await this.outcomeOf("news.donate", { user_id, zgold, zdollar });
     this.close();
-    if (error) this.showFailure(error);
-    if (!reply) return;
+    if (error) return this.showFailure(error);
     this.showSuccess(reply, "Well done");
   }
 }

@@ -54,10 +54,10 @@ export default class PartyOverviewView extends PartyTab {
     const reply = await this.send("party.level.up.price", { partyId });
     if (!reply) return;
     const { price, currency } = reply.price;
-    const question = tr("Purchase +25 seats in the party for {price}?");
-    this.askFirst(replace({ "{price}": `${price} ${currency}` }, question), () =>
-      this.#act("party.level.up", { partyId }),
-    );
+    const text = tr("Purchase +25 seats in the party for {price}?");
+    const question = replace({ "{price}": `${price} ${currency}` }, text);
+    const callback = () => this.#act("party.level.up", { partyId });
+    this.leadOn(() => this.askFirst(question, callback));
   }
 
   disband() {

@@ -8,6 +8,6 @@ export abstract class PartyView<Extra extends object = object> extends QMItemVie
   /** Only players with a passport run parties. */
   protected withPassport(action: () => void) {
     this.lockUI();
-    return this.app.quests.doIfCompleted("social_passport", action);
+    return this.app.quests.doIfCompleted("social_passport", () => this.leadOn(action));
   }
 }

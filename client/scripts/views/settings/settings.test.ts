@@ -191,6 +191,32 @@ it("goes on waiting until the texts of the new language are there", async () => 
   expect([open(), app.page.busy.hidden]).toEqual([["settings"], true]);
 });
 
+const anna = {
+  status: "success",
+  user: {
+    user_id: "501",
+    email: null,
+    first_name: null,
+    last_name: null,
+    full_name: "Anna S.",
+    birth_date: null,
+    sex: "female",
+  },
+} as const;
+
+it("links nobody else's account with a network whose window stood open for long", async () => {
+  const { app, actions } = await startApp({ ...account, "social.getLinkedAccounts": [fine] });
+  app.session.setUserId(7);
+  vi.spyOn(SocialProvider.prototype, "reauth").mockImplementation(async () => {
+    app.session.setUserId(8);
+    return anna;
+  });
+  app.screens.main("settings");
+  await everythingOpened();
+  await tap('[data-type="fb"]');
+  expect(actions()).not.toContain("social.linkAccount");
+});
+
 it.each([
   ["is answered", { body: { user_id: 1 } }, []],
   ["took place, though the answer is lost", undefined, ["Nobody knows whether this took place"]],
@@ -203,11 +229,7 @@ it.each([
     "social.getLinkedAccounts": [none, linked],
     "social.linkAccount": [answer],
   });
-  const user = { user_id: "501", email: null, first_name: null, last_name: null } as const;
-  vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue({
-    status: "success",
-    user: { ...user, full_name: "Anna S.", birth_date: null, sex: "female" },
-  });
+  vi.spyOn(SocialProvider.prototype, "reauth").mockResolvedValue(anna);
   app.screens.main("settings");
   await everythingOpened();
   expect(texts("#js-social-fb-title")).toEqual(["Connect"]);

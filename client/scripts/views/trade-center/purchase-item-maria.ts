@@ -54,7 +54,7 @@ export default class NewOrderView extends QMItemView<Options> {
     const outcome = "Purchase is set on voting";
     const { screens } = this.app;
     // The popup leaves several screens, which must be those that led here.
-    if (screens.fullScreen !== this) return this.showSuccess(reply, outcome);
+    if (!screens.isAt(this)) return this.showSuccess(reply, outcome);
     this.back();
     screens.modal("common/double-back-popup", { msg: wordsOf(reply, outcome) });
   }
