@@ -1,6 +1,6 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import { onTestFinished } from "vitest";
+import { expect, onTestFinished } from "vitest";
 import { local } from "../client/configurations";
 import {
   descriptions,
@@ -9,6 +9,7 @@ import {
   type ReplyOf,
 } from "../client/scripts/requests";
 import { urlOf } from "../client/scripts/requests/address";
+import { isAction, outdatedBy } from "../client/scripts/requests/contract";
 import { formOf } from "../client/scripts/requests/form";
 import { readerOf } from "../client/scripts/requests/reply";
 import { createGame, type Game } from "./index";
@@ -28,13 +29,27 @@ export async function serve({ handle, upgrade }: Game): Promise<string> {
   return `http://localhost:${(server.address() as AddressInfo).port}`;
 }
 
-/** A client without a screen: it sends what the real one sends and keeps the game's cookie. */
+/** A reply, and what the player has done since that doesn't name it as out of date. */
+interface Shown {
+  readonly pointer: Pointer;
+  readonly reply: object;
+  readonly time: number;
+  readonly actions: Pointer[];
+}
+
+/**
+ * A client without a screen: it sends what the real one sends and keeps the game's cookie. With the game's clock, it
+ * fails a test where an action changes what it doesn't name, since screens would go on showing that.
+ */
 export class TestDevice {
   readonly #game: string;
+  readonly #now: () => number;
+  readonly #shown = new Map<string, Shown>();
   #cookie = "";
 
-  constructor(game: string) {
+  constructor(game: string, now = () => Number.NaN) {
     this.#game = game;
+    this.#now = now;
   }
 
   async fetch(path: string, init: RequestInit = {}): Promise<Response> {
@@ -55,7 +70,28 @@ export class TestDevice {
       body: formOf(description, options, { clientToken }) ?? null,
     });
     const read = await readerOf(description);
-    return read(await response.json()) as ReplyOf<P>;
+    const reply = read(await response.json()) as ReplyOf<P>;
+    if (isAction(description)) this.#forget(pointer);
+    else if (description.method !== "POST") this.#compare(pointer, options, reply);
+    // Whoever signs in may be another player.
+    else if (pointer === "auth") this.#shown.clear();
+    return reply;
+  }
+
+  #forget(action: Pointer): void {
+    const outdated = outdatedBy(descriptions[action]);
+    for (const [key, { pointer, actions }] of this.#shown)
+      if (outdated === "everything" || outdated.includes(pointer)) this.#shown.delete(key);
+      else actions.push(action);
+  }
+
+  #compare(pointer: Pointer, options: object, reply: object): void {
+    const key = JSON.stringify([pointer, options]);
+    const time = this.#now();
+    const shown = this.#shown.get(key);
+    if (shown?.time === time && shown.actions.length > 0)
+      expect(reply, `${pointer}, to be named by ${shown.actions}`).toEqual(shown.reply);
+    this.#shown.set(key, { pointer, reply, time, actions: [] });
   }
 }
 
@@ -65,7 +101,7 @@ export async function openTown(login: "Anna" | "Irina" = "Anna") {
   const game = createGame({ now: () => clock.time });
   const address = await serve(game);
   const [anna, marek, irina] = game.players as [Player, Player, Player];
-  const phone = new TestDevice(address);
+  const phone = new TestDevice(address, () => clock.time);
   const { password } = login === "Anna" ? anna : irina;
   await phone.call("auth", { login, password });
   return { clock, address, phone, anna, marek, irina };

@@ -177,7 +177,7 @@ export class App {
     if (this.screens.check(id) && !isWarning) return;
     const told = this.screens.stack.find((screen) => screen.id === id);
     if (told) this.screens.close(told.view);
-    this.screens.modal(id, { msg, needReload: false });
+    this.screens.modal(id, { msg });
   }
 
   /** For ways that lead to a part of the game that is not open yet. */
@@ -187,7 +187,6 @@ export class App {
     this.screens.modal("common/info-popup", {
       image: "./images/library/icons/coming-soon.png",
       msg: tr("Comming Soon"),
-      needReload: false,
     });
   }
 

@@ -96,7 +96,9 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   ),
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
 
-  levelup_notify(_event, { screens, vent }) {
+  levelup_notify(_event, { screens, server, vent }) {
+    // Replies tell what is still closed to the player.
+    server.invalidateAllCache();
     // A guest at the lock could do nothing about it.
     if (screens.check("common/level-up-first-popup") || screens.check("quick_reg_lock")) return;
     vent.trigger("levelup:popup");

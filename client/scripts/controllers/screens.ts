@@ -29,13 +29,6 @@ interface ScreensEvents {
   "view:render": QMItemView;
 }
 
-export interface BackOptions {
-  /** Whether the screen below rechecks its data; when absent that screen decides. */
-  readonly needReload?: boolean | undefined;
-  /** Hands a result to the screen below: `(below) => below.trigger("refresh:company", id)`. */
-  readonly tell?: (below: QMItemView) => void;
-}
-
 type OpenOptions<Id extends ScreenId> =
   object extends OptionsOfScreen<Id>
     ? [options?: OptionsOfScreen<Id>, opened?: () => void]
@@ -129,13 +122,11 @@ export class ScreensController extends Events<ScreensEvents> {
   }
 
   /** Leaves a screen and returns to the one below, which rechecks its data; below a popup, age doesn't count. */
-  back(view = this.current, { needReload, tell }: BackOptions = {}): void {
+  back(view = this.current): void {
     const below = this.#leave(view);
     if (!below) return;
     below.trigger("screens:back");
-    tell?.(below);
-    if (!(needReload ?? below.reloadOnScreensBack)) return;
-    if (view?.type === "modal") below.reloadOutdated();
+    if (view?.type === "modal" || !below.reloadOnScreensBack) below.reloadOutdated();
     else below.checkDataCacheAndReload();
   }
 

@@ -69,7 +69,10 @@ it("tells in order what an accepted action has changed", async () => {
 
 it.each([
   [{}, ["reload false", "call error 200 Too tired", "menu quiet", "header quiet", "call success"]],
-  [{ skipAfter: true, doesNotReload: true }, ["call error 200 Too tired", "call success"]],
+  [
+    { skipAfter: true, doesNotReload: true },
+    ["reload false", "call error 200 Too tired", "call success"],
+  ],
 ])("tells a refusal first and then goes on as after any reply, with %j", async (how, outcome) => {
   const { server, events, heard } = startServer({ "work.work": [refusal("Too tired")] });
   server.call("work.work", shift, { ...heard(), ...how });

@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { Currency, RequestDescription } from "./contract";
 import { byKey, flag, lazy, number, optional, record, text, type Value, word } from "./read";
 
@@ -44,6 +45,7 @@ export const bonuses = {
   "user.addRegistrationBonus": {
     url: "/partner_registration/user_bonuses/add.json",
     method: "POST",
+    invalidate: [...backpack],
     after: { menu: "busy", header: "busy" },
   },
   "user.levelUp.getAdditionBonuses": {
@@ -51,7 +53,7 @@ export const bonuses = {
     method: "POST",
     data: { "data[UserBonus][bonus_id]": "bonusId" },
     required: ["bonusId"],
-    invalidate: ["user.info.short", "inventory"],
+    invalidate: [...backpack],
     after: { header: "quiet" },
   },
   "user.redeem_code": {
@@ -59,7 +61,7 @@ export const bonuses = {
     method: "POST",
     data: { "data[RedeemCode][code]": "code" },
     required: ["code"],
-    invalidate: ["user.info.short"],
+    invalidate: [...backpack],
     after: { header: "busy" },
     reply: replies("gifts"),
   },

@@ -84,7 +84,7 @@ export const cityBills = {
     method: "POST",
     data: { "data[BillComment][bill_id]": "billId", "data[BillComment][body]": "body" },
     required: ["billId", "body"],
-    invalidate: ["cityHall.initiative"],
+    invalidate: ["cityHall.initiative", "cityHall.bills"],
   },
   "cityHall.initiative.update": {
     url: "/city_bills/edit_initiative/{billId}.json",
@@ -97,7 +97,7 @@ export const cityBills = {
     url: "/city_bill_comments/delete_comment/{billId}/{commentId}.json",
     method: "POST",
     required: ["billId", "commentId"],
-    invalidate: ["cityHall.initiative"],
+    invalidate: ["cityHall.initiative", "cityHall.bills"],
   },
   "cityHall.comment.edit": {
     url: "/city_bill_comments/edit_comment/{billId}/{commentId}.json",

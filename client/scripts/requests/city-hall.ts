@@ -1,3 +1,4 @@
+import { company } from "./changes";
 import type { RequestDescription } from "./contract";
 import { byKey, lazy, record, text } from "./read";
 
@@ -65,7 +66,7 @@ export const cityHall = {
     url: "/state_companies/up_storage_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
-    invalidate: ["business.companyInfo", "business.storage", "cityHall"],
+    invalidate: [...company, "business.storage", "cityHall"],
     after: { menu: "busy", header: "busy" },
   },
   "cityHall.storage.itemInfo": {
@@ -91,14 +92,14 @@ export const cityHall = {
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[StateCompany][amount_add]": "amount" },
     required: ["companyId", "amount"],
-    invalidate: ["business.companyInfo", "cityHall"],
+    invalidate: [...company, "cityHall"],
   },
   "cityHall.takeFunds": {
     url: "/state_companies/take_funds.json",
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[StateCompany][amount_take]": "amount" },
     required: ["companyId", "amount"],
-    invalidate: ["business.companyInfo", "cityHall"],
+    invalidate: [...company, "cityHall"],
   },
   "cityHall.evolutionActive": {
     url: "/city_evolutions/active.json",
@@ -135,7 +136,12 @@ export const cityHall = {
       "data[CityEvolutionVote][vote]": "vote",
     },
     required: ["cityEvolutionId", "vote"],
-    invalidate: ["cityHall.evolutionActive", "cityHall.evolutionTree", "cityHall.evolutionVotes"],
+    invalidate: [
+      "cityHall.evolutionActive",
+      "cityHall.evolutionTree",
+      "cityHall.evolutionVotes",
+      "cityHall.effects",
+    ],
   },
   "cityHall.buyout": {
     url: "/city_item_proposals/add.json",
@@ -158,13 +164,13 @@ export const cityHall = {
     url: "/city_item_proposals/delete_proposal/{cityItemProposalId}.json",
     method: "POST",
     required: ["cityItemProposalId"],
-    invalidate: ["cityHall.cityItemProposals"],
+    invalidate: ["cityHall.cityItemProposals", "tradeCenter.lotsListCityHall"],
   },
   "cityHall.pauseCityItemProposal": {
     url: "/city_item_proposals/pause/{cityItemProposalId}.json",
     method: "POST",
     required: ["cityItemProposalId"],
-    invalidate: ["cityHall.cityItemProposals"],
+    invalidate: ["cityHall.cityItemProposals", "tradeCenter.lotsListCityHall"],
   },
   "cityHall.effects": {
     url: "/city_hall/effects.json",

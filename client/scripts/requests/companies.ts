@@ -1,3 +1,4 @@
+import { backpack, company } from "./changes";
 import type { RequestDescription } from "./contract";
 import { byKey, lazy, number, record, text } from "./read";
 
@@ -13,7 +14,6 @@ export const companies = {
   business: {
     url: "/companies/user_companies_list.json",
     cacheValidityInMs: 30_000,
-    invalidate: ["business.corporationInfo"],
     reply: founding("catalogue"),
   },
   "business.generateReport": {
@@ -38,7 +38,7 @@ export const companies = {
     method: "POST",
     data: { "data[CompanyBot][companyId]": "companyId", "data[CompanyBot][botType]": "botType" },
     required: ["companyId", "botType"],
-    invalidate: ["business.companyInfo"],
+    invalidate: ["business.companyInfo", "business.corporationInfo"],
     showLoader: false,
   },
   "business.updateAccountant": {
@@ -46,7 +46,7 @@ export const companies = {
     method: "POST",
     data: { "data[CompanyBot][companyId]": "companyId", "data[CompanyBot][sum]": "sum" },
     required: ["companyId", "sum"],
-    invalidate: ["business.companyInfo"],
+    invalidate: ["business.companyInfo", "business.corporationInfo"],
     showLoader: false,
   },
   "business.updateLogistican": {
@@ -54,7 +54,7 @@ export const companies = {
     method: "POST",
     data: { "data[CompanyBot][companyId]": "companyId", "data[CompanyBot][values]": "values" },
     required: ["companyId", "values"],
-    invalidate: ["business.companyInfo"],
+    invalidate: ["business.companyInfo", "business.corporationInfo"],
     showLoader: false,
   },
   "business.toggleActive": {
@@ -70,7 +70,7 @@ export const companies = {
     method: "POST",
     data: { "data[CompanyBot][companyId]": "companyId", "data[CompanyBot][botType]": "botType" },
     required: ["companyId", "botType"],
-    invalidate: ["business.companyInfo"],
+    invalidate: ["business.companyInfo", "business.corporationInfo"],
     showLoader: false,
   },
   "business.addBlueprintToProduction": {
@@ -78,7 +78,7 @@ export const companies = {
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[Company][user_item_id]": "userItemId" },
     required: ["companyId", "userItemId"],
-    invalidate: ["inventory"],
+    invalidate: [...backpack, "business.getProductionList"],
   },
   "business.companyList": {
     url: "/companies/user_companies_list/page:{page=1}[/limit:{limit!}].json",
@@ -127,7 +127,7 @@ export const companies = {
     url: "/company_foreign_workers/add/{companyId}/{workerId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "workerId", "quantity"],
-    invalidate: ["business.сompanyWorkersInfo", "business.сompanyWorkersList", "business"],
+    invalidate: [...company, "business.сompanyWorkersInfo", "business.companyForeignWorkers"],
     showLoader: false,
   },
   "business.saveVacancy": {
@@ -140,7 +140,7 @@ export const companies = {
       "data[CompanyVacancy][is_hiring]": "is_hiring",
     },
     required: ["companyId", "salary", "level", "is_hiring"],
-    invalidate: ["business.companyInfo", "business.сompanyWorkersInfo", "business.companyList"],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
     showLoader: false,
   },
   "business.addFundsZd": {
@@ -166,14 +166,14 @@ export const companies = {
     method: "POST",
     data: { "data[Corporation][id]": "corporationId", "data[Company][id]": "companyId" },
     required: ["corporationId", "companyId"],
-    invalidate: ["business.corporationInfo", "business.companyList"],
+    invalidate: ["business.corporationInfo", "business.companyList", "business.companyListShort"],
   },
   "business.editCompanyName": {
     url: "/companies/edit_company_name.json",
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[Company][name]": "name" },
     required: ["companyId", "name"],
-    invalidate: ["business.companyInfo", "business.companyList", "business.corporationInfo"],
+    invalidate: [...company, "business.companyListShort"],
   },
   "business.takeFundsZd": {
     url: "/companies/take_funds_zd.json",
@@ -197,32 +197,27 @@ export const companies = {
     url: "/companies/up_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
-    invalidate: ["business", "business.companyInfo", "business.сompanyWorkersInfo"],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
     after: { menu: "busy", header: "busy" },
   },
   "business.upStorageLevel": {
     url: "/companies/up_storage_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
-    invalidate: ["business.companyInfo", "business.storage", "user.info.short"],
+    invalidate: [...company, "business.storage"],
     after: { menu: "busy", header: "busy" },
   },
   "business.deleteWorker": {
     url: "/company_workers/delete_worker/{workerId}.json",
     method: "POST",
     required: ["workerId"],
-    invalidate: [
-      "business.сompanyWorkersInfo",
-      "business.сompanyWorkersList",
-      "business.companyInfo",
-      "business",
-    ],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
   },
   "business.deleteForeignWorker": {
     url: "/company_foreign_workers/delete/{companyId}/{workerTypeId}/{workerId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "workerId", "quantity"],
-    invalidate: ["business.сompanyWorkersInfo", "business.сompanyWorkersList"],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
   },
   "business.ForeignWorkerTotalSallary": {
     url: "/company_foreign_workers/total_worker_sallary/{companyId}/{workerTypeId}/{workerId}.json",
@@ -238,25 +233,25 @@ export const companies = {
     url: "/user_items/move_items_to_company/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: ["business.companyInfo", "business.storage"],
+    invalidate: [...company, "business.storage", ...backpack],
   },
   "business.moveItemsToUser": {
     url: "/company_items/move_items_to_user/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: ["business.companyInfo", "business.storage", "inventory", "inventory.furniture"],
+    invalidate: [...company, "business.storage", ...backpack],
   },
   "business.moveItemsFromCityToCompany": {
     url: "/city_items/move_items_to_company/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: ["business.companyInfo", "business.storage", "cityHall.storage"],
+    invalidate: [...company, "business.storage", "cityHall.storage"],
   },
   "business.moveItemsToCity": {
     url: "/company_items/move_items_to_city/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: ["business.companyInfo", "business.storage", "cityHall.storage"],
+    invalidate: [...company, "business.storage", "cityHall.storage"],
   },
   "business.searchManager": {
     url: "/companies/search_manager.json?page={page=1}&name={name=-}",
@@ -275,12 +270,11 @@ export const companies = {
     method: "POST",
     data: { "data[Company][id]": "companyId", "data[Company][current_production]": "itemId" },
     required: ["companyId", "itemId"],
-    invalidate: ["business.companyInfo", "business.companyList"],
+    invalidate: [...company],
   },
   "business.getProductionList": {
     url: "/companies/production_list/{companyId}.json",
     required: ["companyId"],
-    invalidate: ["business.companyInfo", "business"],
     reply: production("productionList"),
   },
   "business.getCompanyTypeList": {
@@ -302,7 +296,7 @@ export const companies = {
       "data[CompanyType][itemId]": "itemId",
     },
     required: ["type", "name"],
-    invalidate: ["business.companyList"],
+    invalidate: ["business.companyList", "business.companyListShort"],
     after: { header: "busy" },
     reply: founding("founded"),
   },

@@ -46,7 +46,10 @@ export interface RequestDescription {
   /** A fresh reply answers the next call of a GET that requires nothing, unless this is false. */
   readonly cache?: false;
   readonly cacheValidityInMs?: number;
-  /** Requests whose replies are out of date once this one has been answered. */
+  /**
+   * Requests whose replies are out of date once this one has been answered, but for those of which its own screen
+   * shows at once what has changed.
+   */
   readonly invalidate?: readonly string[] | "everything";
   /** What the frame shows anew afterwards; `energy` names the option that tells what was spent. */
   readonly after?: {

@@ -1,3 +1,4 @@
+import { company } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -129,7 +130,11 @@ export const corporations = {
     url: "/corporations/buyout_stocks_accept/{solutionId}/{corporationId}.json",
     method: "POST",
     required: ["solutionId", "corporationId"],
-    invalidate: ["business.corporationInfo", "business.corporationList", "user.info"],
+    invalidate: [
+      "business.corporationInfo",
+      "business.corporationVotes",
+      "business.corporationList",
+    ],
     after: { header: "busy" },
     showLoader: false,
   },
@@ -137,7 +142,7 @@ export const corporations = {
     url: "/corporations/buyout_stocks_reject/{solutionId}/{corporationId}.json",
     method: "POST",
     required: ["solutionId", "corporationId"],
-    invalidate: ["business.corporationInfo", "business.corporationList"],
+    invalidate: ["business.corporationInfo", "business.corporationVotes"],
     showLoader: false,
   },
   "business.proposeStocksBuyout": {
@@ -149,7 +154,7 @@ export const corporations = {
       "data[Corporation][stock_count]": "stockCount",
     },
     required: ["corporationId", "currency", "price"],
-    invalidate: ["business.corporationInfo", "business.corporationList", "user.info"],
+    invalidate: ["business.corporationInfo", "business.corporationVotes"],
     after: { header: "busy" },
   },
   "business.proposeVotePositive": {
@@ -202,39 +207,26 @@ export const corporations = {
     url: "/corporation_companies/up_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
-    invalidate: [
-      "business",
-      "business.companyInfo",
-      "business.сompanyWorkersInfo",
-      "business.corporationInfo",
-    ],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
     after: { menu: "busy", header: "busy" },
   },
   "business.corporative_company.upStorageLevel": {
     url: "/corporation_companies/up_storage_level/{companyId}.json",
     method: "POST",
     required: ["companyId"],
-    invalidate: ["business.companyInfo", "business.storage", "user.info.short"],
+    invalidate: [...company, "business.storage"],
   },
   "business.moveItemsFromCorporation": {
     url: "/corporation_items/move_items_to_company/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: [
-      "business.companyInfo",
-      "business.storage",
-      "business.corporationStorage.byCompany",
-    ],
+    invalidate: [...company, "business.storage", "business.corporationStorage.byCompany"],
   },
   "business.moveItemsToCorporation": {
     url: "/company_items/move_items_to_corporation/{companyId}/{itemTypeId}/{quantity}.json",
     method: "POST",
     required: ["companyId", "itemTypeId", "quantity"],
-    invalidate: [
-      "business.companyInfo",
-      "business.storage",
-      "business.corporationStorage.byCompany",
-    ],
+    invalidate: [...company, "business.storage", "business.corporationStorage.byCompany"],
   },
   "business.corporationInfo": {
     url: "/corporations/corporation_office/{corporationId}.json?page={page=1}[&limit={limit!}]",
@@ -310,6 +302,7 @@ export const corporations = {
     },
     required: ["name_ru", "name_en", "logo"],
     invalidate: ["business.corporationList"],
+    after: { header: "quiet" },
   },
   "business.corporationInvestZd": {
     url: "/corporations/invest_zd.json",

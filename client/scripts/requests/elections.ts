@@ -27,6 +27,7 @@ export const elections = {
     url: "/city_mayor_elections/add.json",
     method: "POST",
     invalidate: ["cityHall.mayorElection.candidates", "cityHall.mayorElection.info"],
+    after: { header: "quiet" },
   },
   "cityHall.mayorElection.vote": {
     url: "/city_mayor_elections/vote.json",

@@ -12,7 +12,7 @@ export const hospital = {
   "hospital.service.healFullHP": {
     url: "/hospitals/heal_full_hp.json",
     method: "POST",
-    invalidate: ["hospital.service", "user.info.short"],
+    invalidate: ["hospital.service"],
     after: { header: "quiet" },
     showLoader: false,
   },
@@ -21,7 +21,7 @@ export const hospital = {
     method: "POST",
     data: { "data[Trauma][id]": "traumaId" },
     required: ["traumaId"],
-    invalidate: ["hospital.service", "user.info.short"],
+    invalidate: ["hospital.service"],
     after: { header: "quiet" },
     showLoader: false,
   },

@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -17,7 +18,7 @@ export const house = {
       "data[UserHomeType][currency]": "currency",
       "data[UserHomeType][exchangeId]": "exchangeId",
     },
-    invalidate: ["house.info", "inventory", "inventory.furniture"],
+    invalidate: ["house.info", "user.info", ...backpack],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
@@ -29,14 +30,14 @@ export const house = {
       "data[UserHome][id]": "homeId",
       "data[UserHome][slot]": "placeSlot",
     },
-    invalidate: ["house.info", "inventory", "inventory.furniture"],
+    invalidate: ["house.info", ...backpack],
     after: { menu: "busy", header: "busy" },
   },
   "house.removeFurniture": {
     url: "/user_homes/put_item_from_flat.json",
     method: "POST",
     data: { "data[UserHome][id]": "homeId", "data[UserHome][slot]": "placeSlot" },
-    invalidate: ["house.info", "inventory", "inventory.furniture"],
+    invalidate: ["house.info", ...backpack],
     after: { menu: "busy", header: "busy" },
   },
   "house.levelUpFurnitureSlots": {

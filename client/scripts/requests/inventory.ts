@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy, maybe, number, record } from "./read";
 
@@ -18,7 +19,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][size]": "size" },
     required: ["size"],
-    invalidate: ["inventory"],
+    invalidate: [...backpack],
     after: { menu: "busy", header: "busy" },
   },
   "inventory.itemInfo": {
@@ -41,7 +42,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][id]": "itemId", "data[UserItem][slot_id]": "slotId" },
     required: ["itemId", "slotId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [...backpack, "user.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
   },
   "inventory.useSpecial": {
@@ -49,7 +50,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId" },
     required: ["itemId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [...backpack, "user.info", "hospital.service"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
     reply: replies("storageChange"),
@@ -63,7 +64,13 @@ export const inventory = {
       "data[UserItem][type]": "typeId",
     },
     required: ["itemId", "cityId", "typeId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [
+      ...backpack,
+      "user.info",
+      "hospital.service",
+      "business.companyList",
+      "business.companyListShort",
+    ],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
     reply: replies("used"),
@@ -78,7 +85,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId" },
     required: ["itemId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [...backpack, "user.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
     reply: replies("storageChange"),
   },
@@ -87,7 +94,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId" },
     required: ["itemId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [...backpack, "user.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
     reply: replies("storageChange"),
   },
@@ -96,7 +103,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId" },
     required: ["itemId"],
-    invalidate: ["inventory", "hospital.service", "tradeCenter.itemsToSell"],
+    invalidate: [...backpack, "user.info", "hospital.service"],
     after: { menu: "busy", header: "busy" },
     reply: replies("storageChange"),
   },
@@ -104,13 +111,6 @@ export const inventory = {
   "inventory.getEnergyDrink": {
     url: "/user_items/get_energy_drink.json",
     cache: false,
-    invalidate: [
-      "inventory",
-      "user.info",
-      "user.info.short",
-      "user.info.sport",
-      "stadium.trainers",
-    ],
     reply: record({ energy_drink: maybe(energyDrink) }),
   },
   "inventory.useEnergyDrink": {
@@ -118,13 +118,7 @@ export const inventory = {
     method: "POST",
     data: { "data[UserItem][item_id]": "itemId", "data[UserItem][item_type_id]": "itemTypeId" },
     required: ["itemTypeId", "itemId", "count"],
-    invalidate: [
-      "inventory",
-      "user.info",
-      "user.info.short",
-      "user.info.sport",
-      "stadium.trainers",
-    ],
+    invalidate: [...backpack],
     after: { header: "busy" },
   },
 } as const satisfies Record<string, RequestDescription>;

@@ -22,6 +22,7 @@ export const messages = {
     data: { "data[Message][receiver_id]": "userId", "data[Message][body]": "message" },
     required: ["userId", "message"],
     invalidate: ["messages", "messages.fromUser"],
+    showLoader: false,
   },
   "messages.deleteDialog": {
     url: "/messages/delete.json",

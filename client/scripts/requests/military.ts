@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -22,6 +23,7 @@ export const military = {
     method: "POST",
     data: { "data[UserFightSkill][skillPoints]": "skillPoints" },
     required: ["skillPoints"],
+    invalidate: ["user.info"],
     reply: replies("learntSkills"),
   },
   "military.info": { url: "/military/info", reply: replies("info") },
@@ -39,7 +41,13 @@ export const military = {
     url: "/military/pve/gangs/{bandId}/{complexity}/ranks/{rank}/fight",
     method: "POST",
     required: ["bandId", "complexity", "rank"],
-    invalidate: ["user.info", "user.info.short", "inventory", "hospital.service", "military.info"],
+    invalidate: [
+      ...backpack,
+      "user.info",
+      "hospital.service",
+      "military.info",
+      "military.pvp.info",
+    ],
     after: { header: "quiet" },
     showLoader: false,
     vpageUrl: "/api/military/pve/gangs/fight/{complexity}/{rank}",
@@ -51,7 +59,13 @@ export const military = {
     method: "POST",
     // The reply comes once there is an opponent.
     noRequestGrouping: true,
-    invalidate: ["user.info", "military.info", "military.pvp.info", "hospital.service"],
+    invalidate: [
+      ...backpack,
+      "user.info",
+      "hospital.service",
+      "military.info",
+      "military.pvp.info",
+    ],
     after: { menu: "busy", header: "busy" },
     reply: duels("duel"),
   },

@@ -8,6 +8,7 @@ const lists = [
   "news.userSubscriptions",
   "news.allNews",
   "news.recommendations",
+  "news.latest",
 ] as const;
 
 export const news = {
@@ -81,7 +82,8 @@ export const news = {
     method: "POST",
     data: { "data[Newspaper][name]": "newspaperName" },
     required: ["newspaperName"],
-    invalidate: ["news.userNewspaper"],
+    invalidate: [...lists],
+    after: { header: "quiet" },
   },
   "news.createArticle": {
     url: "/newspaper_posts/create_post.json",
@@ -93,7 +95,7 @@ export const news = {
       "data[NewspaperPost][body]": "body",
       "data[NewspaperPost][tags]": "tags",
     },
-    invalidate: ["news.userNewspaper"],
+    invalidate: ["news.userNewspaper", "news.latest"],
   },
   "news.editArticle": {
     url: "/newspaper_posts/edit_post.json",
@@ -106,18 +108,18 @@ export const news = {
       "data[NewspaperPost][body]": "body",
       "data[NewspaperPost][tags]": "tags",
     },
-    invalidate: ["news.userNewspaper", "news.post.translate"],
+    invalidate: [...lists, "news.newspaper", "news.post", "news.post.translate"],
   },
   "news.editNewspaper": {
     url: "/newspapers/edit.json",
     method: "POST",
     data: { "data[Newspaper][name]": "name" },
-    invalidate: ["news.userNewspaper"],
+    invalidate: [...lists],
   },
   "news.deleteNewspaper": {
     url: "/newspapers/delete.json",
     method: "POST",
-    invalidate: ["news.userNewspaper"],
+    invalidate: [...lists],
   },
   "news.add_like": {
     url: "/newspaper_posts/add_like/{postId}.json",
@@ -189,6 +191,6 @@ export const news = {
     method: "POST",
     data: { "data[user_id]": "user_id", "data[zgold]": "zgold", "data[zdollar]": "zdollar" },
     required: ["user_id", "zgold", "zdollar"],
-    invalidate: ["user.info", "user.info.short"],
+    after: { header: "quiet" },
   },
 } as const satisfies Record<string, RequestDescription>;

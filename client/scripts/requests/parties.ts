@@ -73,7 +73,7 @@ export const parties = {
   "party.disband": {
     url: "/parties/disband.json",
     method: "POST",
-    invalidate: ["party.list"],
+    invalidate: ["party.list", "party.info", "cityHall.government", "user.status"],
     after: { header: "quiet" },
   },
   "party.unfriendly": {
@@ -109,7 +109,7 @@ export const parties = {
   "party.leave": {
     url: "/parties/leave_party.json",
     method: "POST",
-    invalidate: ["party.list"],
+    invalidate: ["party.list", "party.info", "cityHall.government", "user.status"],
     after: { header: "quiet" },
   },
   "party.requests": {
@@ -137,7 +137,7 @@ export const parties = {
     method: "POST",
     data: { "data[PartyRequest][party_id]": "partyId" },
     required: ["partyId"],
-    invalidate: ["party.list"],
+    invalidate: ["party.list", "party.info"],
     after: { header: "quiet" },
   },
   "party.level.up": {

@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -8,7 +9,7 @@ export const port = {
   "port.fish": {
     url: "/seaports/begin_fishing.json",
     method: "POST",
-    invalidate: ["inventory", "port"],
+    invalidate: ["port", ...backpack],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
     reply: replies("fished"),
@@ -16,7 +17,7 @@ export const port = {
   "port.ship.buy": {
     url: "/seaports/buy_ship.json",
     method: "POST",
-    invalidate: ["port"],
+    invalidate: ["port", "user.info"],
     after: { menu: "busy", header: "busy" },
   },
   "port.ship.rename": {
@@ -24,7 +25,7 @@ export const port = {
     method: "POST",
     data: { "data[UserShip][id]": "shipId", "data[UserShip][name]": "name" },
     required: ["shipId", "name"],
-    invalidate: ["port", "inventory"],
+    invalidate: ["port", "user.info"],
     after: { menu: "busy", header: "busy" },
   },
 } as const satisfies Record<string, RequestDescription>;

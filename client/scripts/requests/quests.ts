@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { byKey, flag, list, maybe, number, optional, record, text, type Value } from "./read";
 
@@ -86,14 +87,14 @@ export const quests = {
     url: "/quests/quests/take/{questId}.json",
     method: "POST",
     required: ["questId"],
-    invalidate: ["quests", "quests.info", "inventory"],
+    invalidate: ["quests", "quests.info", ...backpack],
     after: { menu: "busy", header: "busy" },
   },
   "quests.completeQuest": {
     url: "/quests/quests/complete/{questId}.json",
     method: "POST",
     required: ["questId"],
-    invalidate: ["quests", "quests.info", "inventory"],
+    invalidate: ["quests", "quests.info", ...backpack],
     after: { menu: "busy", header: "busy" },
     vpageUrl: "/api/quests/quests/complete/{questId}",
   },

@@ -24,6 +24,7 @@ export const rebelWars = {
     data: { areaId: "areaId", financialStrength: "financialStrength", currency: "currency" },
     required: ["areaId", "currency", "financialStrength"],
     invalidate: ["military.districts.get"],
+    after: { header: "quiet" },
     reply: rebelWar("uprising"),
   },
   "military.rebelWars.sendClones": {
@@ -37,7 +38,7 @@ export const rebelWars = {
       tactics: "tactics",
     },
     required: ["rebelWarId", "areaId", "postId", "count"],
-    invalidate: [],
+    invalidate: ["military.rebelWar.getInfo"],
   },
   "rebel.buyLot": {
     url: "/military/rebel_wars/rebel_wars_buy_item/{rebelWarId}",
@@ -61,6 +62,7 @@ export const rebelWars = {
     url: "/military/rebel_wars/begin_combat",
     method: "POST",
     data: { rebelWarId: "rebelWarId" },
+    invalidate: ["military.rebelWar.getInfo", "military.districts.get", "military.at.areas"],
   },
   "military.rebelWar.trainRebels": {
     url: "/military/rebel_wars/train_rebels",
@@ -73,7 +75,8 @@ export const rebelWars = {
     method: "POST",
     data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
     required: ["rebelWarId", "zdAmount", "zgAmount"],
-    invalidate: ["military.districts.get", "military.rebelWar.getInfo"],
+    invalidate: ["military.rebelWar.getInfo", "military.districts.get", "cityHall"],
+    after: { header: "quiet" },
     reply: rebelWar("agitation"),
   },
   "military.rebelWar.donate": {
@@ -81,6 +84,8 @@ export const rebelWars = {
     method: "POST",
     data: { rebelWarId: "rebelWarId", "amountData[zd]": "zdAmount", "amountData[zg]": "zgAmount" },
     required: ["rebelWarId", "zdAmount", "zgAmount"],
+    invalidate: ["military.rebelWar.getInfo", "military.districts.get", "cityHall"],
+    after: { header: "quiet" },
     reply: rebelWar("donation"),
   },
   "military.rebelWar.getInfo": {

@@ -1,3 +1,4 @@
+import { backpack } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -24,7 +25,7 @@ export const shop = {
       "data[ShopGoods][currency]": "currency=1",
     },
     required: ["id"],
-    invalidate: ["user.info.short"],
+    invalidate: [...backpack, "military.info"],
     after: { header: "quiet" },
     reply: replies("purchase"),
   },

@@ -38,6 +38,8 @@ export const social = {
       "data[socialUser]": "socialUser",
       "data[provider]": "provider",
     },
+    invalidate: ["social.getLinkedAccounts"],
+    showLoader: false,
     reply: replies("linked"),
   },
 } as const satisfies Record<string, RequestDescription>;

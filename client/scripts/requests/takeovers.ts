@@ -67,6 +67,7 @@ export const takeovers = {
     method: "POST",
     data: { "data[AreasTakeoverBill][cities_area_id]": "areaId" },
     required: ["areaId"],
+    invalidate: ["cityHall.areasTakeover.bills"],
   },
   "military.districts.get": {
     url: "/areas_takeover/districts/all.json",

@@ -1,3 +1,4 @@
+import { backpack, company } from "./changes";
 import type { RequestDescription } from "./contract";
 import { lazy } from "./read";
 
@@ -81,7 +82,7 @@ export const tradeCenter = {
     method: "POST",
     data: { "data[CityItemProposal][number]": "number" },
     required: ["cityLotId", "number"],
-    invalidate: ["tradeCenter.lotsListCityHall", "inventory", "user.info"],
+    invalidate: [...backpack],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
@@ -90,7 +91,7 @@ export const tradeCenter = {
     method: "POST",
     data: { "data[CityItemProposal][number]": "number", "data[Company][id]": "companyId" },
     required: ["cityLotId", "number"],
-    invalidate: ["tradeCenter.lotsListCityHallCompany", "business.companyInfo", "business.storage"],
+    invalidate: ["tradeCenter.lotsListCityHallCompany", ...company, "business.storage"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
@@ -166,12 +167,11 @@ export const tradeCenter = {
     },
     required: ["itemTypeId", "amount", "price", "currency"],
     invalidate: [
-      "tradeCenter.availableItems",
+      "tradeCenter.availableItemGroups",
       "tradeCenter.lotsList",
       "tradeCenter.lotsOffer",
       "tradeCenter.userLots",
-      "inventory",
-      "user.info",
+      ...backpack,
     ],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
@@ -186,13 +186,7 @@ export const tradeCenter = {
       "data[StockExchange][currency]": "currency",
     },
     required: ["corporationId", "amount", "price", "currency"],
-    invalidate: [
-      "tradeCenter.availableStock",
-      "tradeCenter.lotsOffer",
-      "tradeCenter.userLots",
-      "inventory",
-      "user.info",
-    ],
+    invalidate: ["tradeCenter.availableStock", "tradeCenter.userStockLots"],
     after: { menu: "busy", header: "busy" },
   },
   "tradeCenter.createLotCompany": {
@@ -207,9 +201,9 @@ export const tradeCenter = {
     },
     required: ["itemTypeId", "amount", "price", "currency"],
     invalidate: [
+      ...company,
       "tradeCenter.companyItemsToSell",
       "business.storage",
-      "business.companyInfo",
       "tradeCenter.lotsCompany",
     ],
     showLoader: false,
@@ -225,7 +219,11 @@ export const tradeCenter = {
       "data[Exchange][currency]": "currency",
     },
     required: ["itemTypeId", "amount", "price", "currency"],
-    invalidate: ["tradeCenter.corporationItemsToSell", "business.corporationStorage"],
+    invalidate: [
+      "tradeCenter.corporationItemsToSell",
+      "business.corporationStorage",
+      "business.corporationInfo",
+    ],
     showLoader: false,
   },
   "tradeCenter.createCurrencyLot": {
@@ -237,14 +235,7 @@ export const tradeCenter = {
       "data[CurrencyExchange][type]": "type",
     },
     required: ["amount", "price", "type"],
-    invalidate: [
-      "tradeCenter.availableCurrency",
-      "tradeCenter.lotsList",
-      "tradeCenter.lotsOffer",
-      "tradeCenter.userLots",
-      "inventory",
-      "user.info",
-    ],
+    invalidate: ["tradeCenter.availableCurrency", "tradeCenter.userCurrencyLots"],
     after: { menu: "quiet", header: "quiet" },
     showLoader: false,
   },
@@ -278,9 +269,7 @@ export const tradeCenter = {
     invalidate: [
       "tradeCenter.lotsOffer",
       "tradeCenter.lotsList",
-      "user.info",
-      "inventory",
-      "inventory.furniture",
+      ...backpack,
       "business.corporationStorage",
     ],
     after: { menu: "busy", header: "busy" },
@@ -315,7 +304,7 @@ export const tradeCenter = {
     method: "POST",
     data: { "data[CurrencyExchange][id]": "exchangeId", "data[CurrencyExchange][price]": "price" },
     required: ["exchangeId", "price"],
-    invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.userLots"],
+    invalidate: ["tradeCenter.userCurrencyLots"],
     after: { header: "quiet" },
   },
   "tradeCenter.editStockLot": {
@@ -327,7 +316,7 @@ export const tradeCenter = {
       "data[StockExchange][currency]": "currency",
     },
     required: ["exchangeId", "price", "currency"],
-    invalidate: ["tradeCenter.lotsOffer", "tradeCenter.lotsList", "tradeCenter.userLots"],
+    invalidate: ["tradeCenter.userStockLots"],
     after: { header: "quiet" },
   },
   "tradeCenter.buySharesLot": {
@@ -338,7 +327,9 @@ export const tradeCenter = {
     invalidate: [
       "tradeCenter.lotsOfferShares",
       "tradeCenter.stocksByCorporation",
-      "user.info.short",
+      "tradeCenter.availableStock",
+      "business.corporationList",
+      "business.shareHolders",
     ],
     after: { menu: "busy", header: "busy" },
   },
@@ -350,8 +341,8 @@ export const tradeCenter = {
     invalidate: [
       "tradeCenter.lotsOfferCompany",
       "tradeCenter.lotsListCompany",
+      ...company,
       "business.storage",
-      "business.companyInfo",
     ],
   },
 } as const satisfies Record<string, RequestDescription>;

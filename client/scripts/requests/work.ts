@@ -1,3 +1,4 @@
+import { company } from "./changes";
 import { currency, type RequestDescription } from "./contract";
 import {
   byKey,
@@ -192,11 +193,13 @@ export const work = {
     url: "/hospitals/start_license.json",
     method: "POST",
     invalidate: ["work.licenses.info"],
+    showLoader: false,
   },
   "work.doctorLicense.stop": {
     url: "/hospitals/stop_license.json",
     method: "POST",
     invalidate: ["work.licenses.info"],
+    showLoader: false,
   },
   "work.doctorLicense.renew": {
     url: "/hospitals/renew.json",
@@ -213,6 +216,7 @@ export const work = {
     },
     required: ["licenseId"],
     invalidate: ["work.licenses.info"],
+    showLoader: false,
   },
   "work.trainerLicense.stop": {
     url: "/sport_activities/update_program.json",
@@ -223,6 +227,7 @@ export const work = {
     },
     required: ["licenseId"],
     invalidate: ["work.licenses.info"],
+    showLoader: false,
   },
   "work.trainerLicense.renew": {
     url: "/sport_activities/renew.json",
@@ -235,7 +240,7 @@ export const work = {
     method: "POST",
     data: { "data[User][energy]": "energy", "data[Company][id]": "companyId" },
     required: ["energy", "companyId"],
-    invalidate: ["work.current", "user.info.profession"],
+    invalidate: ["work.current", "user.info.profession", "user.info"],
     after: { menu: "quiet", energy: "energy", header: "quiet" },
     showLoader: false,
     reply: workDone,
@@ -245,7 +250,7 @@ export const work = {
     method: "POST",
     data: { "data[User][energy]": "energy", "data[Company][id]": "companyId" },
     required: ["energy", "companyId"],
-    invalidate: ["business.companyInfo", "user.info", "user.info.short"],
+    invalidate: [...company, "user.info", "user.info.profession"],
     after: { menu: "busy", energy: "energy", header: "busy" },
     reply: workDone,
   },

@@ -50,7 +50,7 @@ export interface Callbacks<R> {
   ended?(): void;
   /** A silent re-sign-in has started for this call. */
   reauth?(): void;
-  /** The current screen does not recheck its data after this call. */
+  /** The current screen does not recheck its data once this call is accepted. */
   readonly doesNotReload?: boolean;
   /** The frame does not load anew after this call. */
   readonly skipAfter?: boolean;

@@ -87,8 +87,8 @@ export function refreshFrame(
   outcome: "accepted" | "refused" | "unknown",
 ): void {
   const { menu, energy, header } = description.after ?? {};
-  // The busy overlay would cover the popup that tells of a lost answer.
-  const how = (loading: Loading) => (outcome === "unknown" ? "quiet" : loading);
+  // The busy overlay would cover the popup that tells why something did not work.
+  const how = (loading: Loading) => (outcome === "accepted" ? loading : "quiet");
   if (menu) attempt(() => host.reloadMenu(how(menu)));
   if (energy && outcome === "accepted") attempt(() => host.changeEnergy(-Number(options[energy])));
   if (header) attempt(() => host.reloadHeader(how(header)));

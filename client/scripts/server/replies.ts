@@ -31,7 +31,7 @@ export class Replies {
         entry.keep(description.cacheValidityInMs ?? defaultCacheValidityInMs, {
           isForOthers: isReusable(description) && !arrived.reply.error,
         });
-        this.#dropOutdated(request, doesNotReload);
+        this.#dropOutdated(request, { isAccepted: !arrived.reply.error, doesNotReload });
       } else {
         this.cache.invalidate(key);
         if (arrived.error.isOutcomeUnknown) this.doubtAll();
@@ -48,14 +48,18 @@ export class Replies {
     attempt(() => this.#host.reloadOutdated(false));
   }
 
-  #dropOutdated({ description }: ServerRequest, doesNotReload: boolean): void {
+  #dropOutdated(
+    { description }: ServerRequest,
+    { isAccepted, doesNotReload }: { isAccepted: boolean; doesNotReload: boolean },
+  ): void {
     const outdated = outdatedBy(description);
     if (outdated === "everything") this.cache.invalidateAll();
     // A mere question must not make a screen load anew that has asked it.
     else if (!isAction(description)) for (const pointer of outdated) this.cache.forget(pointer);
     else for (const pointer of outdated) this.cache.invalidateRequest(pointer);
-    if (isAction(description) && !doesNotReload)
-      attempt(() => this.#host.reloadOutdated(description.showLoader ?? true));
+    // Whoever is refused stays, and reads why: the busy overlay would cover that.
+    if (isAction(description) && !(isAccepted && doesNotReload))
+      attempt(() => this.#host.reloadOutdated(isAccepted && description.showLoader !== false));
   }
 }
 

@@ -3,15 +3,12 @@ import { businessTabs } from "../templates/business/business-tabs";
 import { ListView } from "./base/list-view";
 import { PagedList } from "./base/paged-list";
 import type { EventMap, Tap } from "./base/taps";
-import { cardOf, renewCard } from "./business/single-card";
 import { gateTo } from "./components/gate";
 
 /** The companies that the player owns. */
 export default class BusinessView extends ListView {
   override title = "Business";
   override readonly tabs = businessTabs;
-  /** Whoever comes back from a company tells which one to show anew. */
-  override reloadOnScreensBack = false;
   override get events(): EventMap {
     return { "click js-goto-company": this.gotoCompany };
   }
@@ -25,23 +22,8 @@ export default class BusinessView extends ListView {
 
   #level = 0;
 
-  override initialize() {
-    const { signal } = this;
-    this.on("refresh:company", (id) => this.#refresh(id), { signal });
-    this.on("company:created", () => this.list.start(), { signal });
-    super.initialize();
-  }
-
   protected template() {
     return business({ list: this.list, gate: gateTo(this.app, "UserCreateCompany", this.#level) });
-  }
-
-  /** Where the server doesn't tell, what the list shows stays. */
-  async #refresh(companyId: number) {
-    const { reply } = await this.app.server.ask("business.companyShortInfo", { companyId });
-    if (!reply) return;
-    renewCard(this.list, cardOf(reply));
-    this.render();
   }
 
   gotoCompany({ element }: Tap) {

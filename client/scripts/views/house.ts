@@ -25,22 +25,21 @@ export default class HouseView extends QMItemView {
     };
   }
 
-  /** Of a flat that a player sells; every other home has a price of its own. */
-  readonly #flatCurrency = new CurrencySwitch(this, () => "zg");
+  readonly #chosen = new CurrencySwitch(this, () => "zg");
 
   protected template() {
-    return house({ ...this.loaded.info, flatCurrency: this.#flatCurrency.current });
+    return house({ ...this.loaded.info, flatCurrency: this.#flatCurrency });
   }
 
-  protected override onDataLoaded() {
-    this.#flatCurrency.reset();
-    super.onDataLoaded();
+  /** Only a flat that a player sells has a choice; every other home has a price of its own. */
+  get #flatCurrency() {
+    return this.loaded.info.flatExchange ? this.#chosen.current : "zg";
   }
 
   changeCurrency() {
     if (!this.loaded.info.flatExchange)
       return this.showMessage(tr("No zdollars lots in trade center"));
-    this.#flatCurrency.change();
+    this.#chosen.change();
   }
 
   buyHouse({ element }: Tap) {
@@ -49,7 +48,7 @@ export default class HouseView extends QMItemView {
     const offer = homeTypeOffers[homeTypeId]?.UserHomeType;
     if (!offer) return;
     const isFlat = offer.type_name === "flat";
-    const currency = isFlat ? this.#flatCurrency.current : "zg";
+    const currency = isFlat ? this.#flatCurrency : "zg";
     const asked = priceOf(offer, currency === "zd" ? flatExchange : undefined);
     const exchangeId = isFlat ? flatExchange?.id : undefined;
     const question = replace(

@@ -63,6 +63,25 @@ it("takes a refused like back, and keeps a refused comment in its field", async 
   ]);
 });
 
+it("leaves a translated article as it is while others comment on it, until it says something else", async () => {
+  const rewritten = post("Хлеб", { parsed_body: "<p>Ржаной</p>" });
+  const { app } = await startApp({
+    "news.post": [post("Хлеб"), post("Хлеб"), rewritten],
+    "news.post.translate": [{ body: { title: "Bread", body: "<p>Wheat</p>" } }],
+    "news.addComment": [fine],
+  });
+  app.screens.dialog("news/article", { postId: 12 });
+  await everythingOpened();
+  await tap(".js-translate");
+  const titles = texts(".c-article h2");
+  for (const comment of ["Tasty", "Is it?"]) {
+    await type("textarea", comment);
+    await tap(".js-add-comment");
+    titles.push(...texts(".c-article h2"));
+  }
+  expect(titles).toEqual(["Bread", "Bread", "Хлеб"]);
+});
+
 it("opens an article's links outside, and shows as text what is no article", async () => {
   const { app } = await startApp({ "news.post": [post("<b>Bread</b>")] });
   const openOutside = vi.spyOn(app.bridge, "openOutside").mockReturnValue();

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
 import { fine, type Part, refusal, type Script } from "../controllers/test-server";
 import type { ShortInfo } from "../requests/player";
-import { type Backpack, itemInfo } from "../requests/replies/inventory";
+import type { Backpack } from "../requests/replies/inventory";
 import { itemType, storage } from "../requests/replies/items";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
 
@@ -166,36 +166,32 @@ describe("a tap on a thing", () => {
   });
 });
 
-it("shows whole balances, and follows what the player puts on and takes off", async () => {
+it("shows whole balances, and at once what is left in the backpack", async () => {
   const { app } = await openProfile({ things: [{ id: 1 }] });
   expect(texts(".js-currency")).toEqual(["999 999 999 999 999", "12.50"]);
-
-  const ring = { data: itemInfo({ itemInfo: { ItemType: { prestige: "15" } } }) };
-  const prestige = () => texts(".c-facts dd")[1];
-  app.vent.trigger("inventory:item_equipped", ring);
-  expect(prestige()).toBe("25");
-  for (const _ of [1, 2]) app.vent.trigger("inventory:item_unequipped", ring);
-  expect(prestige()).toBe("0");
 
   const left = storage({ itemsArray: [2, 3].map((id) => thing({ id })), inventorySize: 6 });
   app.vent.trigger("inventory:inventory_changed", { data: left });
   expect(texts(".c-title__count")).toEqual(["(2 / 6)"]);
 });
 
-it("follows energy and balances while the player reads on", async () => {
+it("follows energy and balances, and leaves the player's choice alone", async () => {
   const poorer = { user: { User: { ...user, zd_balance: 7 } } };
   const { app, sent } = await openProfile({
     options: attack,
-    script: { "user.info.short": [{ body: { user: { User: user } } }, { body: poorer }] },
+    script: {
+      "user.info.short": [{ body: { user: { User: user } } }, { body: poorer }],
+      "inventory.useEnergyDrink": [fine],
+    },
   });
-  const showLoader = vi.spyOn(app, "showLoader");
   app.userEvents.trigger("energy:updated", 100);
+  shown("[data-value='5']")[0]?.click();
   expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(1);
-  app.userEvents.trigger("energy:updated", undefined);
+  await app.server.ask("inventory.useEnergyDrink", { itemId: 9, itemTypeId: 109, count: 1 });
   await everythingOpened();
   expect(sent.filter((pointer) => pointer === "inventory")).toHaveLength(2);
   expect(texts(".js-currency")).toEqual(["7", "12.50"]);
-  expect(showLoader).not.toHaveBeenCalled();
+  expect(chosen()).toEqual(["5"]);
 });
 
 it("has a blueprint no more once a company has learned from it", async () => {

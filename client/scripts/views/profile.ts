@@ -1,7 +1,7 @@
 import { nothing } from "lit-html";
 import { itemTypeComparatorFactory } from "../formats/item-order";
 import type { ShortInfo } from "../requests/player";
-import type { Backpack, ItemInfo } from "../requests/replies/inventory";
+import type { Backpack } from "../requests/replies/inventory";
 import type { Storage } from "../requests/replies/items";
 import type { Content } from "../templates/parts/content";
 import { profile, profileBones } from "../templates/profile";
@@ -82,14 +82,7 @@ export default class ProfileView extends QMItemView<Options> {
     super.initialize();
     const { signal } = this;
     const { shortInfo, userEvents, vent } = this.app;
-    const prestigeOf = ({ itemInfo }: ItemInfo) => Number(itemInfo.ItemType.prestige) || 0;
     vent.on("inventory:inventory_changed", ({ data }) => this.updateInventory(data), { signal });
-    vent.on("inventory:item_equipped", ({ data }) => this.updatePrestige(prestigeOf(data)), {
-      signal,
-    });
-    vent.on("inventory:item_unequipped", ({ data }) => this.updatePrestige(-prestigeOf(data)), {
-      signal,
-    });
     userEvents.on("energy:updated", (energy) => this.updateEnergy(energy), { signal });
     // The balances are those of the header above, which learns of every change.
     shortInfo.view?.on("data:loaded", () => this.#change({ info: shortInfo.view?.info }), {
@@ -99,7 +92,6 @@ export default class ProfileView extends QMItemView<Options> {
 
   protected override onDataLoaded() {
     this.#changes = {};
-    this.clonesCount = 1;
     super.onDataLoaded();
   }
 
@@ -107,17 +99,9 @@ export default class ProfileView extends QMItemView<Options> {
     this.#change({ inventory: { storage } });
   }
 
-  updatePrestige(difference: number) {
-    if (!this.isLoaded) return;
-    const { user } = this.info;
-    const prestige = Math.max(0, user.User.prestige + difference);
-    this.#change({ info: { ...this.info, user: { ...user, User: { ...user.User, prestige } } } });
-  }
-
   /** Without a value there is only more energy than before. */
   updateEnergy(energy: number | undefined) {
-    if (energy === undefined) this.invalidateCacheAndReload(false);
-    else this.#change({ inventory: { energy } });
+    if (energy !== undefined) this.#change({ inventory: { energy } });
   }
 
   #change({ info = this.#changes.info, inventory }: Changes) {

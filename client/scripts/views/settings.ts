@@ -42,7 +42,6 @@ export default class SettingsView extends LinkingView {
 
   protected onLinked() {
     this.app.attribution.milestone("social_account");
-    this.reload(false);
   }
 
   /** The header may lag behind a choice, and must not take it back. */
@@ -67,7 +66,7 @@ export default class SettingsView extends LinkingView {
         const dialog = this.app.screens.current;
         const [localization] = languages[id - 1] ?? [];
         const shownBy = { loadEnds: () => this.app.translations.arrival };
-        const how = { doesNotReload: true, shownBy };
+        const how = { shownBy };
         const { error } = await this.outcomeOf("user.setLanguage", { localization }, how);
         SettingsView.#isLanguageUnsure = error?.isOutcomeUnknown === true;
         if (error) this.showFailure(error);

@@ -29,10 +29,7 @@ export default class StadiumView extends QMItemView<Options> {
     };
   }
 
-  readonly #energy = new EnergyToSpend(this, {
-    activeEnergy: this.options.activeEnergy,
-    reloadsQuietly: true,
-  });
+  readonly #energy = new EnergyToSpend(this, { activeEnergy: this.options.activeEnergy });
   #skillId = this.options.selectedSkillId;
   #trainer: TrainerProgram | undefined;
 

@@ -23,13 +23,12 @@ import { paymentRow } from "./payment-row";
 interface Shown {
   readonly corporationInfo: CorporationOffice;
   readonly corporationDividends: Dividends;
-  readonly balance: { readonly zd: number; readonly zg: number };
   readonly showsDividends: boolean;
   readonly list: Pages<CompanySummary>;
 }
 
-const moneyCard = ({ balance: { zd, zg }, corporationInfo }: Shown) => {
-  const { id: corporationId } = corporationInfo.currentCorporation;
+const moneyCard = ({ corporationInfo }: Shown) => {
+  const { id: corporationId, zd_balance: zd, zg_balance: zg } = corporationInfo.currentCorporation;
   return section(
     tr("Balance"),
     card(

@@ -7,11 +7,6 @@ import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
 
-interface Shown extends PartyMembers {
-  /** Those who have just had to go, by their memberships. */
-  readonly excluded: ReadonlySet<number>;
-}
-
 export function roleIn({ isLeader, isDeputy }: { isLeader: boolean; isDeputy: boolean }): string {
   if (isLeader) return tr("Party leader");
   return tr(isDeputy ? "Deputy" : "Participant");
@@ -41,17 +36,15 @@ const member = (
   </div>
 `;
 
-export function partyMembers(shown: Shown) {
-  const { party_name: name, members, userId, rights, excluded } = shown;
+export function partyMembers({ party_name: name, members, userId, rights }: PartyMembers) {
   const mayChange =
     name.Party.master_id === userId ||
     rights.remove_member ||
     rights.party_chief ||
     rights.parliamentaries_list;
   const group = (title: string, people: readonly PartyMember[], isOnline: boolean) => {
-    const staying = people.filter(({ PartyMember: { id } }) => !excluded.has(id));
-    const rows = staying.map((one) => member(one, { isOnline, mayChange }));
-    return staying.length > 0 ? section(tr(title), card(rows), staying.length) : nothing;
+    const rows = people.map((one) => member(one, { isOnline, mayChange }));
+    return people.length > 0 ? section(tr(title), card(rows), people.length) : nothing;
   };
   const isEmpty = members.online.length + members.offline.length === 0;
   return html`

@@ -5,10 +5,7 @@ import type { QMItemView } from "./item-view";
 import type { Tap } from "./taps";
 
 /** What the choice needs of its screen. */
-type Host = Pick<
-  QMItemView,
-  "app" | "signal" | "isLoaded" | "render" | "invalidateCacheAndReload"
-> & {
+type Host = Pick<QMItemView, "app" | "signal" | "isLoaded" | "render"> & {
   readonly loaded: {
     readonly info: { readonly user: { readonly User: { readonly energy: number } } };
   };
@@ -19,8 +16,6 @@ interface Habits {
   readonly activeEnergy?: number | undefined;
   /** True: the player may try more than they have, and the game server has the word. */
   readonly isUnlimited?: boolean;
-  /** True: when the player gets energy, nobody has to wait for what else the screen loads. */
-  readonly reloadsQuietly?: boolean;
 }
 
 /**
@@ -35,23 +30,16 @@ export class EnergyToSpend {
   /** Stands in place of the player's energy. */
   #maxEnergyLimit: number | undefined;
 
-  constructor(
-    screen: Host,
-    { activeEnergy = 50, isUnlimited = false, reloadsQuietly = false }: Habits = {},
-  ) {
+  constructor(screen: Host, { activeEnergy = 50, isUnlimited = false }: Habits = {}) {
     this.#screen = screen;
     this.activeEnergy = activeEnergy;
     if (isUnlimited) this.#maxEnergyLimit = Number.POSITIVE_INFINITY;
-    else this.#followPlayer(reloadsQuietly);
+    else this.#followPlayer();
   }
 
-  #followPlayer(reloadsQuietly: boolean): void {
+  #followPlayer(): void {
     const screen = this.#screen;
     const { app, signal } = screen;
-    const reload = (energy?: number) => {
-      if (energy === undefined) screen.invalidateCacheAndReload(!reloadsQuietly);
-    };
-    app.userEvents.on("energy:updated", reload, { signal });
     app.userEvents.on("popup:closed", () => this.setMaxButton(), { signal });
     app.shortInfo.view?.on("render", () => screen.render(), { signal });
   }

@@ -1,4 +1,3 @@
-import type { BackOptions } from "../../controllers/screens";
 import { log } from "../../platform/log";
 import { descriptions, type OptionsOf, type Pointer, type ReplyOf } from "../../requests";
 import { isAction } from "../../requests/contract";
@@ -28,7 +27,7 @@ export interface CommonOptions {
 interface Sending {
   /** What the action ends with: the button shows its work until this view, which the request loads anew, is in. */
   readonly shownBy?: Pick<LoadedView<object>, "loadEnds"> | undefined;
-  /** The screen does not load anew: the player leaves it next. */
+  /** The screen does not load anew: the player leaves it next, unless the server says no. */
   readonly doesNotReload?: boolean;
   /** The frame does not load anew: what is sent next does that. */
   readonly skipAfter?: boolean;
@@ -55,7 +54,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   readonly isNews: boolean = false;
   /** True: the player may write the next words while the last ones are on their way. */
   readonly writesOn: boolean = false;
-  /** False: going back to the screen rechecks its data only when the one above asks for it. */
+  /** False: whoever comes back finds the screen as it was, however old, unless something has changed. */
   readonly reloadOnScreensBack: boolean = true;
 
   /** The element whose tap is being answered. */
@@ -313,8 +312,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** Leaves the screen; the one below shows again and rechecks its data. */
-  back(how?: BackOptions): void {
-    this.app.screens.back(this, how);
+  back(): void {
+    this.app.screens.back(this);
   }
 
   /** Leaves the screen quietly, as popups do: nothing reloads. */

@@ -27,13 +27,6 @@ interface ViewEvents {
   /** With or without the data. */
   "load:ended": undefined;
   "screens:back": undefined;
-  // Results that a screen hands to the one below when it goes back; see `BackOptions`.
-  "refresh:company": number;
-  "refresh:balance": { readonly zd: number; readonly zg: number };
-  "company:created": undefined;
-  "corporation:created": undefined;
-  /** By the id of the membership. */
-  "party:member_excluded": number;
   /** So many fight points can still be put into skills. */
   "points:left": number;
 }

@@ -4,7 +4,7 @@ import { typedName } from "../base/forms";
 import { ListView } from "../base/list-view";
 import { PagedList } from "../base/paged-list";
 import type { EventMap, Tap } from "../base/taps";
-import { type CompanyOptions, renews } from "./company-frame";
+import type { CompanyOptions } from "./company-frame";
 
 interface Options extends CompanyOptions {
   /** The user id of who runs the company now. */
@@ -49,11 +49,6 @@ export default class ChangeManagerView extends ListView<Options> {
   /** Asks for one page of those who may run the company. */
   protected search(name: string, page: number): Search {
     return { pointer: "business.searchManager", page, name };
-  }
-
-  /** It may stand in the place of the company's own screen. */
-  override back() {
-    super.back({ tell: renews(this.options) });
   }
 
   onNameChange(tap: Tap) {

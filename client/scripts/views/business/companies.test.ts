@@ -103,25 +103,31 @@ describe("a company", () => {
     expect(open()).toEqual(["lab"]);
   });
 
-  it("is shown anew in the list that it was opened from, alone", async () => {
-    const renamed = { company: { ...card(7, "New Mill"), employees_possible: 9 } };
-    const { app, sent } = await openCompany({ "business.companyShortInfo": [{ body: renamed }] });
-    sent.length = 0;
-    app.screens.current?.jsBack();
-    await everythingOpened();
-    expect(sent).toEqual(["business.companyShortInfo"]);
-    expect(texts(".js-goto-company .c-row__title")).toEqual(["New Mill", "Yard"]);
-    expect(texts(".js-company-7")[0]).toContain("0 / 9");
+  it("is shown anew in the list that it was opened from once it has changed, and only then", async () => {
+    const { sent } = await openCompany({
+      "business.companyList": [listOf(card(7, "Mill")), listOf(card(7, "New Mill"))],
+      "business.editCompanyName": [fine],
+    });
+    const { length } = sent;
+    await tap(".js-back");
+    expect(sent).toHaveLength(length);
+    await tap(".js-goto-company");
+    await tap(".js-settings");
+    await tap(".js-select");
+    await type(".name", "New Mill");
+    await tap(".js-apply");
+    await tap(".js-ok");
+    await tap(".js-back");
+    expect(texts(".js-goto-company .c-row__title")).toEqual(["New Mill"]);
   });
 
-  it("is shown anew in the list once another manager runs it", async () => {
+  it("is left for the list once another manager runs it", async () => {
     const { open } = await openCompany({
       "business.сompanyWorkersInfo": [{ body: { manager: { user_id: 2, username: "Ida" } } }],
       "business.searchManager": [
         { body: { users: [{ User: { id: 9, username: "Salma", createCompanyAccess: true } }] } },
       ],
       "business.setManager": [fine],
-      "business.companyShortInfo": [{ body: { company: card(7, "Salma's Mill") } }],
     });
     await tap(".js-goto-employees");
     await tap(".js-goto-change-manager");
@@ -129,8 +135,6 @@ describe("a company", () => {
     await tap(".js-set-manager");
     await tap(".js-confirm");
     expect(open()).toEqual(["business", "common/success-popup"]);
-    await tap(".js-ok");
-    expect(texts(".js-goto-company .c-row__title")).toEqual(["Salma's Mill", "Yard"]);
   });
 
   it("takes the owner's work for as much energy as there is, and tells why it doesn't", async () => {

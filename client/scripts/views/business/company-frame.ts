@@ -23,18 +23,6 @@ export const companyData = ({ companyId }: CompanyOptions) =>
     effects: dispensable({ pointer: "business.company.effects", companyId }),
   }) as const;
 
-/** Lets the screen below show this company anew, where it shows it among others. */
-export const renews =
-  ({ companyId }: CompanyOptions) =>
-  (below: QMItemView) =>
-    below.trigger("refresh:company", companyId);
-
-/** The screen below needs nothing but this company anew. */
-export function leaveCompany(screen: Pick<QMItemView<CompanyOptions>, "options" | "back">) {
-  screen.back({ needReload: false, tell: renews(screen.options) });
-  return screen.options.onBack?.();
-}
-
 /** Answers the taps on what all tabs of a company share; the template of the same name shows it. */
 export class CompanyFrame {
   unfolded: Unfolded = { showsEffects: false, showsReports: false };

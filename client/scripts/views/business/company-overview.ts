@@ -2,7 +2,7 @@ import { companyOverview } from "../../templates/business/company-overview";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
-import { type CompanyOptions, leaveCompany } from "./company-frame";
+import type { CompanyOptions } from "./company-frame";
 
 /** Any company, as somebody sees it who doesn't run it. */
 export default class CompanyOverviewView extends QMItemView<CompanyOptions> {
@@ -21,9 +21,5 @@ export default class CompanyOverviewView extends QMItemView<CompanyOptions> {
   corporationInfo({ element }: Tap) {
     const corporationId = Number(element.dataset.corporationId);
     this.app.screens.dialog("business/corporation-overview", { corporationId });
-  }
-
-  override jsBack() {
-    return leaveCompany(this);
   }
 }

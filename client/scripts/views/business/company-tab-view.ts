@@ -2,7 +2,7 @@ import { type Company, companyBones, companyFrame } from "../../templates/busine
 import type { Content } from "../../templates/parts/content";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import { CompanyFrame, type CompanyOptions, leaveCompany } from "./company-frame";
+import { CompanyFrame, type CompanyOptions } from "./company-frame";
 
 /**
  * The base of a company's tabs. One that is derived from it loads `companyData` and what it shows
@@ -28,9 +28,5 @@ export abstract class CompanyTabView<
 
   protected override skeleton() {
     return companyBones(this.id, this.options.companyId);
-  }
-
-  override jsBack() {
-    return leaveCompany(this);
   }
 }

@@ -1,4 +1,3 @@
-import { round } from "../../formats/numbers";
 import { refill } from "../../templates/business/refill";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
@@ -25,8 +24,6 @@ export default class CorpInvestView extends QMItemView<CorporationOptions> {
 
   readonly #amount = new TypedSum(this, { text: "10" });
   readonly #currency = new CurrencySwitch(this);
-  /** Since the screen has opened. */
-  #invested = { zd: 0, zg: 0 };
 
   protected template() {
     return refill({
@@ -42,13 +39,6 @@ export default class CorpInvestView extends QMItemView<CorporationOptions> {
     const { corporationId } = this.options;
     const currency = this.#currency.current;
     const how = { shownBy: this.app.shortInfo.view };
-    if (!(await this.send(requests[currency], { corporationId, amount }, how))) return;
-    const total = round(this.#invested[currency] + Number(amount));
-    this.#invested = { ...this.#invested, [currency]: total };
-  }
-
-  override jsBack() {
-    const invested = this.#invested;
-    this.back({ needReload: false, tell: (below) => below.trigger("refresh:balance", invested) });
+    await this.send(requests[currency], { corporationId, amount }, how);
   }
 }

@@ -40,10 +40,13 @@ async function start(script: Script = {}) {
 }
 
 describe("a corporation's office", () => {
-  it("adds what was invested to its balance, without a reload", async () => {
-    const { app, sent } = await start({
+  it("shows what was invested in it", async () => {
+    const { body } = officeOf();
+    const { currentCorporation: acme } = body;
+    const richer = { ...body, currentCorporation: { ...acme, zd_balance: 0.3 } };
+    const { app } = await start({
+      "business.corporationInfo": [{ body }, { body: richer }],
       "business.corporationInvestZd": [fine],
-      "business.corporationInvestZg": [fine],
     });
     app.screens.dialog("business/capital", { corporationId });
     await everythingOpened();
@@ -51,13 +54,8 @@ describe("a corporation's office", () => {
     await everythingOpened();
     await type(".js-amount", "0.2");
     await tap(".js-apply");
-    await tap(".o-switcher");
-    await type(".js-amount", "5");
-    await tap(".js-apply");
-    sent.length = 0;
     await tap(".js-back");
-    expect(texts(".c-balance .c-money")).toEqual(["0.30", "7"]);
-    expect(sent).toEqual([]);
+    expect(texts(".c-balance .c-money")).toEqual(["0.30", "2"]);
   });
 
   it("tells the list below of a new company", async () => {

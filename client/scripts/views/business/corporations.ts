@@ -9,7 +9,6 @@ import { gateTo } from "../components/gate";
 export default class CorporationsView extends ListView {
   override title = "Business";
   override readonly tabs = businessTabs;
-  override reloadOnScreensBack = false;
   override get events(): EventMap {
     return { "click js-goto-corporation": this.gotoCorporation };
   }
@@ -22,11 +21,6 @@ export default class CorporationsView extends ListView {
   });
 
   #level = 0;
-
-  override initialize() {
-    this.on("corporation:created", () => this.list.start(), { signal: this.signal });
-    super.initialize();
-  }
 
   protected template() {
     const gate = gateTo(this.app, "UserCreateCorporation", this.#level);

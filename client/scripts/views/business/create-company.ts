@@ -107,7 +107,7 @@ export default class CreateCompanyView extends QMItemView<Options> {
         ? await this.#foundOwn(plan)
         : await this.send("business.createCorporationCompany", { corporationId, ...plan });
     if (!reply) return;
-    this.back({ needReload: false, tell: (below) => below.trigger("company:created") });
+    this.back();
     this.showMessage(wordsOf(reply, "Company was created"));
   }
 

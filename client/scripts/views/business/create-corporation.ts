@@ -43,8 +43,7 @@ export default class CreateCorporationView extends QMItemView {
     const reply = await this.send("business.createCorporation", names);
     if (!reply) return;
     this.app.ga("send", "event", "corporation", "zgoldbuy", "create_corporation", price);
-    this.app.shortInfo.refresh();
-    this.back({ needReload: false, tell: (below) => below.trigger("corporation:created") });
+    this.back();
     this.showSuccess(reply, "Corporation was created");
   }
 }

@@ -47,8 +47,7 @@ export default class EmployeesListView extends QMItemView<Options> {
 
   async deleteWorker({ element }: Tap) {
     const workerId = Number(element.dataset.workerId);
-    const how = { doesNotReload: true };
-    if (await this.send("business.deleteWorker", { workerId }, how))
+    if (await this.send("business.deleteWorker", { workerId }))
       this.#remove("CompanyWorker", workerId);
   }
 
@@ -59,8 +58,7 @@ export default class EmployeesListView extends QMItemView<Options> {
       workerId: Number(element.dataset.workerId),
       workerTypeId: Number(element.dataset.foreignWorkerTypeId),
     };
-    const how = { doesNotReload: true };
-    if (!(await this.send("business.deleteForeignWorker", { ...worker, quantity: 1 }, how))) return;
+    if (!(await this.send("business.deleteForeignWorker", { ...worker, quantity: 1 }))) return;
     if (build.googleAnalyticsEnabled) void this.#reportSpending(worker);
     this.#remove("UserForeignWorker", worker.workerId);
   }
@@ -73,8 +71,7 @@ export default class EmployeesListView extends QMItemView<Options> {
 
   /** Nobody but the statistics asks for it, so nobody hears of a failure. */
   async #reportSpending(worker: { companyId: number; workerId: number; workerTypeId: number }) {
-    const how = { doesNotReload: true };
-    const { reply } = await this.app.server.ask("business.ForeignWorkerTotalSallary", worker, how);
+    const { reply } = await this.app.server.ask("business.ForeignWorkerTotalSallary", worker);
     if (!reply) return;
     const company = `company ${worker.companyId}`;
     this.app.ga("send", "event", "business", "fire_npc", company, Math.trunc(reply.sum_spent));

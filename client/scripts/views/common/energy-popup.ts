@@ -6,9 +6,4 @@ export default class EnergyRecoveryPopup extends QMItemView<EnergyRecovery> {
   protected template() {
     return energyPopup(this.options);
   }
-
-  override initialize() {
-    super.initialize();
-    this.app.server.invalidateCache("user.info.short");
-  }
 }

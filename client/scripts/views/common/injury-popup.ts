@@ -6,9 +6,4 @@ export default class InjuryPopupView extends QMItemView<Weakness> {
   protected template() {
     return injuryPopup(this.options);
   }
-
-  override initialize() {
-    super.initialize();
-    this.app.server.invalidateCache("user.info.short");
-  }
 }

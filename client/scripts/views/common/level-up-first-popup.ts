@@ -44,7 +44,7 @@ export default class LevelUpFirstPopup extends QMItemView {
     if (milestone) attribution.milestone(`level_${milestone}`);
     if (level >= grownUp && store.get("tutorial_skipped")) {
       store.remove("tutorial_skipped");
-      menu.view?.reload();
+      menu.view?.render();
     }
   }
 

@@ -7,8 +7,6 @@ interface Options {
   readonly gain?: Gain;
   /** Runs once the popup has gone. */
   readonly callback?: () => unknown;
-  /** Whether the screen below rechecks its data; when absent that screen decides. */
-  readonly needReload?: boolean;
   /** True: see the field of the same name. */
   readonly isNews?: boolean;
 }
@@ -29,8 +27,8 @@ export abstract class MessagePopupView<Message extends object> extends QMItemVie
 
   /** The phone's back key says as much as the button. */
   override async jsBack() {
-    const { callback, needReload, onBack } = this.options;
-    this.back({ needReload });
+    const { callback, onBack } = this.options;
+    this.back();
     await callback?.();
     await onBack?.();
   }

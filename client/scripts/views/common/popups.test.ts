@@ -121,19 +121,6 @@ it("leaves the screen below as locked as the answer has made it", async () => {
   expect(app.screens.current?.lockedUI).toBe(true);
 });
 
-it.each([
-  [undefined, 1],
-  [true, 1],
-  [false, 0],
-])("lets the screen below recheck its data unless told %s", async (needReload, rechecks) => {
-  const [below] = app.screens.stack;
-  const recheck = below && vi.spyOn(below.view, "reloadOutdated");
-  app.screens.modal("common/success-popup", { msg: "Hired", needReload });
-  await everythingOpened();
-  await tap(".js-ok");
-  expect(recheck).toHaveBeenCalledTimes(rechecks);
-});
-
 it("leaves with the message the three screens that led to it", async () => {
   for (const id of ["login/policy", "login/rules", "login/password-recovery"] as const)
     app.screens.dialog(id);

@@ -52,12 +52,12 @@ export default class SelectDialogView extends QMItemView<Options> {
 
   onElementClick({ element, event }: Tap) {
     event.stopPropagation();
-    this.back({ needReload: false });
+    this.back();
     return this.options.callback(element.dataset.id ?? "");
   }
 
   onOuterAreaClick() {
-    this.back({ needReload: false });
+    this.back();
   }
 
   onKey({ element, event }: Tap) {

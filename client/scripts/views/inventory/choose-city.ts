@@ -19,7 +19,7 @@ export default class ChooseCityView extends QMItemView<Options> {
 
   select({ element }: Tap) {
     const cityId = Number(element.dataset.id);
-    this.back({ needReload: false });
+    this.back();
     return this.options.callback({ cityId, cityName: this.loaded.all.cities[cityId] ?? "" });
   }
 }

@@ -28,7 +28,7 @@ export default class ChooseTypeView extends QMItemView<Options> {
 
   select({ element }: Tap) {
     const typeId = Number(element.dataset.id);
-    this.back({ needReload: false });
+    this.back();
     return this.options.callback({ typeId, typeName: this.loaded.form.options[typeId] ?? "" });
   }
 }

@@ -1,6 +1,5 @@
-import type { Reply } from "../../requests/contract";
+import type { OptionsOf, Pointer } from "../../requests";
 import type { Licence } from "../../requests/work";
-import type { CallOutcome } from "../../server/call";
 import { jobTabs } from "../../templates/job/job-tabs";
 import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
@@ -23,44 +22,37 @@ export default class OfficeView extends QMItemView {
     };
   }
 
-  /** Whether others may come, as the server has told or the player has switched since. */
-  #accepts = { patients: false, trainees: false };
+  /** Whose switch has turned, until the game server has said what holds. */
+  #turned: "patients" | "trainees" | undefined;
 
   protected template() {
     return office({ ...this.loaded.licensesInfo, accepts: this.#accepts });
   }
 
-  protected override onDataLoaded() {
+  /** Whether others may come. */
+  get #accepts() {
     const { doctor, coach } = this.loaded.licensesInfo;
-    this.#accepts = { patients: doctor.is_active, trainees: coach.active };
-    super.onDataLoaded();
+    return {
+      patients: doctor.is_active !== (this.#turned === "patients"),
+      trainees: coach.active !== (this.#turned === "trainees"),
+    };
   }
 
   toggleAcceptPatients() {
-    return this.#toggle("patients", (accepts) => {
-      const request = accepts ? "work.doctorLicense.start" : "work.doctorLicense.stop";
-      return this.outcomeOf(request, {}, { doesNotReload: true });
-    });
+    const way = this.#accepts.patients ? "stop" : "start";
+    return this.#turn("patients", `work.doctorLicense.${way}`, {});
   }
 
   toggleAcceptTrainees({ element }: Tap) {
     const licenseId = Number(element.dataset.licenseId);
-    return this.#toggle("trainees", (accepts) => {
-      const request = accepts ? "work.trainerLicense.start" : "work.trainerLicense.stop";
-      return this.outcomeOf(request, { licenseId }, { doesNotReload: true });
-    });
+    const way = this.#accepts.trainees ? "stop" : "start";
+    return this.#turn("trainees", `work.trainerLicense.${way}`, { licenseId });
   }
 
-  /** The switch turns at once, and back when the server says no. */
-  async #toggle(
-    who: "patients" | "trainees",
-    tell: (accepts: boolean) => Promise<CallOutcome<Reply>>,
-  ) {
-    const accepts = !this.#accepts[who];
-    this.#accepts[who] = accepts;
-    const { error } = await tell(accepts);
-    if (!error) return;
-    this.#accepts[who] = !accepts;
+  async #turn<P extends Pointer>(who: "patients" | "trainees", pointer: P, options: OptionsOf<P>) {
+    this.#turned = who;
+    await this.outcomeOf(pointer, options, { shownBy: this });
+    this.#turned = undefined;
     this.render();
   }
 

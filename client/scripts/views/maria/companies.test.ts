@@ -57,20 +57,17 @@ describe("the city's companies", () => {
     expect(texts(`.js-company-${companyId}`)[0]).toMatch(/700 \/ 500.*4 \/ 10$/);
   });
 
-  it("load anew after the mayor has been somewhere from one of them, and only then", async () => {
-    const { app, sent } = await openList();
-    const leave = async () => {
-      app.screens.current?.jsBack();
-      await everythingOpened();
-    };
+  it("load anew after the mayor has changed one of them, and only then", async () => {
+    const { sent } = await openList({ "cityHall.addFunds": [fine] });
     await tap(".js-goto-company");
     sent.length = 0;
-    await leave();
+    await tap(".js-back");
     expect(sent).toEqual([]);
     await tap(".js-goto-company");
     await tap(".js-add-funds");
-    await leave();
-    await leave();
+    await tap(".js-apply");
+    await tap(".js-ok");
+    await tap(".js-back");
     expect(sent).toContain("cityHall.companies");
   });
 });

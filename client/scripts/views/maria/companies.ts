@@ -10,12 +10,6 @@ export default class PublicCompaniesView extends CityHallTab {
     return { "click js-goto-company": this.gotoCompany };
   }
 
-  override initialize() {
-    const { signal } = this;
-    this.on("refresh:company", () => this.invalidateCacheAndReload(false), { signal });
-    super.initialize();
-  }
-
   protected template() {
     return publicCompanies(this.loaded.companies.companies);
   }

@@ -12,22 +12,7 @@ export default class Company extends CompanyTabView {
     return waysFrom(this, { add: "maria/add-funds", take: "maria/withdraw" });
   }
 
-  /** Whoever has come back here may have changed what the list below shows. */
-  #needsReload = false;
-
-  override initialize() {
-    const { signal } = this;
-    this.on("screens:back", () => (this.#needsReload = true), { signal });
-    super.initialize();
-  }
-
   protected content() {
     return publicCompany(this.loaded.companyInfo);
-  }
-
-  override jsBack() {
-    if (this.#needsReload) return super.jsBack();
-    this.back({ needReload: false });
-    return this.options.onBack?.();
   }
 }

@@ -171,15 +171,21 @@ describe("a rebel war", () => {
   });
 
   it("shows what a gift has brought, and keeps the training that it was for", async () => {
-    const balance = { zdBalance: 1800, zgBalance: 0 };
-    await openWar({ "military.rebelWar.donate": [{ body: balance }] });
+    const { body } = war(2);
+    await openWar({
+      "military.rebelWar.getInfo": [
+        { body },
+        { body: { ...body, info: { ...body.info, zd_balance: 1800 } } },
+      ],
+      "military.rebelWar.donate": [{ body: { zdBalance: 1800, zgBalance: 0 } }],
+    });
     await tapOnce(".js-training-switch");
     await tap(".js-skill-up[data-name=rush]");
     await type("[data-currency=zd]", "300");
     await tap(".js-donate");
     expect(texts("[id='maria/rebel_wars/donate-popup'] b")).toEqual(["300", "0", "1800 / 0"]);
     await tap(".js-close");
-    expect(texts(".c-fold .c-sum b")).toEqual(["1K 800", "0", "150.00"]);
+    expect(texts(".c-fold .c-sum b")).toEqual(["1K 800", "2", "150.00"]);
   });
 
   it("takes money for arms on every screen once the partisans are arming", async () => {

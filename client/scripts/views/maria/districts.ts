@@ -68,8 +68,6 @@ export default class DistrictsView extends CityHallTab {
     const { currency, strength: financialStrength } = payment;
     const call = { areaId, financialStrength, currency };
     const reply = await this.send("military.rebelWars.raise_uprising", call);
-    // Also an uprising that nobody joins has cost something.
-    this.app.shortInfo.refresh();
     if (!reply) return;
     this.#payments.delete(areaId);
     const { rebelWarId } = reply;

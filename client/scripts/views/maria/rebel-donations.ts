@@ -1,6 +1,5 @@
 import { isNoSum, sumIn } from "../../models/amount";
 import { rebelStatus } from "../../models/rebel-status";
-import type { Balances } from "../../requests/replies/rebel-war";
 import type { TypedSums } from "../../templates/maria/rebel-donation";
 import { tr } from "../../texts";
 import { fieldValue } from "../base/forms";
@@ -42,23 +41,16 @@ export class RebelDonations {
     this.#screen.render();
   }
 
-  /** Gives what the war chest holds now, unless nothing came of it. */
-  async give({ element }: Tap): Promise<Balances | undefined> {
+  async give({ element }: Tap): Promise<void> {
     const screen = this.#screen;
     const rebelWarId = Number(element.dataset.rebelWarId);
     const typed = this.typed(rebelWarId);
     const problem = problemWith(typed);
-    if (problem) screen.showMessage(tr(problem));
+    if (problem) return screen.showMessage(tr(problem));
     const isAgitating = Number(element.dataset.status) === rebelStatus.AGITATION;
-    const reply = problem ? undefined : await this.#send(rebelWarId, typed, isAgitating);
-    if (!reply) return undefined;
+    if (!(await this.#send(rebelWarId, typed, isAgitating))) return;
     this.#typed.delete(rebelWarId);
     screen.render();
-    const { server, shortInfo } = screen.app;
-    shortInfo.refresh();
-    // A mayor gives the city's money.
-    server.invalidateCache("cityHall");
-    return reply;
   }
 
   /** A popup tells what has come of it. */

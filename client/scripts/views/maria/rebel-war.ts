@@ -1,5 +1,4 @@
 import { trainingCost } from "../../models/rebel-training";
-import type { Balances } from "../../requests/replies/rebel-war";
 import { rebelWar } from "../../templates/maria/rebel-war";
 import { tr } from "../../texts";
 import { CurrencySwitch } from "../base/currency-switch";
@@ -27,7 +26,7 @@ export default class RebelWar extends QMItemView<Options> {
       "click js-agitation-switch": this.agitationSwitch,
       "click js-training-switch": this.trainingSwitch,
       "input js-rebel-amount": (tap) => this.#donations.type(tap),
-      "click js-donate": this.donate,
+      "click js-donate": (tap) => this.#donations.give(tap),
       "click js-add-item": this.addItem,
       "click js-start-arming": this.startArming,
       "click js-start-combat": this.startCombat,
@@ -43,17 +42,12 @@ export default class RebelWar extends QMItemView<Options> {
   /** By how many levels the skills shall rise. */
   #raises: Counts = {};
   readonly #currency = new CurrencySwitch(this);
-  /** What the war chest holds since the latest gift: to load that would cost the player the chosen raises. */
-  #chest: Balances | undefined;
 
   protected template() {
-    const { info: loaded, ...war } = this.loaded.rebelWar;
-    const { zdBalance = loaded.zd_balance, zgBalance = loaded.zg_balance } = this.#chest ?? {};
     const { rebelWarId: warId } = this.options;
     const user = this.app.shortInfo.view?.info?.user.User;
     return rebelWar({
-      ...war,
-      info: { ...loaded, zd_balance: zdBalance, zg_balance: zgBalance },
+      ...this.loaded.rebelWar,
       warId,
       isMayor: user?.social_status === "MAYOR",
       isAgitationOpen: this.#isAgitationOpen,
@@ -69,12 +63,6 @@ export default class RebelWar extends QMItemView<Options> {
   override initialize() {
     super.initialize();
     this.app.shortInfo.view?.on("render", () => this.render(), { signal: this.signal });
-  }
-
-  protected override onDataLoaded() {
-    this.#forgetTraining();
-    this.#chest = undefined;
-    super.onDataLoaded();
   }
 
   get #levels(): Counts {
@@ -94,11 +82,6 @@ export default class RebelWar extends QMItemView<Options> {
     return trainingCost(level, raises, this.loaded.rebelWar.updateStatsCost[name] ?? 0);
   }
 
-  #forgetTraining() {
-    this.#raises = {};
-    this.#currency.reset();
-  }
-
   agitationSwitch() {
     this.#isAgitationOpen = !this.#isAgitationOpen;
     this.render();
@@ -106,13 +89,6 @@ export default class RebelWar extends QMItemView<Options> {
 
   trainingSwitch() {
     this.#isTrainingOpen = !this.#isTrainingOpen;
-    this.render();
-  }
-
-  async donate(tap: Tap) {
-    const chest = await this.#donations.give(tap);
-    if (!chest) return;
-    this.#chest = chest;
     this.render();
   }
 
@@ -132,7 +108,7 @@ export default class RebelWar extends QMItemView<Options> {
 
   async #beginCombat() {
     const { rebelWarId } = this.options;
-    if (await this.send("military.rebelWar.beginCombat", { rebelWarId }))
+    if (await this.send("military.rebelWar.beginCombat", { rebelWarId }, { doesNotReload: true }))
       this.leadOn(() => this.app.screens.main("military-base/areas-takeover"));
   }
 
@@ -154,9 +130,9 @@ export default class RebelWar extends QMItemView<Options> {
     );
     const { rebelWarId } = this.options;
     const training = { rebelWarId, stats, currency: this.#currency.current };
-    const reply = await this.send("military.rebelWar.trainRebels", training, { shownBy: this });
-    this.#forgetTraining();
+    await this.send("military.rebelWar.trainRebels", training, { shownBy: this });
+    this.#raises = {};
+    this.#currency.reset();
     this.render();
-    if (!reply) this.reload(false);
   }
 }

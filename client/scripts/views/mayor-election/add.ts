@@ -19,8 +19,6 @@ export default class AddCandidateView extends QMItemView {
   }
 
   async addCandidate() {
-    if (!(await this.send("cityHall.mayorElectionAddCandidate", {}))) return;
-    this.app.shortInfo.refresh();
-    this.back();
+    if (await this.send("cityHall.mayorElectionAddCandidate", {})) this.back();
   }
 }

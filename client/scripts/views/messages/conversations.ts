@@ -47,6 +47,8 @@ export default class ConversationMessageView extends QMItemView<Options> {
   /** The latest messages are on the first page. */
   #page = 1;
   #asked = 1;
+  /** When the messages were written that show. */
+  #times = "";
 
   protected template() {
     const { messages, info } = this.loaded;
@@ -74,10 +76,18 @@ export default class ConversationMessageView extends QMItemView<Options> {
   protected override onDataLoaded() {
     this.#page = this.#asked;
     super.onDataLoaded();
-    const content = this.element.querySelector(".c-content-wrapper");
-    content?.scrollTo({ top: content.scrollHeight });
+    this.#showLatest();
     // Nothing else tells the menu that these have been read.
     this.app.menu.view?.checkDataCacheAndReload(false);
+  }
+
+  /** Where nothing new has come, the player reads on in the same place. */
+  #showLatest() {
+    const times = this.loaded.messages.messages.map(({ Body }) => Body.created).join();
+    if (times === this.#times) return;
+    this.#times = times;
+    const content = this.element.querySelector(".c-content-wrapper");
+    content?.scrollTo({ top: content.scrollHeight });
   }
 
   protected override onDataLoadError(error: CallError) {

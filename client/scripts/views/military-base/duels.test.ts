@@ -110,14 +110,13 @@ it("sells for tokens, and then counts anew how many are left", async () => {
   const { app, sent } = await startApp({
     "military.info": [base],
     "shop.militarylist": [{ body: { goods } }],
+    "shop.check_can_buy": [{ body: { status: "success", id: 4, quantity: 1 } }],
+    "shop.buy": [{ body: { status: "success", quantity: 1 } }],
   });
   app.screens.main("military-base/store");
   await everythingOpened();
   await tap(".js-buy");
   expect(shown("[aria-label='PvP badges']").length).toBeGreaterThan(0);
-  await tap(".js-back");
-  app.screens.dialog("guide");
-  await everythingOpened();
-  await tap(".js-back");
+  await tap("[id='shop/purchase-popup'] .js-buy");
   expect(sent.filter((pointer) => pointer === "military.info")).toHaveLength(2);
 });

@@ -25,8 +25,6 @@ export default class MilitaryBaseStoreView extends BaseView {
   onItemBuy({ element }: Tap) {
     const item = this.loaded.shop.goods.find(({ id }) => id === Number(element.dataset.id));
     if (!item) return;
-    // The purchase takes tokens, which the head of the screen counts.
-    this.app.server.invalidateCache("military.info");
     const currency = this.app.shop.CURRENCY_PVP_BADGES_ID;
     this.app.screens.modal("shop/purchase-popup", { item, currency, closeOnBack: true });
   }

@@ -141,7 +141,8 @@ export default class TacticsView extends QMItemView<Options> {
         parameter_value: parameterOf({ tactic, parameter }) ?? "",
       },
     }));
-    return Boolean(await this.send("military.saveCustomTactics", { associationsData }));
+    const how = { doesNotReload: true };
+    return Boolean(await this.send("military.saveCustomTactics", { associationsData }, how));
   }
 
   async #sendClones() {
@@ -161,7 +162,6 @@ export default class TacticsView extends QMItemView<Options> {
 
   /** Whoever has got hurt learns of that next. */
   #tell(reply: Reply, traumas: Traumas = []) {
-    this.app.shortInfo.refresh();
     this.app.ga("send", "event", "district fight", String(this.options.areaId));
     this.back();
     this.app.screens.modal("common/success-popup", {

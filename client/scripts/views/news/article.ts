@@ -31,8 +31,8 @@ export default class ArticleView extends QMItemView<Options> {
 
   /** The player has just liked it. */
   #isLiked = false;
-  /** In the player's language, until the article loads anew. */
-  #translation: Partial<Article["NewspaperPost"]> = {};
+  /** In the player's language, as long as the article says what it said then. */
+  #translation: { readonly of?: string; readonly text?: Partial<Article["NewspaperPost"]> } = {};
   readonly #comment = new Draft(this, { sent: () => this.loaded.post.NewspaperPostComment });
 
   protected template() {
@@ -54,11 +54,12 @@ export default class ArticleView extends QMItemView<Options> {
   get #post(): Article {
     const { post } = this.loaded;
     const { user_likes, NewspaperPost: text } = post;
-    const likes = text.likes + (this.#isLiked ? 1 : 0);
+    const likes = text.likes + (this.#isLiked && !user_likes ? 1 : 0);
+    const translation = this.#translation.of === text.parsed_body && this.#translation.text;
     return {
       ...post,
       user_likes: user_likes || this.#isLiked,
-      NewspaperPost: { ...text, ...this.#translation, likes },
+      NewspaperPost: { ...text, ...translation, likes },
     };
   }
 
@@ -72,12 +73,6 @@ export default class ArticleView extends QMItemView<Options> {
 
   protected override sendGAView() {
     super.sendGAView(`${this.id}/${this.options.postId}`);
-  }
-
-  protected override onDataLoaded() {
-    this.#isLiked = false;
-    this.#translation = {};
-    super.onDataLoaded();
   }
 
   /** It counts at once, and no longer when the server doesn't take it. */
@@ -95,10 +90,11 @@ export default class ArticleView extends QMItemView<Options> {
     const { postId } = this.options;
     const reply = await this.send("news.post.translate", { postId });
     if (!reply) return;
-    this.#translation = {
+    const text = {
       ...(reply.title && { title: reply.title }),
       ...(reply.body && { parsed_body: reply.body }),
     };
+    this.#translation = { of: this.loaded.post.NewspaperPost.parsed_body, text };
     this.render();
   }
 

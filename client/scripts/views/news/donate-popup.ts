@@ -45,7 +45,6 @@ export default class DonatePopup extends QMItemView<Options> {
     const { reply, error } = await this.outcomeOf("news.donate", { user_id, zgold, zdollar });
     this.close();
     if (error) return this.showFailure(error);
-    this.app.shortInfo.refresh();
     this.showSuccess(reply, "Well done");
   }
 }

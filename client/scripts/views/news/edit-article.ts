@@ -21,7 +21,7 @@ export default class EditArticle extends ArticleFormView<Options> {
   protected async sendArticle(texts: ArticleTexts) {
     const { postId } = this.options;
     const article = { ...texts, postId, shortBody: "", mainQuote: "" };
-    const reply = await this.send("news.editArticle", article);
+    const reply = await this.send("news.editArticle", article, { doesNotReload: true });
     if (!reply) return;
     this.back();
     this.showSuccess(reply, "Changes took place");

@@ -36,13 +36,13 @@ export default class ManageNewspaper extends QMItemView {
 
   async save() {
     const name = this.#name ?? this.loaded.newspaper.newspaper?.name ?? "";
-    const reply = await this.send("news.editNewspaper", { name });
+    const reply = await this.send("news.editNewspaper", { name }, { doesNotReload: true });
     if (reply) this.#leave(reply, "Newspaper was changed");
   }
 
   remove() {
     this.askFirst(tr("Do you want to delete the newspaper?"), async () => {
-      const reply = await this.send("news.deleteNewspaper", {});
+      const reply = await this.send("news.deleteNewspaper", {}, { doesNotReload: true });
       if (reply) this.#leave(reply, "Newspaper has been deleted");
     });
   }

@@ -28,7 +28,6 @@ export default class OpenNewspaper extends QMItemView {
     if (!newspaperName) return this.showMessage(tr("Specify the name"));
     const reply = await this.send("news.openNewspaper", { newspaperName });
     if (!reply) return;
-    this.app.shortInfo.refresh();
     this.back();
     this.showSuccess(reply, "Newspaper has been opened");
   }

@@ -71,12 +71,10 @@ export default class MemberSettingsPopup extends PartyView<Options> {
   exclude() {
     this.askFirst(tr("Do you want to exclude this character from the party?"), async () => {
       const { memberId } = this.options;
-      if (!(await this.send("party.member.remove", { memberId }))) return;
+      const how = { shownBy: this.app.screens.fullScreen };
+      if (!(await this.send("party.member.remove", { memberId }, how))) return;
       this.#report("kick");
-      this.back({
-        needReload: false,
-        tell: (tab) => tab.trigger("party:member_excluded", memberId),
-      });
+      this.back();
     });
   }
 

@@ -21,10 +21,9 @@ export default class PartyMembersView extends PartyTab {
   /** Who is looked for; the game server finds names only in a party that is named itself. */
   #name = "";
   #ownParty: number | undefined;
-  #excluded: ReadonlySet<number> = new Set();
 
   protected template() {
-    return partyMembers({ ...this.loaded.members, excluded: this.#excluded });
+    return partyMembers(this.loaded.members);
   }
 
   protected override get isMember() {
@@ -33,19 +32,6 @@ export default class PartyMembersView extends PartyTab {
 
   protected override loadedTitle() {
     return this.loaded.members.party_name.Party.name;
-  }
-
-  protected override onDataLoaded() {
-    this.#excluded = new Set();
-    super.onDataLoaded();
-  }
-
-  override initialize() {
-    super.initialize();
-    this.on("party:member_excluded", (memberId) => {
-      this.#excluded = new Set([...this.#excluded, memberId]);
-      this.render();
-    });
   }
 
   async search(tap: Tap) {

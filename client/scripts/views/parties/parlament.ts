@@ -96,7 +96,6 @@ export default class ParliamentaryListView extends PartyTab {
     this.#order = undefined;
     this.render();
     if (reply) this.showSuccess(reply);
-    else this.reload();
   }
 
   #askToRemove({ dataset }: HTMLElement) {

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { PartyMembers } from "../../requests/replies/parties";
 import { fileService } from "../../services/file";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
@@ -134,7 +134,10 @@ describe("the members", () => {
 
   it("lose one who is excluded", async () => {
     const { app, open } = await start({
-      "party.members": [members({ userId: 101 }), later().said],
+      "party.members": [
+        members({ userId: 101 }),
+        members({ userId: 101, members: { online: [member(1, "master")], offline: [] } }),
+      ],
       "party.member": [{ body: { ...info, userId: 101 } }],
       "party.member.remove": [fine],
     });

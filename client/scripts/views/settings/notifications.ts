@@ -29,7 +29,7 @@ export default class NotificationsView extends QMItemView {
     const { type = "" } = element.dataset;
     const isOn = element.getAttribute("aria-checked") !== "true";
     const settings = { [type]: isOn ? 1 : 0 };
-    const reply = await this.send("user.setNotificationSettings", { settings }, { shownBy: this });
+    const reply = await this.send("user.setNotificationSettings", { settings });
     if (!reply) return;
     this.#switched.set(type, isOn);
     this.render();

@@ -55,7 +55,7 @@ export default class PrifileView extends QMItemView<Options> {
 
   async addFriend({ element }: Tap) {
     const id = Number(element.dataset.id);
-    const reply = await this.send("friends.add_request", { friendId: id }, { shownBy: this });
+    const reply = await this.send("friends.add_request", { friendId: id });
     if (!reply) return;
     this.#hasAsked = true;
     this.render();

@@ -154,10 +154,7 @@ export class CompanyBots {
     const screen = this.#screen;
     const reply = await screen.send(pointer, options, { shownBy: screen });
     if (!reply) return false;
-    screen.app.screens.modal("common/success-popup", {
-      msg: wordsOf(reply, done),
-      needReload: true,
-    });
+    screen.app.screens.modal("common/success-popup", { msg: wordsOf(reply, done) });
     return true;
   }
 }
