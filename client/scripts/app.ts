@@ -30,6 +30,7 @@ import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
+import { selectAmounts } from "./views/components/amounts";
 import { hearGestures } from "./views/components/gestures";
 import { MenuView } from "./views/menu";
 import { ShortInfoView } from "./views/short-info";
@@ -145,6 +146,7 @@ export class App {
       const isOnPopup = this.screens.current?.type === "modal";
       if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
     });
+    selectAmounts();
     // While a number has the focus, the wheel would change it instead of scrolling past it.
     addEventListener("wheel", ({ target }) => {
       if (target instanceof HTMLInputElement && target.type === "number") target.blur();

@@ -38,7 +38,9 @@ it("buys bread, sells it dearer, and tells on another screen that it is sold", a
   await screenshot(page, "lots");
   const { price } = await cheapest(page);
   await tap(page, "Acquire");
-  await page.getByLabel("Number").fill("3");
+  // What is typed takes the place of the amount that stands there.
+  await page.getByLabel("Number").click();
+  await page.keyboard.type("3");
   await screenshot(page, "purchase");
   await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
   await page.getByText("The purchase went well! (3 × Country bread)").waitFor();

@@ -84,9 +84,6 @@ const fillIn = ({ currentTarget }: Event) =>
     input.value = input.max;
   });
 
-/** Whoever taps an amount wants another one: what they type takes its place. */
-const select = ({ currentTarget }: Event) => (currentTarget as HTMLInputElement).select();
-
 /** How much or how many: typed, stepped through, or all there is. */
 export function amountField({
   label,
@@ -141,7 +138,6 @@ export function amountField({
           .value=${live(String(value))}
           ?disabled=${disabled}
           aria-invalid=${texts.error ? "true" : nothing}
-          @focus=${select}
           ${data(values)}
         />
         ${stepper(1, max !== undefined && amount >= max)}
