@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import type { Part } from "../controllers/test-server";
+import { later, type Part } from "../controllers/test-server";
 import type { FeedEvent } from "../requests/replies/feed";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
 
@@ -21,6 +21,26 @@ it("stays where it is when a group can't be had", async () => {
   await tap(".js-feed-tab");
   app.screens.current?.close();
   expect(texts('.c-tabs [aria-current="page"]')).toEqual(["Politics"]);
+});
+
+it("shows that a group is on its way until it is there, whatever else has loaded", async () => {
+  const header = later<"user.info.short">();
+  const group = later<"groupFeed">();
+  const { app } = await startApp({
+    "user.info.short": [{ body: {} }, header.said],
+    groupFeed: [page(), group.said],
+  });
+  app.shortInfo.init();
+  app.screens.main("feed");
+  await everythingOpened();
+  app.shortInfo.view?.invalidateCacheAndReload(false);
+  await tap(".js-feed-tab");
+  header.say({ body: {} });
+  await everythingOpened();
+  expect(app.page.busy.hidden).toBe(false);
+  group.say(page());
+  await everythingOpened();
+  expect(app.page.busy.hidden).toBe(true);
 });
 
 it("names the part that it shows when another can't be had", async () => {

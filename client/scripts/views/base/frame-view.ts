@@ -47,6 +47,5 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
 
   protected override onDataLoadError(_error: CallError): void {
     this.hasFailed = true;
-    this.app.hideLoader();
   }
 }

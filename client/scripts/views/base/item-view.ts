@@ -107,7 +107,6 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   protected onDataLoadError(error: CallError): void {
-    this.app.hideLoader();
     const givesUp = this.type === "modal" && this.problem !== undefined;
     if (givesUp) this.#giveUp();
     else this.render();

@@ -60,6 +60,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
 
   readonly #life = new AbortController();
   #load: DataLoad | undefined;
+  /** True: the busy overlay shows for this view. A load that nobody waits for leaves it to others. */
+  #isAwaited = false;
 
   constructor(app: App, place: { id: string; type: ViewKind }, options: Options) {
     super();
@@ -106,7 +108,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   }
 
   destroy(): void {
-    if (this.#load?.isRunning) this.app.hideLoader();
+    this.#endWait();
     this.#load?.stop();
     this.#life.abort();
     this.element.remove();
@@ -136,19 +138,29 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   loadData(showLoader = true): void {
     if (!this.data || this.isDestroyed) return;
     this.#load ??= new DataLoad(this.app.server);
-    if (showLoader) this.app.showLoader();
+    if (showLoader) {
+      this.#isAwaited = true;
+      this.app.showLoader();
+    }
     this.#load.start(this.data, {
       arrived: (name, reply) => this.onReply(name, reply),
       completed: () => {
+        this.#endWait();
         if (this.problem) this.onDataLoadError(this.problem);
         else this.onDataLoaded();
         this.trigger("load:ended");
       },
       failed: (error) => {
+        this.#endWait();
         this.onDataLoadError(error);
         this.trigger("load:ended");
       },
     });
+  }
+
+  #endWait(): void {
+    if (this.#isAwaited) this.app.hideLoader();
+    this.#isAwaited = false;
   }
 
   /** Resolves once no load is under way any more, however it has ended. */
@@ -164,7 +176,6 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
   protected onReply(_name: string, _reply: unknown): void {}
 
   protected onDataLoaded(): void {
-    this.app.hideLoader();
     this.trigger("data:loaded");
     this.app.vent.trigger(`${this.id}:dataLoaded`);
     this.render();

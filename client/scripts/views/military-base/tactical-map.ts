@@ -84,7 +84,6 @@ export default class TacticalMap extends QMItemView<Options> {
 
   /** The fight is over: the other tab knows how it has ended. */
   protected override onDataLoadError(_error: CallError) {
-    this.app.hideLoader();
     this.app.server.invalidateCache("military.at.areasArchive");
     this.back();
   }
