@@ -21,10 +21,10 @@ const reloads =
   (...outdated: Pointer[]) =>
   (_event: LiveEvent, { menu, screens, server, shortInfo }: App) => {
     for (const pointer of outdated) server.invalidateCache(pointer);
-    menu.view?.reload(false);
+    screens.reloadOutdated(false);
     // An event that ends brings prizes.
     shortInfo.view?.invalidateCacheAndReload(false);
-    screens.reloadOutdated(false);
+    menu.view?.reload(false);
   };
 
 /** What changes with an election: who governs the city, and whether the player does. */
