@@ -21,10 +21,10 @@ const reloads =
   (...outdated: Pointer[]) =>
   (_event: LiveEvent, { menu, screens, server, shortInfo }: App) => {
     for (const pointer of outdated) server.invalidateCache(pointer);
-    menu.view?.reload(false);
+    screens.reloadOutdated(false);
     // An event that ends brings prizes.
     shortInfo.view?.invalidateCacheAndReload(false);
-    screens.reloadOutdated(false);
+    menu.view?.reload(false);
   };
 
 /** What changes with an election: who governs the city, and whether the player does. */
@@ -74,6 +74,15 @@ async function tellStep(step: QuestProgress, app: App, { popup, told: earlier }:
   if (app.userId === userId && !screens.fullScreen?.hidesFrame) popup.show(step);
 }
 
+/** What the player is just doing is told first: later, it would come between the finger and the news of the level. */
+async function tellLevel({ screens, vent }: App) {
+  while (screens.fullScreen?.lockedUI) await pause(200);
+  // A guest at the lock could do nothing about it.
+  if (screens.check("common/level-up-first-popup") || screens.check("quick_reg_lock")) return;
+  vent.trigger("levelup:popup");
+  screens.modal("common/level-up-first-popup");
+}
+
 const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   execute_script: ({ data }, { userId }) =>
     void import("../platform/signed-script").then(
@@ -96,13 +105,10 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
   ),
   areas_notify: reloads("military.at.areas", "military.at.areasArchive"),
 
-  levelup_notify(_event, { screens, server, vent }) {
+  levelup_notify(_event, app) {
     // Replies tell what is still closed to the player.
-    server.invalidateAllCache();
-    // A guest at the lock could do nothing about it.
-    if (screens.check("common/level-up-first-popup") || screens.check("quick_reg_lock")) return;
-    vent.trigger("levelup:popup");
-    screens.modal("common/level-up-first-popup");
+    app.server.invalidateAllCache();
+    void tellLevel(app);
   },
   energy_notify: ({ level }, { userEvents }) => userEvents.trigger("energy:updated", level),
   health_notify({ level }, { screens, server, userEvents }) {

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
+import { reactTo } from "../controllers/live-events";
 import { fine, later, refusal, type Script } from "../controllers/test-server";
 import type { Licences, WorkDone } from "../requests/work";
 import { everythingOpened, shown, startApp, tap, texts } from "../test-app";
@@ -71,6 +72,20 @@ describe("work", () => {
     expect(sent.map(([, options]) => options)).toEqual([{ companyId: 7, energy: 10 }]);
     await tap("[data-reset-energy]");
     expect([chosen(), texts(".js-salary-value")]).toEqual([["10"], ["12"]]);
+  });
+
+  it("tells what it has brought before the new level", async () => {
+    const header = later();
+    const { app, open } = await startAtWork(30, {
+      "user.info.short": [refusal(), header.said],
+      "user.levelUp": [refusal()],
+    });
+    await tap(".js-work");
+    reactTo({ type: "levelup_notify" }, app);
+    expect(open()).toEqual(["job"]);
+    header.say(refusal());
+    await vi.waitFor(() => expect(app.screens.check("common/level-up-first-popup")).toBe(true));
+    expect(open().slice(0, 2)).toEqual(["job", "job/job-done"]);
   });
 
   it("promises and sends nothing without enough energy for the least", async () => {

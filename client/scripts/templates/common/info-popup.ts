@@ -37,6 +37,9 @@ export function infoPopup(
   return popup({
     icon: trouble ? standInPicture(trouble) : image && picture({ src: image, size: 96 }),
     content: [gain && gains([gain]), [msg].flat().map(message)],
-    actions: [button({ hook, text: btnText || tr("Clear"), kind }), lacksEnergy && moreEnergy()],
+    actions: [
+      button({ hook, text: btnText || tr("Clear"), kind }),
+      lacksEnergy ? moreEnergy() : undefined,
+    ],
   });
 }

@@ -1,4 +1,4 @@
-import type { nothing, TemplateResult } from "lit-html";
+import type { TemplateResult } from "lit-html";
 import type { DirectiveResult } from "lit-html/directive.js";
 
 /**
@@ -9,8 +9,10 @@ export type Content =
   | string
   | number
   | TemplateResult
-  | (DirectiveResult & object)
-  | typeof nothing
+  // Lists have types of their own.
+  | (DirectiveResult & { readonly length?: never } & object)
+  // `nothing`, whose own type lists forget.
+  | symbol
   | null
   | undefined
   | readonly Content[];

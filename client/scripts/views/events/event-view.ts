@@ -23,8 +23,6 @@ export abstract class EventView extends QMItemView {
 
   /** In Unix seconds. */
   #loadedAt = 0;
-  /** Each kick tells what the next one costs. */
-  #nextPrice: KickPrice | undefined;
   #lastCurrency: string | undefined;
 
   protected template() {
@@ -54,19 +52,22 @@ export abstract class EventView extends QMItemView {
     return this.#loadedAt + seconds;
   }
 
+  /** A kick ends with what it has cost in the header, and the price of the next one on the screen. */
+  protected readonly settled = {
+    loadEnds: async () => {
+      await Promise.all([this.app.shortInfo.view?.loadEnds(), this.loadEnds()]);
+    },
+  };
+
   /** Kicks, but asks first where that takes another currency than the last time. */
-  protected async pay(kick: () => Promise<{ next_kick_cost?: KickPrice } | undefined>) {
-    const { currency, cost } = this.#nextPrice ?? this.loadedPrice;
+  protected async pay(kick: () => unknown) {
+    const { currency, cost } = this.loadedPrice;
     const isNew = this.#lastCurrency !== undefined && this.#lastCurrency !== currency;
     this.#lastCurrency = currency;
-    const callback = async () => {
-      const kicked = await kick();
-      this.#nextPrice = kicked?.next_kick_cost ?? this.#nextPrice;
-    };
-    if (!isNew) return callback();
+    if (!isNew) return kick();
     const msg = tr("Next kick for :amount: :icon:. Continue?")
       .replaceAll(":icon:", currency)
       .replaceAll(":amount:", String(cost));
-    this.askFirst(msg, callback);
+    this.askFirst(msg, kick);
   }
 }

@@ -44,22 +44,22 @@ const bigFight = ({ level = 9, currency = "zd", phase = {}, ended = false }: Fig
   },
 });
 
-const kicked = (next?: { currency: string; cost: number }) => ({
+const kicked = {
   body: {
-    next_kick_cost: next,
+    next_kick_cost: { currency: "zd", cost: 20 },
     kick_report: {
       kick_damage: 12_400,
       full_damage: 12_400,
       time_to_end: Math.floor(Date.now() / 1000) + 30 * 60 * 60 + 30,
     },
   },
-});
+};
 
 it("tells of a kick once the header has loaded, though that failed, and kicks again", async () => {
   const header = later();
   const { open, actions } = await openEvent("events/bb", {
     "events.bb": [bigFight()],
-    "events.bb.kick": [kicked()],
+    "events.bb.kick": [kicked],
     "user.info.short": [refusal(), header.said],
   });
   await tap(".js-kick");
@@ -73,19 +73,21 @@ it("tells of a kick once the header has loaded, though that failed, and kicks ag
   expect(actions()).toEqual(["events.bb.kick", "events.bb.kick"]);
 });
 
-it("asks once before a kick that takes another currency", async () => {
+it("asks once before a kick that takes another currency, also where the last answer was lost", async () => {
   const { actions, open } = await openEvent("events/bb", {
-    "events.bb": [bigFight()],
-    "events.bb.kick": [kicked({ currency: "zg", cost: 2 })],
+    "events.bb": [bigFight(), bigFight(), bigFight({ currency: "zg" })],
+    "events.bb.kick": [kicked, undefined, kicked],
   });
   await tap(".js-kick");
   await tap(".js-close");
   await tap(".js-kick");
+  await tap(".js-ok");
+  await tap(".js-kick");
   expect(open()).toEqual(["events/bb", "common/confirmation-popup"]);
   expect(shown(".js-msg [aria-label='zGold']")).toHaveLength(1);
   await tap(".js-cancel");
-  expect(actions()).toHaveLength(1);
   await tap(".js-kick");
+  expect(shown(".js-msg [aria-label='zGold']")).toEqual([]);
   expect(actions()).toHaveLength(2);
 });
 
