@@ -126,8 +126,9 @@ export class ScreensController extends Events<ScreensEvents> {
     const below = this.#leave(view);
     if (!below) return;
     below.trigger("screens:back");
-    if (view?.type === "modal" || !below.reloadOnScreensBack) below.reloadOutdated();
-    else below.checkDataCacheAndReload();
+    below.reloadOutdated();
+    // What has merely grown old still serves, and takes taps until the new is in.
+    if (view?.type !== "modal" && below.reloadOnScreensBack) below.checkDataCacheAndReload(false);
   }
 
   /** Leaves a popup quietly: the screen below is as it was. */

@@ -166,7 +166,7 @@ export const companies = {
     method: "POST",
     data: { "data[Corporation][id]": "corporationId", "data[Company][id]": "companyId" },
     required: ["corporationId", "companyId"],
-    invalidate: ["business.corporationInfo", "business.companyList", "business.companyListShort"],
+    invalidate: [...company, "business.companyListShort"],
   },
   "business.editCompanyName": {
     url: "/companies/edit_company_name.json",

@@ -165,6 +165,24 @@ it("ends the lock that a callback has left behind when it failed", async () => {
   expect(done).toHaveBeenCalledWith("looked");
 });
 
+it.each([
+  ["has merely grown old", false],
+  ["has changed", true],
+])("loads what %s for a player who comes back, who waits: %s", async (_, hasChanged) => {
+  const answer = later<"work.current">();
+  const { app } = await startApp({ "work.current": [job, job, answer.said] });
+  app.screens.main(open("workplace"));
+  await everythingOpened();
+  app.screens.dialog(open("workplace"));
+  await everythingOpened();
+  if (hasChanged) app.server.invalidateCache("work.current");
+  await tap(".js-back");
+  expect(app.page.busy.hidden).toBe(!hasChanged);
+  answer.say({ body: { worker: true, company_name: "New Mill" } });
+  await everythingOpened();
+  expect(texts(".name")).toEqual(["New Mill"]);
+});
+
 it("shows what the server has after an action of unknown outcome", async () => {
   const { app } = await startApp({
     "work.current": [job, { body: { worker: true, company_name: "New Mill" } }],

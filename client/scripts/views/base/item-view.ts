@@ -176,16 +176,18 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     options: OptionsOf<P>,
     { shownBy, ...how }: Sending = {},
   ): Promise<CallOutcome<ReplyOf<P>>> {
+    const isQuestion = !isAction(descriptions[pointer]);
     const tap = this.tapped && { element: this.tapped, subject: subjectOf(this.tapped) };
     const send = async () => {
       const outcome = await this.app.server.ask(pointer, options, how);
       if (outcome.reply) {
         await shownBy?.loadEnds();
-        this.#showDone(tap);
+        // A mere question has done nothing yet.
+        if (!isQuestion) this.#showDone(tap);
       }
       return outcome;
     };
-    return this.act(send, { isQuestion: !isAction(descriptions[pointer]) });
+    return this.act(send, { isQuestion });
   }
 
   /**

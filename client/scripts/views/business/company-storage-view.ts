@@ -87,7 +87,8 @@ export abstract class CompanyStorageView extends CompanyTabView<StorageData> {
       itemTypeId,
       itemId: Number(dataset.itemId),
       number: Number(dataset.quantity),
-      callback: (quantity: string) => this.send(request, { companyId, itemTypeId, quantity }),
+      callback: (quantity: string) =>
+        this.send(request, { companyId, itemTypeId, quantity }, { shownBy: this }),
     });
   }
 

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 const type = (id: number, category_id: number, produce_hours = 1) => ({
@@ -86,6 +86,23 @@ it.each([
     expect(actions()).toEqual([request, request]);
   },
 );
+
+it("moves goods until the storage shows it", async () => {
+  const answer = later<"business.storage">();
+  const { open } = await openStorage({
+    script: {
+      "business.storage": [{ body: storage }, answer.said],
+      "business.moveItemsToUser": [fine],
+    },
+  });
+  await tap(".js-storage-item");
+  await tap(".js-confirm");
+  expect(open().at(-1)).toBe("business/move-item-to-user-popup");
+  answer.say({ body: { ...storage, storage: goods.slice(1) } });
+  await everythingOpened();
+  expect(open().at(-1)).toBe("business/storage");
+  expect(typesOf(".js-storage-item")).toEqual(["3", "2"]);
+});
 
 it.each([
   ["the price", {}, "Enlarge it for 500?", ["business.upStorageLevel"]],

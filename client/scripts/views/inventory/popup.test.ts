@@ -2,7 +2,7 @@ import { expect, it, vi } from "vitest";
 import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { StorageChange, UseForm } from "../../requests/replies/inventory";
 import type { ItemType } from "../../requests/replies/items";
-import { everythingOpened, startApp, tap, texts } from "../../test-app";
+import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
 interface Item {
   readonly type?: Partial<ItemType>;
@@ -153,6 +153,15 @@ it.each<[string, Item, Part<UseForm>]>([
   answer.say({ body: form });
   await everythingOpened();
   expect([client.open(), client.actions()]).toEqual([["login"], []]);
+});
+
+it("shows nothing as used whose question the player says no to", async () => {
+  const { actions } = await openItem({ ...usable, isResetCert: true }, {});
+  await tap(".js-use");
+  await tap(".js-cancel");
+  expect(shown(".js-use")).toHaveLength(1);
+  expect(shown(".c-btn__done")).toEqual([]);
+  expect(actions()).toEqual([]);
 });
 
 it("asks for a type and a city before it sends anything", async () => {

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const order = {
@@ -44,6 +44,24 @@ it.each([
   expect([[offered, number], texts(".js-payment-amount")]).toEqual([given.count, [given.sum]]);
   await tap(".js-confirm");
   expect(sold.mock.calls.map(([, options]) => options)).toEqual([{ cityLotId: 4, number }]);
+});
+
+it("shows that it is selling until the list says what is left", async () => {
+  const list = { city: "Lindholm", seller: "Anna" };
+  const answer = later<"tradeCenter.lotsListCityHall">();
+  const { app } = await open(3, {
+    "tradeCenter.lotsListCityHall": [
+      { body: { ...list, exchanges: [{ ...order, user_count: 3 }] } },
+      answer.said,
+    ],
+    "tradeCenter.sellToCity": [fine],
+  });
+  await tap(".js-sell-to-city");
+  await tap(".js-confirm");
+  expect(app.page.busy.hidden).toBe(false);
+  answer.say({ body: { ...list, exchanges: [] } });
+  await everythingOpened();
+  expect(app.page.busy.hidden).toBe(true);
 });
 
 it.each([undefined, 0])("says so where there is nothing to sell", async (held) => {

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { fine, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import type { ScreenId } from "../../screens";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
@@ -54,6 +54,16 @@ describe("money", () => {
       "trade-center/currencies-by-type",
       ["Items purchased"],
     ]);
+  });
+
+  it("shows that it is being bought", async () => {
+    const answer = later();
+    const { app } = await buy(1, 8, { "tradeCenter.buyCurrencyLot": [answer.said] });
+    await tap(".js-confirm");
+    expect(app.page.busy.hidden).toBe(false);
+    answer.say(fine);
+    await everythingOpened();
+    expect(app.page.busy.hidden).toBe(true);
   });
 
   it("is asked for as it stands in the field, however little that is", async () => {

@@ -31,10 +31,11 @@ export default class PurchaseCurrencyPopup extends QMItemView<Options> {
     return purchaseCurrency({ lot, count: this.#count, payment });
   }
 
-  /** The same tap closes the popup: what comes of it shows over the lots, which load anew. */
+  /** The popup leaves first: what comes of it shows over the lots, which load anew. */
   async purchaseItem() {
     const { model } = this.options;
     const { amount: number } = exchangeFor(model, this.#count.typed);
+    this.close();
     const reply = await this.send("tradeCenter.buyCurrencyLot", { exchangeId: model.id, number });
     if (!reply) return;
     const msg = wordsOf(reply, "Items purchased");

@@ -9,6 +9,7 @@ interface OrderOfCompany extends OrderToFill {
 export default class SellItemMariaCompany extends SellItemMaria<OrderOfCompany> {
   protected override sell(number: string) {
     const { id: cityLotId, companyId } = this.options.model;
-    return this.send("tradeCenter.sellToCityCompany", { cityLotId, companyId, number });
+    const how = { shownBy: this.app.screens.fullScreen };
+    return this.send("tradeCenter.sellToCityCompany", { cityLotId, companyId, number }, how);
   }
 }

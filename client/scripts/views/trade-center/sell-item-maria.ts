@@ -35,7 +35,9 @@ export default class SellItemMaria<Order extends OrderToFill = OrderToFill> exte
 
   /** Sends the sale of so many. */
   protected sell(number: string): Promise<unknown> {
-    return this.send("tradeCenter.sellToCity", { cityLotId: this.options.model.id, number });
+    const { id: cityLotId } = this.options.model;
+    const how = { shownBy: this.app.screens.fullScreen };
+    return this.send("tradeCenter.sellToCity", { cityLotId, number }, how);
   }
 
   /** The popup leaves first: what comes of it shows in the list of orders, which loads anew. */
