@@ -43,6 +43,8 @@ export default class DonatePopup extends QMItemView<Options> {
     if (this.#isWrong) return this.render();
     const user_id = this.options.newspaper_user_id;
     const { reply, error } = await this.outcomeOf("news.donate", { user_id, zgold, zdollar });
+    // Whoever has thought better of it finds what was typed.
+    if (error?.isMoot) return;
     this.close();
     if (error) return this.showFailure(error);
     this.showSuccess(reply, "Well done");

@@ -58,6 +58,8 @@ export default class ShopPurchasePopupView extends QMItemView<Options> {
     const total = (number * item.price).toFixed(2);
     this.#reportOrder(number, total);
     const { reply, error } = await this.app.shop.buyItem(this, item.id, number, currency);
+    // Whoever has thought better of it finds what was typed.
+    if (error?.isMoot) return;
     this.back();
     if (reply) {
       this.#reportSuccess(number, total);
