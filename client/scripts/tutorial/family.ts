@@ -35,7 +35,7 @@ export interface Family {
   readonly steps: Steps;
   /**
    * Where a player goes on who has come back, by the number of the saved step. "quest": the tap may or
-   * may not have moved the quest, which therefore says how to go on. "next": nothing was left to do. A
+   * may not have had its effect, so that the quest and its task say how to go on. "next": nothing was left to do. A
    * missing number starts anew.
    */
   readonly resume: Readonly<Record<number, Place | "quest" | "next">>;
@@ -45,8 +45,11 @@ export interface Family {
   readonly endsWhen?: "taken" | "completed";
   /** The family starts when its quest is offered. */
   readonly isOffered?: true;
-  /** Where a player goes on who has taken the quest already, if that is not the start. */
-  readonly task?: Place;
+  /**
+   * Where the player stands in what there is to do, as the game server knows it. Nothing: where the saved
+   * step says, which is never to be done again.
+   */
+  readonly task?: (tutor: Tutor, saved: number) => Promise<Place | undefined>;
   /** Where the player collects the award. */
   readonly award?: Place;
   /** True: the player may leave the tutorial from here on. */

@@ -1,5 +1,11 @@
+import { store } from "../../platform/store";
+import type { GangLevel } from "../../requests/replies/military";
 import type { Family } from "../family";
 import { collectsAward, questCard, takesQuest } from "../quest-steps";
+
+/** The first wins may already open the next grade, which then counts its own. */
+const winsIn = (progress: readonly GangLevel[]) =>
+  progress.flatMap((level) => level.wins).reduce((sum, count) => sum + count, 0);
 
 /** So many fights won are enough to learn from. */
 const lessons = 3;
@@ -34,6 +40,17 @@ export const gangFight: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/fight-tutor/fight-2"],
   award: ["quests", "tutor/fight-tutor/quests-fight-complete"],
+  async task(tutor, saved) {
+    if (saved < 2 || saved >= 7) return undefined;
+    const bandId = store.get("mbLastBandId") ?? 0;
+    const { progress } = await tutor.learn("military.pve.gangs", { bandId });
+    const isOver = winsIn(progress) >= lessons;
+    if (isOver) tutor.save(7);
+    return [
+      "military-base/gangs",
+      isOver ? "tutor/fight-tutor/fight-completed" : "tutor/fight-tutor/fight-5",
+    ];
+  },
   steps: {
     "tutor/fight-tutor/fight-2": {
       in: "menu",
@@ -161,8 +178,7 @@ export const gangFight: Family = {
   },
   hears: {
     "military-base:gangs_fought"(tutor, { data: { userWin, progress } }) {
-      // The first wins may already open the next grade, which then counts its own.
-      const wins = progress?.flatMap((level) => level.wins).reduce((sum, count) => sum + count, 0);
+      const wins = progress && winsIn(progress);
       if (!userWin || (wins !== undefined && wins < lessons)) {
         const says = userWin && remarks[wins ?? 0];
         tutor.lead("tutor/fight-tutor/fight-repeat", says ? { says } : {});

@@ -25,7 +25,7 @@ export const training: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/sport-tutor/sport-1"],
   page: "/scr/stadium",
-  task: ["quests", "tutor/sport-tutor/sport-4"],
+  task: async (_, saved) => (saved < 2 ? ["quests", "tutor/sport-tutor/sport-4"] : undefined),
   award: ["quests", "tutor/sport-tutor/sport-10"],
   steps: {
     "tutor/sport-tutor/sport-1": {

@@ -22,6 +22,12 @@ export const trauma: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/injury-5"],
   award: ["quests", "tutor/injury-10"],
+  async task(tutor, saved) {
+    if (saved < 2 || saved >= 5) return undefined;
+    const { User } = await tutor.learn("hospital.service", {});
+    if (Object.keys(User.traumas).length > 0) return ["hospital", "tutor/injury-6"];
+    return ["hospital", User.low_hp ? "tutor/injury-7" : "tutor/injury-8"];
+  },
   steps: {
     "tutor/injury-5": {
       in: "menu",
@@ -38,13 +44,8 @@ export const trauma: Family = {
       at: ".js-tutor-trauma",
       says: "Choose heal pack and use it.",
       next: ["tutor/injury-6", "tutor/injury-7"],
-      missing: (tutor) => tutor.lead("tutor/injury-7"),
     },
-    "tutor/injury-7": {
-      on: "hospital",
-      at: ".js-tutor-heal",
-      missing: (tutor) => tutor.lead("tutor/injury-8"),
-    },
+    "tutor/injury-7": { on: "hospital", at: ".js-tutor-heal" },
     "tutor/injury-8": {
       says: "You healthy! Don't forget to go to the hospital when injured.",
       milestone: "tutorial_healed",
@@ -66,9 +67,9 @@ export const trauma: Family = {
   },
   resume: {
     1: ["quests", "tutor/injury-5"],
-    2: ["hospital", "tutor/injury-6"],
-    3: ["hospital", "tutor/injury-7"],
-    4: ["hospital", "tutor/injury-8"],
+    2: "quest",
+    3: "quest",
+    4: "quest",
     5: ["quests", "tutor/injury-9"],
     6: ["quests", "tutor/injury-10"],
     7: "quest",
@@ -77,7 +78,7 @@ export const trauma: Family = {
     "hospital:trauma_healed": (tutor) => tutor.save(3),
     "hospital:full_healed"(tutor) {
       tutor.save(4);
-      tutor.lead("tutor/injury-8");
+      return tutor.goOn();
     },
   },
 };
