@@ -27,6 +27,14 @@ type Hears = {
   readonly [Name in keyof AppEvents]?: (tutor: Tutor, event: AppEvents[Name]) => unknown;
 };
 
+/** How far a player has come in a family. */
+interface Progress {
+  /** The number of the saved step. */
+  readonly saved: number;
+  /** The quest's conditions are met. */
+  readonly isDone: boolean;
+}
+
 export interface Family {
   readonly id: FamilyId;
   readonly start: Place;
@@ -49,7 +57,7 @@ export interface Family {
    * Where the player stands in what there is to do, as the game server knows it. Nothing: where the saved
    * step says, which is never to be done again.
    */
-  readonly task?: (tutor: Tutor, saved: number) => Promise<Place | undefined>;
+  readonly task?: (tutor: Tutor, so: Progress) => Promise<Place | undefined>;
   /** Where the player collects the award. */
   readonly award?: Place;
   /** True: the player may leave the tutorial from here on. */

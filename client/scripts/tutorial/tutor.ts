@@ -173,17 +173,18 @@ export class Tutor {
       list.some(({ Quest }) => Quest.cid === family.quest);
     const wayTo = (place: Place) => () =>
       this.#saved ? this.#openPlace(family, place) : this.#start(family, place);
-    if (isIn(lists.completedQuests) && family.award) return wayTo(family.award);
     if (isIn(lists.newQuests)) {
       // The first family of a quest is the one that takes it.
       const taking = families.find(({ quest }) => quest === family.quest);
       return taking === family ? wayTo(family.start) : () => this.#start(taking ?? family);
     }
-    const isOver = !isIn(lists.npcQuestsInProgress) || family.endsWhen !== "completed";
-    if (family.quest && isOver) return () => this.end(family.id);
-    const left = family.resume[saved];
-    const place = await family.task?.(this, saved);
-    return wayTo(place ?? (typeof left === "object" ? left : family.start));
+    const isDone = isIn(lists.completedQuests);
+    const isTaken = isDone || isIn(lists.npcQuestsInProgress);
+    if (family.quest && !(isTaken && family.endsWhen === "completed"))
+      return () => this.end(family.id);
+    const place = await family.task?.(this, { saved, isDone });
+    const left = family.resume[saved] ?? family.start;
+    return wayTo(place ?? (typeof left === "object" ? left : (family.award ?? family.start)));
   }
 
   /** Goes on from what is so, and waits for nothing else any more. */

@@ -40,16 +40,14 @@ export const gangFight: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/fight-tutor/fight-2"],
   award: ["quests", "tutor/fight-tutor/quests-fight-complete"],
-  async task(tutor, saved) {
-    if (saved < 2 || saved >= 7) return undefined;
+  async task(tutor, { saved, isDone }) {
+    if (saved >= 7) return undefined;
     const bandId = store.get("mbLastBandId") ?? 0;
     const { progress } = await tutor.learn("military.pve.gangs", { bandId });
-    const isOver = winsIn(progress) >= lessons;
-    if (isOver) tutor.save(7);
-    return [
-      "military-base/gangs",
-      isOver ? "tutor/fight-tutor/fight-completed" : "tutor/fight-tutor/fight-5",
-    ];
+    if (!isDone && winsIn(progress) < lessons)
+      return saved < 2 ? undefined : ["military-base/gangs", "tutor/fight-tutor/fight-5"];
+    tutor.save(7);
+    return ["military-base/gangs", "tutor/fight-tutor/fight-completed"];
   },
   steps: {
     "tutor/fight-tutor/fight-2": {

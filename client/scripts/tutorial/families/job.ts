@@ -28,7 +28,9 @@ export const job: Family = {
   start: ["quests", "tutor/job-tutor/job-1"],
   page: "/scr/job",
   award: ["job", "tutor/job-tutor/job-10"],
-  async task(tutor, saved) {
+  async task(tutor, { saved, isDone }) {
+    const hasWorked = saved >= 8 && saved < 20;
+    if (isDone || hasWorked) return hasWorked ? undefined : ["job", "tutor/job-tutor/job-9"];
     if (!isEmployed(await tutor.learn("work.current", {})))
       return ["job/job-center", "tutor/job-tutor/job-4"];
     // Nobody may have learnt that the player is hired.

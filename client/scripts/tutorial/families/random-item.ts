@@ -7,7 +7,7 @@ const surprise = 858;
 export const randomItem: Family = {
   id: "useRandom",
   start: ["quests", "tutor/fight-tutor/fight-go-to-inventory"],
-  async task(tutor, saved) {
+  async task(tutor, { saved }) {
     const { storage } = await tutor.learn("inventory", {});
     const isThere = storage.itemsArray.some(({ UserItem }) => UserItem.item_type_id === surprise);
     // What could not be used stays in the backpack, for later.

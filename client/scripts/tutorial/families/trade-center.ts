@@ -44,11 +44,12 @@ export const tradeCenter: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/trade/trade-center-1"],
   award: ["quests", "tutor/trade/get-award-receive"],
-  async task(tutor, saved) {
-    if (saved < 3 || saved >= 12) return undefined;
+  async task(tutor, { saved }) {
+    if (saved >= 12) return undefined;
     const { storage } = await tutor.learn("inventory", {});
     const batons = storage.itemsArray.filter(({ UserItem }) => UserItem.item_type_id === weapon);
-    if (batons.length === 0) return ["trade-center", "tutor/trade/trade-center-4"];
+    if (batons.length === 0)
+      return saved < 3 ? undefined : ["trade-center", "tutor/trade/trade-center-4"];
     const isWorn = batons.some(({ UserItem }) => UserItem.equipped);
     return ["profile", isWorn ? "tutor/trade/trade-center-13" : "tutor/trade/trade-center-11"];
   },

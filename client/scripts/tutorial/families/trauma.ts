@@ -1,5 +1,7 @@
 import type { Family } from "../family";
 import { collectsAward, questCard, takesQuest } from "../quest-steps";
+import type { StepId } from "../step";
+import type { Tutor } from "../tutor";
 
 /** Takes the quest to get well. */
 export const traumaQuest: Family = {
@@ -15,6 +17,12 @@ export const traumaQuest: Family = {
   resume: { 1: ["quests", "tutor/quests/quests-5"], 2: ["quests", "tutor/quests/quests-5"] },
 };
 
+async function nextCure(tutor: Tutor): Promise<StepId> {
+  const { User } = await tutor.learn("hospital.service", {});
+  if (Object.keys(User.traumas).length > 0) return "tutor/injury-6";
+  return User.low_hp ? "tutor/injury-7" : "tutor/injury-8";
+}
+
 /** Has wounds healed at the hospital. */
 export const trauma: Family = {
   id: "trauma",
@@ -22,12 +30,7 @@ export const trauma: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/injury-5"],
   award: ["quests", "tutor/injury-10"],
-  async task(tutor, saved) {
-    if (saved < 2 || saved >= 5) return undefined;
-    const { User } = await tutor.learn("hospital.service", {});
-    if (Object.keys(User.traumas).length > 0) return ["hospital", "tutor/injury-6"];
-    return ["hospital", User.low_hp ? "tutor/injury-7" : "tutor/injury-8"];
-  },
+  task: async (tutor, { saved }) => (saved < 5 ? ["hospital", await nextCure(tutor)] : undefined),
   steps: {
     "tutor/injury-5": {
       in: "menu",
@@ -76,9 +79,9 @@ export const trauma: Family = {
   },
   hears: {
     "hospital:trauma_healed": (tutor) => tutor.save(3),
-    "hospital:full_healed"(tutor) {
+    async "hospital:full_healed"(tutor) {
       tutor.save(4);
-      return tutor.goOn();
+      tutor.lead(await nextCure(tutor));
     },
   },
 };
