@@ -357,6 +357,74 @@ it.each([
   await comes(`tutor/trade/${next}`);
 });
 
+it.each([
+  [3, { traumas: { 8: { msg: "Ankle" } }, low_hp: true }, "injury-6"],
+  [4, { traumas: { 8: { msg: "Ankle" } } }, "injury-6"],
+  [4, { low_hp: true }, "injury-7"],
+  [4, {}, "injury-8"],
+])("calls nobody healthy before all is healed: saved step %i, %j", async (number, User, next) => {
+  save("trauma", number);
+  await openHome({
+    quests: [list({ completedQuests: [card(5, "tutorial_trauma")] })],
+    "hospital.service": [refusal("The doctor is out"), { body: { User } }],
+  });
+  await comes(`tutor/${next}`);
+});
+
+it("counts a second quick tap for the words that it was meant for", async () => {
+  save("initial", 2);
+  await openHome();
+  await comes("tutor/entrance/entrance-3");
+  await pause(600);
+  for (const _ of "12") {
+    tapOverlay(".o-click-area");
+    await everythingOpened();
+  }
+  expect(step()).toBe("tutor/entrance/entrance-4");
+  await read("tutor/entrance/entrance-4");
+  await comes("tutor/entrance/entrance-5");
+});
+
+it("goes on after a question that another screen has closed", async () => {
+  save("quest", 1);
+  const { app, sent } = await openHome();
+  await comes("tutor/quests/quests-1");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/quests/quests-2");
+  for (const _ of "12345678") tapOverlay(".o-click-area");
+  await everythingOpened();
+  const asked = sent.length;
+  await pause(1500);
+  expect(app.screens.current?.id).toBe("common/confirmation-popup");
+  expect(sent).toHaveLength(asked);
+  app.screens.main("quests");
+  await comes("tutor/quests/quests-1");
+});
+
+it("brings a player back to her words who was left on another screen", async () => {
+  save("final", 1);
+  const { app } = await openHome({ "news.latest": [fine] });
+  await comes("tutor/final-tutor/final-1");
+  app.screens.main("quests");
+  await comes(undefined);
+  await comes("tutor/final-tutor/final-1");
+  expect(app.screens.current?.id).toBe("news/latest");
+});
+
+it("leads on where the vacancies are refused", async () => {
+  save("tutorial_job", 4);
+  await openHome({
+    quests: [list({ npcQuestsInProgress: [job] })],
+    "work.current": [fine],
+    "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
+    "work.vacancies.forProfession": [refusal("Come back later")],
+  });
+  for (const number of [4, 5, 4]) {
+    await comes(`tutor/job-tutor/job-${number}`);
+    tapOverlay(".js-next-screen");
+  }
+});
+
 it("leaves nothing of itself on the screens below when the player skips it", async () => {
   save("tutorial_tradecenter", 1);
   const trade = card(3, "tutorial_tradecenter");
