@@ -41,7 +41,8 @@ export class Guide {
   #isShut = false;
   /** The latest step that has shown. */
   #told: StepId | undefined;
-  #toldAt = 0;
+  /** When the step came into sight. */
+  #shownAt = 0;
 
   constructor(tutor: Tutor, life: AbortSignal) {
     this.#tutor = tutor;
@@ -119,7 +120,7 @@ export class Guide {
     if (!targets) this.#look();
     // The target hears the tap as if nothing lay over it, and so does `#hear`.
     else if (target && !step.goesOnAnywhere) target.click();
-    else if (this.#state === "waits for tap" && Date.now() - this.#toldAt >= glance)
+    else if (this.#state === "waits for tap" && Date.now() - this.#shownAt >= glance)
       void this.#goOn(step, target);
   }
 
@@ -206,11 +207,11 @@ export class Guide {
     const areas = targets.map(areaOf);
     const scene = { id, step, areas, header, wayOut: wayOut && areaOf(wayOut) };
     if (JSON.stringify(scene) === JSON.stringify(this.scene)) return;
+    if (this.scene?.id !== id) this.#shownAt = Date.now();
     this.scene = scene;
     this.#draw();
     if (this.#told === id) return;
     this.#told = id;
-    this.#toldAt = Date.now();
     this.#stage.showSubject(step);
     recordSight(this.#tutor, id, step);
     first?.focus({ preventScroll: true });

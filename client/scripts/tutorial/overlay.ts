@@ -5,11 +5,13 @@ import { QMItemView } from "../views/base/item-view";
 import type { EventMap, Tap } from "../views/base/taps";
 import type { Guide } from "./guide";
 import { type Stand, standBeside } from "./stand";
-import { takesAnyTap } from "./step";
+import type { Step } from "./step";
 import { stepOverlay } from "./step-overlay";
 
 /** After so many taps beside the target the player is asked whether they want to go on. */
 const patience = 7;
+
+const takesAnyTap = ({ at, goesOnAnywhere }: Step) => !at || goesOnAnywhere === true;
 
 /** Lies over the whole page and shows the step that the guide has come to. */
 export default class TutorView extends QMItemView<{ readonly guide: Guide }> {

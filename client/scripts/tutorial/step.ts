@@ -53,9 +53,6 @@ export interface Step {
   readonly next?: StepId | readonly StepId[];
 }
 
-/** Whether the player only has to read what she says. */
-export const takesAnyTap = ({ at, goesOnAnywhere }: Step) => !at || goesOnAnywhere === true;
-
 /** In the order in which they come. */
 export type Steps = Readonly<Record<StepId, Step>>;
 
