@@ -39,7 +39,6 @@ import { ShortInfoView } from "./views/short-info";
 export interface AppEvents {
   "auth:login": { readonly user_id: number };
   "app:locked:reauth": undefined;
-  "popup:connection_error:open": undefined;
   "popup:connection_error:close": undefined;
   "modalDialog:show": undefined;
   "levelup:popup": undefined;

@@ -53,7 +53,11 @@ async function follow(page: Page, last: string): Promise<string[]> {
 async function tapStep(shown: Locator) {
   const target = shown.locator(".js-next-screen").first();
   if (await target.isVisible()) await target.click(atOnce);
-  else await shown.click({ position: { x: 200, y: 300 }, ...atOnce });
+  else {
+    // Words want to be read.
+    await shown.page().waitForTimeout(600);
+    await shown.click({ position: { x: 200, y: 300 }, ...atOnce });
+  }
 }
 
 it("leads a newcomer by the hand from the registration to the last word", async () => {
@@ -131,18 +135,23 @@ it("lets the guide stand beside what she points at, however low the window is", 
   }
 });
 
-it("begins as soon as it can be loaded", async () => {
-  const page = await newPage(await startGame({ hasTutorial: true }), {
-    expectedErrors: [/ERR_FAILED|The tutorial could not start/],
-  });
-  await page.route("**/assets/tutor-*.js", (route) => route.abort());
-  const isLost = page.waitForEvent("requestfailed");
-  await page.goto("/");
-  await signIn(page, { name: "Trader", password: "lesson" });
-  await isLost;
-  await page.unroute("**/assets/tutor-*.js");
-  await step(page, "tutor/quests/quests-3").waitFor();
-});
+it.each(["tutor", "overlay"])(
+  "begins as soon as its %s can be loaded, and leaves the page free until then",
+  async (part) => {
+    const page = await newPage(await startGame({ hasTutorial: true }), {
+      expectedErrors: [/ERR_FAILED|The tutorial could not start/],
+    });
+    const script = `**/assets/${part}-*.js`;
+    await page.route(script, (route) => route.abort());
+    const isLost = page.waitForEvent("requestfailed");
+    await page.goto("/");
+    await signIn(page, { name: "Trader", password: "lesson" });
+    await isLost;
+    await tap(page, "Menu");
+    await page.unroute(script);
+    await step(page, "tutor/quests/quests-3").waitFor();
+  },
+);
 
 it("keeps to what it points at, and reads nothing from the page while that stays where it is", async () => {
   const page = await newPage(await startGame({ hasTutorial: true }));

@@ -70,9 +70,10 @@ export class ScreensController extends Events<ScreensEvents> {
     return this.fullScreen === place && [...this.#openings].every(({ kind }) => kind === "modal");
   }
 
-  /** Whether a screen with this id is open or about to open. */
-  check(id: ScreenId): boolean {
-    return [...this.stack, ...this.#openings].some((screen) => screen.id === id);
+  /** Whether a screen with this id is open or about to open; perhaps just the one with these options. */
+  check(id: ScreenId, options?: object): boolean {
+    const screens = [...this.stack.map(({ view }) => view), ...this.#openings];
+    return screens.some((one) => one.id === id && (!options || one.options === options));
   }
 
   /** Opens a screen in place of all others. */

@@ -60,7 +60,10 @@ export class TutorialController {
     const { signal } = this.#life;
     this.isStarting = true;
     try {
-      const { Tutor } = await import("../tutorial/tutor");
+      const [{ Tutor }] = await Promise.all([
+        import("../tutorial/tutor"),
+        this.#app.screens.classOf("tutor"),
+      ]);
       if (signal.aborted) return;
       this.#tutor = new Tutor(this.#app, signal);
       await this.#tutor.begin();

@@ -55,9 +55,7 @@ it.each(all.filter(({ step }) => step.at))("$id points at something that is ther
 });
 
 it.each(all)("$id leads on and has words", ({ id, step, steps }) => {
-  expect([step.next ?? [], step.failed ?? []].flat().filter((next) => !(next in steps))).toEqual(
-    [],
-  );
+  expect([step.next ?? []].flat().filter((next) => !(next in steps))).toEqual([]);
   const { translations }: Dictionary = JSON.parse(english);
   const known = new Set(translations.map(({ variable }) => variable));
   const codes = [step.says, step.adds].filter((key) => key && !key.includes(" "));
@@ -67,7 +65,7 @@ it.each(all)("$id leads on and has words", ({ id, step, steps }) => {
 });
 
 it.each(families)("$id begins and goes on with steps of its own", (family) => {
-  const places = [family.start, family.task, family.award, ...Object.values(family.resume)];
+  const places = [family.start, family.award, ...Object.values(family.resume)];
   const missing = places.filter((place) => Array.isArray(place) && !(place[1] in family.steps));
   expect(missing).toEqual([]);
   // Every saved step has a place to go on.

@@ -27,6 +27,14 @@ type Hears = {
   readonly [Name in keyof AppEvents]?: (tutor: Tutor, event: AppEvents[Name]) => unknown;
 };
 
+/** How far a player has come in a family. */
+interface Progress {
+  /** The number of the saved step. */
+  readonly saved: number;
+  /** The quest's conditions are met. */
+  readonly isDone: boolean;
+}
+
 export interface Family {
   readonly id: FamilyId;
   readonly start: Place;
@@ -35,7 +43,7 @@ export interface Family {
   readonly steps: Steps;
   /**
    * Where a player goes on who has come back, by the number of the saved step. "quest": the tap may or
-   * may not have moved the quest, which therefore says how to go on. "next": nothing was left to do. A
+   * may not have had its effect, so that the quest and its task say how to go on. "next": nothing was left to do. A
    * missing number starts anew.
    */
   readonly resume: Readonly<Record<number, Place | "quest" | "next">>;
@@ -45,8 +53,11 @@ export interface Family {
   readonly endsWhen?: "taken" | "completed";
   /** The family starts when its quest is offered. */
   readonly isOffered?: true;
-  /** Where a player goes on who has taken the quest already, if that is not the start. */
-  readonly task?: Place;
+  /**
+   * Where the player stands in what there is to do, as the game server knows it. Nothing: where the saved
+   * step says, which is never to be done again.
+   */
+  readonly task?: (tutor: Tutor, so: Progress) => Promise<Place | undefined>;
   /** Where the player collects the award. */
   readonly award?: Place;
   /** True: the player may leave the tutorial from here on. */

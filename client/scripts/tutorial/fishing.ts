@@ -14,6 +14,6 @@ export const fishing: Steps = {
     instead: ({ app }) => app.screens.main("port"),
     next: "tutor/port-3",
   },
-  "tutor/port-3": { on: "port", at: ".js-fish", says: "TUTOR_PORT_3_MSG", missing: goBack },
+  "tutor/port-3": { on: "port", at: ".js-fish", says: "TUTOR_PORT_3_MSG" },
   "tutor/port-4": { says: "Good catch!", instead: goBack },
 };

@@ -16,6 +16,9 @@ const targetHasActed = () => new Promise((end) => setTimeout(end));
 /** What a player taps so soon after a step is no choice of theirs: the page below doesn't get it. */
 const haste = 1000;
 
+/** Who taps so soon has not seen the new words yet, and means what stood there before. */
+const glance = 500;
+
 /**
  * Shows one step at a time, whenever the screen before the player is its own: it follows the target
  * wherever that goes, makes way for whatever else comes up, and hears when the player taps.
@@ -26,7 +29,7 @@ export class Guide {
   readonly #tutor: Tutor;
   readonly #app: App;
   readonly #stage: Stage;
-  readonly #recovery: Recovery;
+  readonly #recovery = new Recovery();
   readonly #lookout: Lookout;
   #steps: Steps = {};
   #id: StepId | undefined;
@@ -38,12 +41,13 @@ export class Guide {
   #isShut = false;
   /** The latest step that has shown. */
   #told: StepId | undefined;
+  /** When the step came into sight. */
+  #shownAt = 0;
 
   constructor(tutor: Tutor, life: AbortSignal) {
     this.#tutor = tutor;
     this.#app = tutor.app;
     this.#stage = new Stage(tutor.app);
-    this.#recovery = new Recovery(this.#stage);
     this.#lookout = new Lookout(tutor.app, () => this.#look());
     const { modalDialog } = tutor.app;
     addEventListener("click", (event) => this.#hear(event), { capture: true, signal: life });
@@ -77,8 +81,25 @@ export class Guide {
     this.#id = id;
     this.#state = "waits for tap";
     this.#isActing = false;
-    this.#recovery.begin();
+    this.#recovery.postpone();
     this.#look();
+  }
+
+  /** Goes back to the latest step since that one which is still before the player. False: there is none. */
+  goBack(since: StepId): boolean {
+    const ids = Object.keys(this.#steps) as StepId[];
+    const sofar = this.#id ? ids.slice(ids.indexOf(since), ids.indexOf(this.#id) + 1) : [];
+    const way = this.#stage.firstOf(
+      this.#steps,
+      sofar.filter((id) => this.#steps[id]?.at).reverse(),
+    );
+    if (way) this.lead(this.#steps, way);
+    return way !== undefined;
+  }
+
+  /** The step may be missing only from what its screen has drawn. */
+  drawAnew(): void {
+    if (this.#step && !this.isHere) this.#stage.drawAnew(this.#step);
   }
 
   /** Until the next step. */
@@ -99,7 +120,8 @@ export class Guide {
     if (!targets) this.#look();
     // The target hears the tap as if nothing lay over it, and so does `#hear`.
     else if (target && !step.goesOnAnywhere) target.click();
-    else if (this.#state === "waits for tap") void this.#goOn(step, target);
+    else if (this.#state === "waits for tap" && Date.now() - this.#shownAt >= glance)
+      void this.#goOn(step, target);
   }
 
   /**
@@ -120,19 +142,12 @@ export class Guide {
   }
 
   askToSkip(): void {
-    if (this.#stage.isTaken) return;
-    this.#stage.isTaken = true;
+    if (this.#stage.isAsking) return;
+    const question = { msg: tr("skip tutorial confirmation"), callback: () => this.#tutor.skip() };
+    this.#stage.question = question;
     this.#tappedAt = Date.now();
+    this.#app.screens.modal("common/confirmation-popup", question);
     this.#look();
-    const goOn = () => {
-      this.#stage.isTaken = false;
-    };
-    this.#app.screens.modal("common/confirmation-popup", {
-      msg: tr("skip tutorial confirmation"),
-      onClose: goOn,
-      onBack: goOn,
-      callback: () => this.#tutor.skip(),
-    });
   }
 
   get #step(): Step | undefined {
@@ -171,7 +186,6 @@ export class Guide {
     // Something else may have led the player on meanwhile.
     if (this.#id !== id || this.#state !== "tapped") return;
     this.#isActing = false;
-    this.#recovery.postpone();
     if (typeof step.next === "string") this.lead(this.#steps, step.next);
     else this.#look();
   }
@@ -186,13 +200,14 @@ export class Guide {
 
   #show(id: StepId, step: Step, targets: readonly HTMLElement[]): void {
     const [first] = targets;
-    this.#recovery.postpone();
+    this.#recovery.end();
     this.#stage.arrange(step, targets);
     const { header, wayOut } = this.#stage;
     this.#lookout.follow(first, wayOut);
     const areas = targets.map(areaOf);
     const scene = { id, step, areas, header, wayOut: wayOut && areaOf(wayOut) };
     if (JSON.stringify(scene) === JSON.stringify(this.scene)) return;
+    if (this.scene?.id !== id) this.#shownAt = Date.now();
     this.scene = scene;
     this.#draw();
     if (this.#told === id) return;
@@ -215,10 +230,11 @@ export class Guide {
     modalDialog.modalView?.render();
   }
 
-  /** The screen below works. When nothing comes of it, the player goes on from what is there. */
+  /** The screen below works. When nothing comes of it, the player goes on from what is so. */
   #wait(id: StepId, step: Step): void {
     this.#lookout.wait();
-    const isShut = Date.now() - this.#tappedAt < haste && !this.#stage.isCovered(step);
+    const isCovered = this.#stage.isCovered(step);
+    const isShut = Date.now() - this.#tappedAt < haste && !isCovered;
     if (this.scene || isShut !== this.#isShut) {
       this.#isShut = isShut;
       this.#hide();
@@ -226,25 +242,19 @@ export class Guide {
     const isOver = !this.#isActing && !this.#stage.isBusy;
     const isTapped = this.#state === "tapped";
     const next = isOver && isTapped && this.#stage.firstOf(this.#steps, [step.next ?? []].flat());
-    if (next) {
-      this.lead(this.#steps, next);
-      return;
-    }
-    if (!isOver || this.#stage.isCovered(step)) this.#recovery.postpone();
-    if (!this.#recovery.isDue) return;
-    this.#recovery.postpone();
-    if (step.missing && this.#stage.isWithoutTarget(step)) void this.#help(step.missing);
-    else {
-      // A step that has been seen and left untapped has not failed.
-      const way = this.#recovery.wayFrom(this.#steps, id, isTapped || this.#told !== id);
-      if (way) this.lead(this.#steps, way);
-    }
+    if (next) this.lead(this.#steps, next);
+    else if (!isOver || isCovered) this.#recovery.postpone();
+    else if (this.#recovery.isDue && this.#recovery.begin(isTapped ? id : undefined))
+      void this.#findWay();
   }
 
-  async #help(missing: NonNullable<Step["missing"]>): Promise<void> {
-    const id = this.#id;
+  async #findWay(): Promise<void> {
+    const [step, state] = [this.#step, this.#state];
     this.#isActing = true;
-    await missing(this.#tutor);
-    if (this.#id === id) this.#isActing = false;
+    const goOn = await this.#tutor.findWay();
+    // The player may have gone on meanwhile.
+    if (this.#step !== step || this.#state !== state) return;
+    this.#isActing = false;
+    if (state === "tapped" || !this.isHere) goOn();
   }
 }

@@ -1,32 +1,25 @@
-import type { Stage } from "./stage";
-import type { StepId, Steps } from "./step";
+import type { StepId } from "./step";
 
 /**
- * How long nothing may happen without the target before the guide goes back to what is there. What fails
- * again and again needs something else first, which the player is left to do.
+ * How long nothing may happen without the step before the guide asks what is so, and how long she then
+ * waits. What is tapped in vain again and again needs something else first, which the player is left to do.
  */
-const [patience, longPatience, mostReturns] = [1000, 15_000, 4];
+const [patience, pause, longPause, mostFailures] = [1000, 5000, 15_000, 3];
 
-/** Leads the player on from what is there when nothing comes of a step. */
+/** Tells when a step has come to nothing. */
 export class Recovery {
-  readonly #stage: Stage;
   /** When the step was last seen, or something was still happening. */
   #since = 0;
   #patience = patience;
-  /** How often the guide has had to go back to a step. */
-  readonly #returns = new Map<StepId, number>();
+  readonly #failures = new Map<StepId, number>();
 
-  constructor(stage: Stage) {
-    this.#stage = stage;
-  }
-
-  /** A step begins. */
-  begin(): void {
+  /** The player has a step before them. */
+  end(): void {
     this.#patience = patience;
     this.postpone();
   }
 
-  /** All is well, or may still become so. */
+  /** All may still become well. */
   postpone(): void {
     this.#since = Date.now();
   }
@@ -35,21 +28,13 @@ export class Recovery {
     return Date.now() - this.#since >= this.#patience;
   }
 
-  /** What is meant for its failure, the step itself or the latest one before it whose target is there. */
-  wayFrom(steps: Steps, id: StepId, hasFailed: boolean): StepId | undefined {
-    const { failed } = steps[id] ?? {};
-    const ids = Object.keys(steps) as StepId[];
-    const sofar = ids.slice(0, ids.indexOf(id) + 1).filter((one) => steps[one]?.at);
-    const ways = [...(hasFailed && failed ? [failed] : []), ...sofar.reverse()];
-    const way = this.#stage.firstOf(steps, ways);
-    if (!way || !this.#returnsTooOften(way)) return way;
-    this.#patience = longPatience;
-    return undefined;
-  }
-
-  #returnsTooOften(id: StepId): boolean {
-    const times = (this.#returns.get(id) ?? 0) + 1;
-    this.#returns.set(id, times % mostReturns);
-    return times === mostReturns;
+  /** False: the player is left alone for now, having tapped this step in vain too often. */
+  begin(tapped: StepId | undefined): boolean {
+    const failures = tapped ? (this.#failures.get(tapped) ?? 0) + 1 : 0;
+    const isTooMuch = failures === mostFailures;
+    if (tapped) this.#failures.set(tapped, isTooMuch ? 0 : failures);
+    this.#patience = isTooMuch ? longPause : pause;
+    this.postpone();
+    return !isTooMuch;
   }
 }

@@ -1,13 +1,16 @@
 import type { App } from "../app";
+import type { QMItemView } from "../views/base/item-view";
 import JobView from "../views/job";
 import QuestsView from "../views/quests";
 import type { Step, StepId, Steps } from "./step";
 import { type Area, areaOf, bringIntoView, scrollerOf, targetsOf } from "./targets";
 
+const isLoading = ({ isLoaded, problem }: QMItemView) => !isLoaded && !problem;
+
 /** The page as the guide sees it: what she can point at, and what else goes on there. */
 export class Stage {
-  /** The player has been asked something that belongs to no step. */
-  isTaken = false;
+  /** What came with the latest question that belongs to no step. */
+  question: object = {};
 
   readonly #app: App;
 
@@ -19,9 +22,8 @@ export class Stage {
   targets(step: Step): readonly HTMLElement[] | undefined {
     const { menu, page, screens } = this.#app;
     const top = screens.stack.at(-1);
-    if (!top?.view.isLoaded || top.view.hidesFrame || this.isTaken) return undefined;
+    if (!top?.view.isLoaded || top.view.hidesFrame || this.isAsking) return undefined;
     if (step.on ? top.id !== step.on : top.kind === "modal") return undefined;
-    if (step.unless?.(this.#app)) return undefined;
     if (!step.at) return [];
     if (step.group) menu.openGroup(step.group);
     const root = step.in === "menu" ? page.menu : step.in === "header" ? page.header : top.region;
@@ -34,22 +36,28 @@ export class Stage {
     return ids.find((id) => steps[id] && this.targets(steps[id]));
   }
 
-  /** Whether the player has come to the step's own screen, and the target hasn't. */
-  isWithoutTarget(step: Step): boolean {
-    return step.on === this.#app.screens.current?.id && !this.targets(step);
+  /** Whether the player has been asked something that belongs to no step, and hasn't answered. */
+  get isAsking(): boolean {
+    return this.#app.screens.check("common/confirmation-popup", this.question);
   }
 
   /** Whether something is under way that a step may come of. */
   get isBusy(): boolean {
     const { page, screens } = this.#app;
     const { current } = screens;
-    return !page.busy.hidden || !current?.isLoaded || current.lockedUI;
+    return !page.busy.hidden || !current || isLoading(current) || current.lockedUI;
+  }
+
+  /** The step's screen shows without its target: it may have been drawn before that was there, or not at all. */
+  drawAnew({ on }: Step): void {
+    const { current } = this.#app.screens;
+    if (current && current.id === on && !isLoading(current)) current.reload();
   }
 
   /** A popup that is none of the step's is the player's to read. */
   isCovered({ on }: Step): boolean {
     const top = this.#app.screens.stack.at(-1);
-    return top?.kind === "modal" && top.id !== on;
+    return top?.kind === "modal" && (top.id !== on || this.isAsking);
   }
 
   /** How far down the status header reaches, unless a popup lies over it. */

@@ -1,4 +1,3 @@
-import type { App } from "../app";
 import type { Milestone } from "../platform/attribution";
 import type { ScreenId } from "../screens";
 import type { Tutor } from "./tutor";
@@ -52,12 +51,6 @@ export interface Step {
    * does brings the next step.
    */
   readonly next?: StepId | readonly StepId[];
-  /** Comes next when the step never came or its tap was in vain, in place of what the player sees then. */
-  readonly failed?: StepId;
-  /** For whom the step comes too late: its target doesn't count then. */
-  readonly unless?: (app: App) => boolean;
-  /** What helps where the target does not come to the step's own screen. */
-  readonly missing?: (tutor: Tutor) => unknown;
 }
 
 /** In the order in which they come. */

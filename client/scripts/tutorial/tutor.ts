@@ -3,6 +3,7 @@ import { type QuestNews, questOf } from "../controllers/quests";
 import { tutorialProgress } from "../models/tutorial-progress";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
+import type { OptionsOf, Pointer, ReplyOf } from "../requests";
 import type { Quest, QuestCard } from "../requests/quests";
 import type { ScreenId } from "../screens";
 import type { QMItemView } from "../views/base/item-view";
@@ -11,7 +12,7 @@ import type { Family, FamilyId, Place } from "./family";
 import { farewell } from "./farewell";
 import { fishing } from "./fishing";
 import { Guide } from "./guide";
-import { questComes, questLists } from "./quest-watch";
+import { questComes } from "./quest-watch";
 import type { Step, StepId } from "./step";
 import { undisturbed } from "./undisturbed";
 
@@ -31,7 +32,7 @@ export class Tutor {
   /** Ends with the family, and with it everything that the family waits for. */
   #familyLife = new AbortController();
   /** Brings back what fishing has interrupted. */
-  #goOn: (() => void) | undefined;
+  #interlude: (() => void) | undefined;
 
   constructor(app: App, life: AbortSignal) {
     this.app = app;
@@ -42,7 +43,7 @@ export class Tutor {
     const signal = life;
     vent.on("quests:quest_taken", (news) => this.#hearOfQuest("taken", news), { signal });
     vent.on("quests:quest_completed", (news) => this.#hearOfQuest("completed", news), { signal });
-    const praise = () => this.#goOn && this.guide.lead(fishing, "tutor/port-4");
+    const praise = () => this.#interlude && this.guide.lead(fishing, "tutor/port-4");
     vent.on("port:fishing_completed", praise, { signal });
   }
 
@@ -75,6 +76,10 @@ export class Tutor {
     return this.isActive && this.#family?.id === id;
   }
 
+  get #saved(): number {
+    return tutorialProgress.of(this.app.userId)?.step ?? 0;
+  }
+
   lead(id: StepId, more?: Partial<Step>): void {
     const steps = this.#family?.steps;
     if (steps) this.guide.lead(steps, id, more);
@@ -93,8 +98,8 @@ export class Tutor {
 
   /** The player is done with fishing. */
   endInterlude(): void {
-    const goOn = this.#goOn;
-    this.#goOn = undefined;
+    const goOn = this.#interlude;
+    this.#interlude = undefined;
     goOn?.();
   }
 
@@ -147,21 +152,46 @@ export class Tutor {
     return questComes(this, state, cid, this.#familyLife.signal);
   }
 
-  /** Goes on as the state of the family's quest says: it waits to be taken, or its award to be collected. */
-  async followQuest(): Promise<void> {
+  /** What the game server says. It is asked for until that comes, though never after the family has ended. */
+  async learn<P extends Pointer>(pointer: P, options: OptionsOf<P>): Promise<ReplyOf<P>> {
+    const { signal } = this.#familyLife;
+    for (;;) {
+      const { reply } = await this.app.server.ask(pointer, options);
+      if (signal.aborted) return new Promise(() => {});
+      if (reply) return reply;
+      await undisturbed(askAgainAfter, signal);
+    }
+  }
+
+  /** Asks how far the player has come, and gives what leads on from there. */
+  async findWay(saved = this.#saved): Promise<() => void> {
     const family = this.#family;
-    if (!family?.quest) return;
-    const lists = await questLists(this.app, this.#familyLife.signal);
-    if (family !== this.#family) return;
-    const isIn = (list: readonly QuestCard[]) =>
+    if (!family) return () => {};
+    if (this.#interlude) return () => this.guide.goBack("tutor/port-3") || this.endInterlude();
+    const lists = await this.learn("quests", {});
+    const isIn = (list: readonly QuestCard[] = []) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
-    // The first family of a quest is the one that takes it.
-    const taking = families.find(({ quest }) => quest === family.quest) ?? family;
-    if (isIn(lists.finished) && family.award) this.#openPlace(family, family.award);
-    else if (isIn(lists.available)) this.#start(taking);
-    else if (isIn(lists.active) && family.endsWhen === "completed")
-      this.#start(family, family.task);
-    else this.end(family.id);
+    const wayTo = (place: Place) => () =>
+      this.#saved ? this.#openPlace(family, place) : this.#start(family, place);
+    if (isIn(lists.newQuests)) {
+      // The first family of a quest is the one that takes it.
+      const taking = families.find(({ quest }) => quest === family.quest);
+      return taking === family ? wayTo(family.start) : () => this.#start(taking ?? family);
+    }
+    const isDone = isIn(lists.completedQuests);
+    const isTaken = isDone || isIn(lists.npcQuestsInProgress);
+    if (family.quest && !(isTaken && family.endsWhen === "completed"))
+      return () => this.end(family.id);
+    const place = await family.task?.(this, { saved, isDone });
+    const left = family.resume[saved] ?? family.start;
+    return wayTo(place ?? (typeof left === "object" ? left : (family.award ?? family.start)));
+  }
+
+  /** Goes on from what is so, and waits for nothing else any more. */
+  async goOn(saved?: number): Promise<void> {
+    const goOn = await this.findWay(saved);
+    if (this.#family) this.#enter(this.#family);
+    goOn();
   }
 
   /** A player without a connection is asked for later, one whom the server refuses is not. */
@@ -183,7 +213,7 @@ export class Tutor {
     }
     this.#enter(family);
     if (place === "next") this.end(family.id);
-    else if (place === "quest") void this.followQuest();
+    else if (place === "quest") void this.goOn();
     else this.#openPlace(family, place);
   }
 
@@ -201,7 +231,7 @@ export class Tutor {
     }
     this.#enter(family);
     this.save(0);
-    void this.whenQuest("available", family.quest).then(() => this.followQuest());
+    void this.whenQuest("available", family.quest).then(() => this.goOn());
   }
 
   #start(family: Family, place = family.start): void {
@@ -234,21 +264,24 @@ export class Tutor {
 
   #openPlace(family: Family, [screen, step]: Place): void {
     const { screens } = this.app;
-    if (this.#goOn) {
-      this.#goOn = () => this.#openPlace(family, [screen, step]);
+    if (this.#interlude) {
+      this.#interlude = () => this.#openPlace(family, [screen, step]);
       return;
     }
+    if (this.guide.goBack(step)) return;
     this.guide.lead(family.steps, step);
     // Whoever told of a quest opens the list of quests right after that.
     queueMicrotask(() => {
-      if (this.#family === family && screens.fullScreen?.id !== screen) screens.main(screen);
+      if (this.#family !== family) return;
+      if (screens.fullScreen?.id === screen) this.guide.drawAnew();
+      else screens.main(screen);
     });
   }
 
   #hearOfQuest(what: "taken" | "completed", news: QuestNews): void {
     const { cid } = questOf(news);
     if (this.isActive && what === "taken" && cid === "tutorial_fishing")
-      this.#goOn = this.guide.interrupt(fishing, "tutor/port-1");
+      this.#interlude = this.guide.interrupt(fishing, "tutor/port-1");
     const family = families.find(({ quest, endsWhen }) => quest === cid && endsWhen === what);
     if (!this.isActive || !family || this.#ended.has(family.id)) return;
     this.#enter(family);

@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { type Answer, fine, type Part, refusal, type Script } from "../controllers/test-server";
 import { isAllowed } from "../controllers/tutorial";
+import { pause } from "../platform/pause";
 import { store } from "../platform/store";
 import type { QuestCard, QuestList } from "../requests/quests";
 import type { GangFight } from "../requests/replies/military";
@@ -65,6 +66,13 @@ const comes = (id: string | undefined) =>
 
 const tapOverlay = (selector: string) =>
   document.querySelector<HTMLElement>(`#js-modal-container ${selector}`)?.click();
+
+/** Reads what she says before the tap that goes on. */
+async function read(id: string) {
+  await comes(id);
+  await pause(600);
+  tapOverlay(".o-click-area");
+}
 
 it.each([
   ["ios", {}, false],
@@ -180,6 +188,7 @@ it("lets newcomers choose any vacancy, and sends them to the job that a lost ans
     },
   });
   const { app } = await openHome({
+    quests: [list({ npcQuestsInProgress: [job] })],
     "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
     "work.vacancies.forProfession": [vacancies(), vacancies({ id: 4, company_id: 4 })],
     "work.vacancies.accept": [undefined],
@@ -205,36 +214,58 @@ const level = (...wins: number[]) => ({
   ranks: [{}, {}],
 });
 
-it("lets newcomers fight until they have won three times, and leaves them alone when they can't", async () => {
-  save("gangfight", 4);
-  const no = refusal("You can hardly stand");
-  const fight = (reply: Part<GangFight>) => ({
-    body: { clone: {}, enemies: [], result: {}, ...reply },
-  });
-  const { app } = await openHome({
+const fights = card(4, "tutorial_gangfight");
+const fight = (reply: Part<GangFight>) => ({
+  body: { clone: {}, enemies: [], result: {}, ...reply },
+});
+const openGangs = (wins: readonly number[], ...outcomes: readonly Answer<"military.pve.fight">[]) =>
+  openHome({
+    quests: [list({ npcQuestsInProgress: [fights] })],
     "military.info": [{ body: { level: 9 } }],
-    "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(0, 0)] } }],
-    "military.pve.fight": [
-      fight({ userWin: false }),
-      fight({ userWin: true, progress: [level(1, 1)] }),
-      fight({ userWin: true, progress: [level(1, 2)] }),
-      no,
-    ],
+    "military.pve.gangs": wins.map((won) => ({
+      body: { bands: [{ id: 7 }], progress: [level(won)] },
+    })),
+    "military.pve.fight": outcomes,
   });
-  const next = async (id: string) => {
-    await comes(`tutor/fight-tutor/${id}`);
-    tapOverlay(".js-next-screen");
-    await everythingOpened();
-  };
-  for (const id of ["fight-5", "fight-repeat", "fight-repeat"]) await next(id);
-  await comes("tutor/fight-tutor/fight-log");
+const tapStep = async (id: string) => {
+  await comes(`tutor/fight-tutor/${id}`);
+  tapOverlay(".js-next-screen");
+  await everythingOpened();
+};
 
+it("lets newcomers fight until they have won three times, and never again", async () => {
+  save("gangfight", 4);
+  const { app } = await openGangs(
+    [0],
+    fight({ userWin: false }),
+    fight({ userWin: true, progress: [level(1, 1)] }),
+    fight({ userWin: true, progress: [level(1, 2)] }),
+  );
+  for (const id of ["fight-5", "fight-repeat", "fight-repeat"]) await tapStep(id);
+  await comes("tutor/fight-tutor/fight-log");
   app.screens.closeCurrentModals();
+  await comes("tutor/fight-tutor/fight-completed");
+});
+
+it("takes the fights for won where nobody has learnt of the last", async () => {
+  save("gangfight", 4);
+  const { app } = await openGangs([2, 3], undefined);
+  await tapStep("fight-5");
+  await vi.waitFor(() => expect(app.screens.current?.id).toBe("common/connection-error-popup"));
+  app.screens.close();
+  await comes("tutor/fight-tutor/fight-completed");
+  expect(saved()).toEqual(["gangfight", 7]);
+});
+
+it("leaves newcomers alone who can't do what she asks for", async () => {
+  save("gangfight", 4);
+  const { app } = await openGangs([0], refusal("You can hardly stand"));
   for (const _ of "123") {
-    await next("fight-5");
+    await tapStep("fight-5");
+    await vi.waitFor(() => expect(app.screens.current?.type).toBe("modal"));
     app.screens.close();
   }
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await pause(1500);
   expect(step()).toBeUndefined();
 });
 
@@ -246,6 +277,7 @@ it("takes Enter for a tap, wherever the focus is left, and keeps it from the pag
     return press.defaultPrevented;
   };
   await comes("tutor");
+  await pause(600);
   expect(enter(".js-current-screen .js-back")).toBe(true);
   await comes("tutor/entrance/entrance-2");
   // What the step points at hears the key itself.
@@ -294,17 +326,20 @@ it("ends after many taps beside the target, if the player wants that", async () 
     "1",
     [undefined, undefined],
   ]);
-  tapOverlay(".o-click-area");
+  await read("tutor/skip");
   await comes(undefined);
 });
 
 it.each([
-  ["back to the lots after a refusal", refusal("Not enough money"), "tutor/trade/trade-center-6"],
-  ["on where the answer got lost", undefined, "tutor/trade/trade-center-9"],
-])("leads whoever buys a weapon %s", async (_, answer, next) => {
+  ["back to the lots after a refusal", refusal("Not enough money"), [], "trade-center-6"],
+  ["on where the answer got lost", undefined, [349], "trade-center-11"],
+])("leads whoever buys a weapon %s", async (_, answer, owned, next) => {
   save("tradecenter", 4);
   const lot = { id: 7, number: 1, price: "9", currency: "dadizuro", seller: "Rosa", user_id: 5 };
+  const itemsArray = owned.map((type) => ({ UserItem: { id: 1, item_type_id: type } }));
   const { app } = await openHome({
+    quests: [list({ npcQuestsInProgress: [card(3, "tutorial_tradecenter")] })],
+    inventory: [{ body: { storage: { itemsArray } } }],
     "tradeCenter.itemGroups": [{ body: { categories: { Arms: { closeRangeWeapon: "Arms" } } } }],
     "tradeCenter.businessGroups": [{ body: { categories: {} } }],
     "tradeCenter.lotsList": [
@@ -319,7 +354,75 @@ it.each([
   }
   await vi.waitFor(() => expect(app.screens.current?.id).toMatch(/(info|error)-popup/));
   app.screens.close();
-  await comes(next);
+  await comes(`tutor/trade/${next}`);
+});
+
+it.each([
+  [3, { traumas: { 8: { msg: "Ankle" } }, low_hp: true }, "injury-6"],
+  [4, { traumas: { 8: { msg: "Ankle" } } }, "injury-6"],
+  [4, { low_hp: true }, "injury-7"],
+  [4, {}, "injury-8"],
+])("calls nobody healthy before all is healed: saved step %i, %j", async (number, User, next) => {
+  save("trauma", number);
+  await openHome({
+    quests: [list({ completedQuests: [card(5, "tutorial_trauma")] })],
+    "hospital.service": [refusal("The doctor is out"), { body: { User } }],
+  });
+  await comes(`tutor/${next}`);
+});
+
+it("counts a second quick tap for the words that it was meant for", async () => {
+  save("initial", 2);
+  await openHome();
+  await comes("tutor/entrance/entrance-3");
+  await pause(600);
+  for (const _ of "12") {
+    tapOverlay(".o-click-area");
+    await everythingOpened();
+  }
+  expect(step()).toBe("tutor/entrance/entrance-4");
+  await read("tutor/entrance/entrance-4");
+  await comes("tutor/entrance/entrance-5");
+});
+
+it("goes on after a question that another screen has closed", async () => {
+  save("quest", 1);
+  const { app, sent } = await openHome();
+  await comes("tutor/quests/quests-1");
+  tapOverlay(".js-next-screen");
+  await comes("tutor/quests/quests-2");
+  for (const _ of "12345678") tapOverlay(".o-click-area");
+  await everythingOpened();
+  const asked = sent.length;
+  await pause(1500);
+  expect(app.screens.current?.id).toBe("common/confirmation-popup");
+  expect(sent).toHaveLength(asked);
+  app.screens.main("quests");
+  await comes("tutor/quests/quests-1");
+});
+
+it("brings a player back to her words who was left on another screen", async () => {
+  save("final", 1);
+  const { app } = await openHome({ "news.latest": [fine] });
+  await comes("tutor/final-tutor/final-1");
+  app.screens.main("quests");
+  await comes(undefined);
+  await comes("tutor/final-tutor/final-1");
+  expect(app.screens.current?.id).toBe("news/latest");
+});
+
+it("leads on where the vacancies are refused", async () => {
+  save("tutorial_job", 4);
+  await openHome({
+    quests: [list({ npcQuestsInProgress: [job] })],
+    "work.current": [fine],
+    "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
+    "work.vacancies.forProfession": [refusal("Come back later")],
+  });
+  for (const number of [4, 5, 4]) {
+    await comes(`tutor/job-tutor/job-${number}`);
+    tapOverlay(".js-next-screen");
+  }
 });
 
 it("leaves nothing of itself on the screens below when the player skips it", async () => {
@@ -337,8 +440,7 @@ it("leaves nothing of itself on the screens below when the player skips it", asy
   tapOverlay(".js-skip-tutor");
   await everythingOpened();
   document.querySelector<HTMLElement>(".js-confirm")?.click();
-  await comes("tutor/skip");
-  tapOverlay(".o-click-area");
+  await read("tutor/skip");
   await comes(undefined);
   app.screens.back();
   expect(texts(".js-quest-info .c-row__title")).toEqual(["first_words", "tutorial_tradecenter"]);
@@ -347,8 +449,7 @@ it("leaves nothing of itself on the screens below when the player skips it", asy
 
 it("leaves nobody on the empty screen below its welcome", async () => {
   const { app } = await openHome();
-  await comes("tutor");
-  tapOverlay(".o-click-area");
+  await read("tutor");
   await comes("tutor/entrance/entrance-2");
   expect(app.screens.fullScreen?.id).toBe("tutor-blank-start");
   for (const _ of "12345678") tapOverlay(".o-click-area");

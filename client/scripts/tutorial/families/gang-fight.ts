@@ -1,5 +1,11 @@
+import { store } from "../../platform/store";
+import type { GangLevel } from "../../requests/replies/military";
 import type { Family } from "../family";
 import { collectsAward, questCard, takesQuest } from "../quest-steps";
+
+/** The first wins may already open the next grade, which then counts its own. */
+const winsIn = (progress: readonly GangLevel[]) =>
+  progress.flatMap((level) => level.wins).reduce((sum, count) => sum + count, 0);
 
 /** So many fights won are enough to learn from. */
 const lessons = 3;
@@ -34,6 +40,15 @@ export const gangFight: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/fight-tutor/fight-2"],
   award: ["quests", "tutor/fight-tutor/quests-fight-complete"],
+  async task(tutor, { saved, isDone }) {
+    if (saved >= 7) return undefined;
+    const bandId = store.get("mbLastBandId") ?? 0;
+    const { progress } = await tutor.learn("military.pve.gangs", { bandId });
+    if (!isDone && winsIn(progress) < lessons)
+      return saved < 2 ? undefined : ["military-base/gangs", "tutor/fight-tutor/fight-5"];
+    tutor.save(7);
+    return ["military-base/gangs", "tutor/fight-tutor/fight-completed"];
+  },
   steps: {
     "tutor/fight-tutor/fight-2": {
       in: "menu",
@@ -161,8 +176,7 @@ export const gangFight: Family = {
   },
   hears: {
     "military-base:gangs_fought"(tutor, { data: { userWin, progress } }) {
-      // The first wins may already open the next grade, which then counts its own.
-      const wins = progress?.flatMap((level) => level.wins).reduce((sum, count) => sum + count, 0);
+      const wins = progress && winsIn(progress);
       if (!userWin || (wins !== undefined && wins < lessons)) {
         const says = userWin && remarks[wins ?? 0];
         tutor.lead("tutor/fight-tutor/fight-repeat", says ? { says } : {});

@@ -1,5 +1,4 @@
-import type { App } from "../../app";
-import VacanciesView from "../../views/job/vacancies";
+import { isEmployed } from "../../requests/work";
 import type { Family } from "../family";
 import { collectsAward } from "../quest-steps";
 import { noAction, type Step } from "../step";
@@ -21,15 +20,6 @@ async function openJobQuest(tutor: Tutor): Promise<void> {
   if (id) tutor.app.screens.dialog("quests/quest", { questId: id });
 }
 
-const hasJob = ({ screens: { current } }: App) =>
-  current instanceof VacanciesView && current.hasJob;
-
-function goToWork(tutor: Tutor): void {
-  tutor.save(5);
-  tutor.app.screens.main("job");
-  tutor.lead("tutor/job-tutor/job-6");
-}
-
 /** Finds a job and works in it. */
 export const job: Family = {
   id: "tutorial_job",
@@ -38,6 +28,15 @@ export const job: Family = {
   start: ["quests", "tutor/job-tutor/job-1"],
   page: "/scr/job",
   award: ["job", "tutor/job-tutor/job-10"],
+  async task(tutor, { saved, isDone }) {
+    const hasWorked = saved >= 8 && saved < 20;
+    if (isDone || hasWorked) return hasWorked ? undefined : ["job", "tutor/job-tutor/job-9"];
+    if (!isEmployed(await tutor.learn("work.current", {})))
+      return ["job/job-center", "tutor/job-tutor/job-4"];
+    // Nobody may have learnt that the player is hired.
+    if (saved <= 5) tutor.save(5);
+    return saved <= 5 || saved >= 22 ? ["job", "tutor/job-tutor/job-6"] : undefined;
+  },
   steps: {
     "tutor/job-tutor/job-1": {
       at: ".c-header__menu-button",
@@ -68,9 +67,6 @@ export const job: Family = {
       at: [".js-accept-vacancy", ".c-header__menu-button"],
       isEach: true,
       saves: 4,
-      // Nobody may have learnt that the player is hired.
-      unless: hasJob,
-      missing: goToWork,
     },
 
     // A company that can't pay for work is left for another.

@@ -7,6 +7,13 @@ const surprise = 858;
 export const randomItem: Family = {
   id: "useRandom",
   start: ["quests", "tutor/fight-tutor/fight-go-to-inventory"],
+  async task(tutor, { saved }) {
+    const { storage } = await tutor.learn("inventory", {});
+    const isThere = storage.itemsArray.some(({ UserItem }) => UserItem.item_type_id === surprise);
+    // What could not be used stays in the backpack, for later.
+    const step = isThere && saved < 3 ? "fight-in-inventory" : "item-use-popup-next2";
+    return ["profile", `tutor/fight-tutor/${step}`];
+  },
   steps: {
     "tutor/fight-tutor/fight-go-to-inventory": {
       in: "header",
@@ -20,7 +27,6 @@ export const randomItem: Family = {
       on: "profile",
       at: `[data-item-type-id="${surprise}"]`,
       next: "tutor/fight-tutor/item-use-popup",
-      missing: (tutor) => tutor.lead("tutor/fight-tutor/item-use-popup-next2"),
     },
     "tutor/fight-tutor/item-use-popup": {
       on: "inventory/popup",
@@ -34,8 +40,6 @@ export const randomItem: Family = {
       at: ".js-ok",
       says: "TUTOR_FIGHT_ITEM_USE_POPUP_NEXT_MSG",
       saves: 4,
-      // What could not be used stays in the backpack, for later.
-      failed: "tutor/fight-tutor/item-use-popup-next2",
       next: "tutor/fight-tutor/item-use-popup-next2",
     },
     "tutor/fight-tutor/item-use-popup-next2": {

@@ -44,6 +44,15 @@ export const tradeCenter: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/trade/trade-center-1"],
   award: ["quests", "tutor/trade/get-award-receive"],
+  async task(tutor, { saved }) {
+    if (saved >= 12) return undefined;
+    const { storage } = await tutor.learn("inventory", {});
+    const batons = storage.itemsArray.filter(({ UserItem }) => UserItem.item_type_id === weapon);
+    if (batons.length === 0)
+      return saved < 3 ? undefined : ["trade-center", "tutor/trade/trade-center-4"];
+    const isWorn = batons.some(({ UserItem }) => UserItem.equipped);
+    return ["profile", isWorn ? "tutor/trade/trade-center-13" : "tutor/trade/trade-center-11"];
+  },
   steps: {
     "tutor/trade/trade-center-1": {
       on: "quests",
@@ -123,7 +132,6 @@ export const tradeCenter: Family = {
       at: `[data-item-type-id="${weapon}"]:not([data-slot-id])`,
       saves: 11,
       next: "tutor/trade/trade-center-12",
-      missing: (tutor) => tutor.followQuest(),
     },
     "tutor/trade/trade-center-12": {
       on: "inventory/popup",
@@ -176,12 +184,6 @@ export const tradeCenter: Family = {
       if (!wearables.includes(data.type_alias)) return;
       tutor.save(7);
       tutor.lead("tutor/trade/trade-center-8");
-    },
-    // The answer to a purchase got lost: whoever has paid already finds the weapon in the backpack.
-    "popup:connection_error:open"(tutor) {
-      const hasOrdered = !tutor.app.screens.check("trade-center/purchase-item");
-      if (hasOrdered && tutor.guide.isAt("tutor/trade/trade-center-7"))
-        tutor.lead("tutor/trade/trade-center-9");
     },
     // Only what can be worn is ever put on.
     "trade-center:item_put_on"(tutor) {

@@ -25,7 +25,11 @@ export const training: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/sport-tutor/sport-1"],
   page: "/scr/stadium",
-  task: ["quests", "tutor/sport-tutor/sport-4"],
+  async task(_, { saved, isDone }) {
+    if (saved >= 5) return undefined;
+    if (isDone) return ["stadium", "tutor/sport-tutor/sport-7"];
+    return saved < 2 ? ["quests", "tutor/sport-tutor/sport-4"] : undefined;
+  },
   award: ["quests", "tutor/sport-tutor/sport-10"],
   steps: {
     "tutor/sport-tutor/sport-1": {

@@ -1,5 +1,7 @@
 import type { Family } from "../family";
 import { collectsAward, questCard, takesQuest } from "../quest-steps";
+import type { StepId } from "../step";
+import type { Tutor } from "../tutor";
 
 /** Takes the quest to get well. */
 export const traumaQuest: Family = {
@@ -15,6 +17,12 @@ export const traumaQuest: Family = {
   resume: { 1: ["quests", "tutor/quests/quests-5"], 2: ["quests", "tutor/quests/quests-5"] },
 };
 
+async function nextCure(tutor: Tutor): Promise<StepId> {
+  const { User } = await tutor.learn("hospital.service", {});
+  if (Object.keys(User.traumas).length > 0) return "tutor/injury-6";
+  return User.low_hp ? "tutor/injury-7" : "tutor/injury-8";
+}
+
 /** Has wounds healed at the hospital. */
 export const trauma: Family = {
   id: "trauma",
@@ -22,6 +30,7 @@ export const trauma: Family = {
   endsWhen: "completed",
   start: ["quests", "tutor/injury-5"],
   award: ["quests", "tutor/injury-10"],
+  task: async (tutor, { saved }) => (saved < 5 ? ["hospital", await nextCure(tutor)] : undefined),
   steps: {
     "tutor/injury-5": {
       in: "menu",
@@ -38,13 +47,8 @@ export const trauma: Family = {
       at: ".js-tutor-trauma",
       says: "Choose heal pack and use it.",
       next: ["tutor/injury-6", "tutor/injury-7"],
-      missing: (tutor) => tutor.lead("tutor/injury-7"),
     },
-    "tutor/injury-7": {
-      on: "hospital",
-      at: ".js-tutor-heal",
-      missing: (tutor) => tutor.lead("tutor/injury-8"),
-    },
+    "tutor/injury-7": { on: "hospital", at: ".js-tutor-heal" },
     "tutor/injury-8": {
       says: "You healthy! Don't forget to go to the hospital when injured.",
       milestone: "tutorial_healed",
@@ -66,18 +70,18 @@ export const trauma: Family = {
   },
   resume: {
     1: ["quests", "tutor/injury-5"],
-    2: ["hospital", "tutor/injury-6"],
-    3: ["hospital", "tutor/injury-7"],
-    4: ["hospital", "tutor/injury-8"],
+    2: "quest",
+    3: "quest",
+    4: "quest",
     5: ["quests", "tutor/injury-9"],
     6: ["quests", "tutor/injury-10"],
     7: "quest",
   },
   hears: {
     "hospital:trauma_healed": (tutor) => tutor.save(3),
-    "hospital:full_healed"(tutor) {
+    async "hospital:full_healed"(tutor) {
       tutor.save(4);
-      tutor.lead("tutor/injury-8");
+      tutor.lead(await nextCure(tutor));
     },
   },
 };

@@ -21,10 +21,6 @@ export default class VacanciesView extends QMItemView<Options> {
     return { "click js-accept-vacancy": this.acceptVacancy };
   }
 
-  get hasJob(): boolean {
-    return this.isLoaded && this.loaded.info.userWork.CompanyWorker !== undefined;
-  }
-
   protected override scene() {
     return scene({ trade: tradeOf(this.title) });
   }
