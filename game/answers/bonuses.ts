@@ -1,7 +1,7 @@
 import type { Bonus } from "../../client/scripts/requests/bonuses";
 import { said, translated } from "../words/said";
 import { type Feature, features } from "../world/features";
-import { forLevel, type Gift, giftNames, inWords } from "../world/gifts";
+import { forLevel, type Gift, giftNames, inWords, isThing } from "../world/gifts";
 import { itemTypes } from "../world/item-types";
 import { Refusal } from "../world/refusal";
 import { type Answers, text, told, whole } from "./answer";
@@ -76,6 +76,7 @@ const pictures: Readonly<Record<Gift["kind"], string>> = {
   energy: "/img/icons/action/energy.png",
   drink: "/img/icons/action/drink.png",
   surprise: itemTypes.luckyBag.image,
+  certificate: itemTypes.certificate.image,
 };
 
 export const pictureOf = ({ kind }: Gift) => pictures[kind];
@@ -86,7 +87,7 @@ const listed = (gifts: readonly Gift[], locale: string, toBonus = bonusOf) =>
 
 function bonusOf({ kind, amount }: Gift, id: number, locale: string): Bonus {
   const bonus = { id, title: translated(giftNames[kind], locale), text: `+${amount}` };
-  return kind === "drink" || kind === "surprise"
+  return isThing(kind)
     ? { ...bonus, type: "item", image: pictureOf({ kind, amount }) }
     : { ...bonus, type: kind };
 }

@@ -49,6 +49,8 @@ it.each([
   [itemTypes.blueprint, {}, "You cannot use this item."],
   [itemTypes.advertisement, {}, "Select the city"],
   [itemTypes.advertisement, { typeId: 2, cityId: 3 }, undefined],
+  [itemTypes.certificate, {}, "Select the city"],
+  [itemTypes.certificate, { typeId: 2, cityId: 3 }, undefined],
   [itemTypes.helmet, {}, "You cannot use this item."],
 ])("uses up $name only where that does something", async (type, choice, refused) => {
   anna.health.change(-1);

@@ -86,13 +86,16 @@ export const inventory: Answers = {
     };
   },
 
-  "inventory.use": ({ itemId, typeId, cityId }, { id, belongings }) => ({
-    ...told(belongings.use(whole(itemId), { type: text(typeId), city: text(cityId) })),
-    storage: storageOf(belongings),
-    add_free_company: false,
-    user_id: id,
-    tier_1_scroll: false,
-  }),
+  "inventory.use"({ itemId, typeId, cityId }, { id, belongings }) {
+    const opensCompany = belongings.thing(whole(itemId)).type === itemTypes.certificate;
+    return {
+      ...told(belongings.use(whole(itemId), { type: text(typeId), city: text(cityId) })),
+      storage: storageOf(belongings),
+      add_free_company: opensCompany,
+      user_id: id,
+      tier_1_scroll: opensCompany,
+    };
+  },
 
   "inventory.useSpecial": ({ itemId }, { belongings }) => ({
     ...told(belongings.use(whole(itemId), { type: "", city: "" })),

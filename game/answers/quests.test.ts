@@ -183,3 +183,22 @@ it("tells who may pass where a completed quest is asked for", async () => {
   anna.quests.completed.set("social_passport", clock.time);
   expect(await check("social_passport")).toEqual({ completed: true });
 });
+
+it("gets a newcomer ready for the first fights, with a certificate for a company", async () => {
+  await phone.call("auth", { login: "Trader", password: "lesson" });
+  await phone.call("user.take_tutorial", {});
+  const questId = await take("tutorial_tradecenter");
+  const trader = anna.world.playerNamed("Trader");
+  trader?.did({ armed: 1 });
+  await phone.call("quests.completeQuest", { questId });
+  const fight = await phone.call("military.pve.fight", { bandId: 1, complexity: 1, rank: 1 });
+  expect(fight).not.toHaveProperty("error");
+
+  const { storage } = await phone.call("inventory", {});
+  const certificate = storage.itemsArray.find(({ ItemType }) => /certificate/.test(ItemType.name));
+  const itemId = certificate?.UserItem.id ?? 0;
+  const reply = await phone.call("inventory.use", { itemId, typeId: 1, cityId: 1 });
+  expect(reply).toMatchObject({ add_free_company: true });
+  const { companies } = await phone.call("business.companyList", { page: 1 });
+  expect(companies).toHaveLength(1);
+});

@@ -15,7 +15,10 @@ export const firstQuests: readonly Omit<Quest, "id">[] = [
       "You earn your own money now, and there are people in these streets who would like to have it. Buy yourself a baton at the trade center, and carry it where they can see it.",
     thanks: "That looks much better. Now they will think twice.",
     conditions: [{ title: said("Put on a weapon"), of: "armed", needed: 1, ever: true }],
-    gifts: [{ kind: "zd", amount: 150 }],
+    gifts: [
+      { kind: "zd", amount: 150 },
+      { kind: "certificate", amount: 1 },
+    ],
     experience: 60,
   },
   {

@@ -3,18 +3,30 @@ import { type Said, said } from "../words/said";
 import { type ItemType, itemTypes } from "./item-types";
 import { currencyNames } from "./purse";
 
-/** What the game gives away: money, energy, energy drinks, or a thing that holds anything. */
+/** What goes into the backpack. */
+export const givenThings = {
+  drink: itemTypes.energyDrink,
+  /** Holds anything. */
+  surprise: itemTypes.luckyBag,
+  certificate: itemTypes.certificate,
+} as const;
+
+/** What the game gives away. */
 export interface Gift {
-  readonly kind: Currency | "energy" | "drink" | "surprise";
+  readonly kind: Currency | "energy" | keyof typeof givenThings;
   readonly amount: number;
 }
 
 export const giftNames: Readonly<Record<Gift["kind"], Said>> = {
   ...currencyNames,
   energy: said("ENERGY"),
-  drink: itemTypes.energyDrink.name,
-  surprise: itemTypes.luckyBag.name,
+  drink: givenThings.drink.name,
+  surprise: givenThings.surprise.name,
+  certificate: givenThings.certificate.name,
 };
+
+export const isThing = (kind: Gift["kind"]): kind is keyof typeof givenThings =>
+  kind in givenThings;
 
 export const inWords = ({ kind, amount }: Gift): Said => [`${amount} `, giftNames[kind]];
 

@@ -375,6 +375,13 @@ export const itemTypes = {
     category: papers,
     can_use: true,
   }),
+  certificate: itemType(46, "blueprint", {
+    name: "Company certificate",
+    description: "Opens a small company of your own, free of charge",
+    type: "paper",
+    category: papers,
+    can_use: true,
+  }),
   permit: itemType(1177, "blueprint", {
     name: "Founder's permit",
     description: "Lets a corporation open a company wherever it likes",

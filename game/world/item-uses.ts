@@ -1,4 +1,5 @@
 import { type Said, said, withFacts } from "../words/said";
+import { open } from "./company/opening";
 import { type Gift, inWords } from "./gifts";
 import { type ItemType, itemTypes } from "./item-types";
 import type { Player } from "./player";
@@ -26,6 +27,8 @@ function blueprintOf(product: ItemType): Use {
     },
   };
 }
+
+const smallCompanies = ["Bakery", "Fishery", "Haulage company"] as const;
 
 const uses = new Map<ItemType, Use>([
   [
@@ -76,10 +79,23 @@ const uses = new Map<ItemType, Use>([
     {
       types: ["In the newspaper", "On the tram", "On the town hall"],
       use(owner, { type, city }) {
-        const place = Object.values(owner.world.cities).find(({ id }) => String(id) === city);
+        const place = cityWith(city, owner);
         if (!advertised(type) || !place) throw new Refusal(said("USE_ITEM_SELECT_CITY"));
         owner.fame += 3;
         return withFacts(said("ITEMS_ITEM_USED"), place.name);
+      },
+    },
+  ],
+  [
+    itemTypes.certificate,
+    {
+      types: smallCompanies,
+      use(owner, { type: choice, city }) {
+        const type = smallCompanies[Number(choice) - 1];
+        const place = cityWith(city, owner);
+        if (!type || !place) throw new Refusal(said("USE_ITEM_SELECT_CITY"));
+        open(owner.world, { name: `${owner.name} & Co.`, type, city: place, owner });
+        return said("COMPANIES_COMPANY_OPEN_SUCCESS");
       },
     },
   ],
@@ -94,6 +110,9 @@ const uses = new Map<ItemType, Use>([
     },
   ],
 ]);
+
+const cityWith = (chosen: string, { world }: Player) =>
+  Object.values(world.cities).find(({ id }) => String(id) === chosen);
 
 const advertised = (type: string) => uses.get(itemTypes.advertisement)?.types?.[Number(type) - 1];
 

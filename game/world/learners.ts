@@ -20,7 +20,8 @@ const isHurt = ({ injuries }: Player) => injuries.suffer(severities.light);
 const isSurprised = (player: Player) => player.receive({ kind: "surprise", amount: 1 });
 
 const learners: readonly Learner[] = [
-  { name: "Trader", completed: 1 },
+  // The first job has already brought some of what the next level takes.
+  { name: "Trader", completed: 1, prepare: (player) => player.gainExperience(40) },
   { name: "Brawler", completed: 2, level: 2 },
   {
     name: "Patient",
@@ -47,7 +48,8 @@ export function addLearners(world: World): void {
     player.tutorial = "wanted";
     for (const cid of order.slice(0, completed))
       player.quests.completed.set(cid, world.now() - 60_000);
-    if (completed > 1) player.belongings.add(itemTypes.baton, 1);
+    if (completed > 1)
+      for (const type of [itemTypes.baton, itemTypes.certificate]) player.belongings.add(type);
     prepare?.(player);
     player.mailbox.empty();
   }

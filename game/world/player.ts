@@ -11,10 +11,17 @@ import { GangFights } from "./combat/gangs";
 import { CombatSkills } from "./combat/skills";
 import { type Deeds, noDeeds } from "./deeds";
 import { Gauge } from "./gauge";
-import { forFriendsLevel, forLevel, type Gift, luggage, toChooseAt } from "./gifts";
+import {
+  forFriendsLevel,
+  forLevel,
+  type Gift,
+  givenThings,
+  isThing,
+  luggage,
+  toChooseAt,
+} from "./gifts";
 import { Homes } from "./homes";
 import { Injuries } from "./injuries";
-import { itemTypes } from "./item-types";
 import type { Licences } from "./licences";
 import { Mailbox } from "./mailbox";
 import type { NetworkPerson } from "./network-people";
@@ -198,8 +205,7 @@ export class Player implements Trader {
 
   receive({ kind, amount }: Gift): void {
     if (kind === "energy") this.energy.change(amount);
-    else if (kind === "surprise") this.belongings.add(itemTypes.luckyBag, amount);
-    else if (kind === "drink") this.belongings.add(itemTypes.energyDrink, amount);
+    else if (isThing(kind)) this.belongings.add(givenThings[kind], amount);
     else this.world.bank.pay(this.purse, { currency: kind, amount });
   }
 

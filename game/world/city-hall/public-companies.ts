@@ -1,7 +1,7 @@
 import type { Cities } from "../city";
 import type { Company } from "../company";
 import { contractDays, kindsFor } from "../company/foreign-workers";
-import { open } from "../company/founding";
+import { open } from "../company/opening";
 import type { CompanyType } from "../trades";
 import type { World } from "../world";
 

@@ -1,14 +1,13 @@
 import type { Currency } from "../../../client/scripts/requests/contract";
 import { labelled, said } from "../../words/said";
-import { Company, type Owner } from "../company";
+import type { Company, Owner } from "../company";
 import { demandLevel } from "../features";
 import { addressed } from "../market/on-behalf";
-import { nameFrom } from "../names";
 import type { Player } from "../player";
 import { currencyNames } from "../purse";
 import { Refusal } from "../refusal";
-import { type CompanyType, professionOf } from "../trades";
-import type { World } from "../world";
+import type { CompanyType } from "../trades";
+import { open } from "./opening";
 
 /** What it takes to found companies of some types. */
 export interface Tier {
@@ -35,11 +34,6 @@ export interface Plan {
   readonly currency: Currency;
 }
 
-/** A new company can make so many pieces before it has to buy anything. */
-const firstPieces = 30;
-
-const offer = { level: 1, salary: 12 };
-
 /** Founds a company for a player, or for a corporation or a city that the player runs. */
 export function foundCompany(player: Player, plan: Plan, owner: Owner = player): Company {
   const { name, type, currency } = plan;
@@ -56,20 +50,4 @@ export function foundCompany(player: Player, plan: Plan, owner: Owner = player):
   const shortage = addressed(owner, said("COMPANIES_NOT_ENOUGH_MONEY"));
   owner.purse.pay(world.bank, { currency, amount }, shortage);
   return open(world, { name, type, city, owner });
-}
-
-interface Opening extends Pick<Company, "name" | "type" | "city"> {
-  readonly owner: Owner;
-}
-
-/** Opens a company that nothing more has to be paid for. */
-export function open(world: World, { name, type, city, owner }: Opening): Company {
-  const id = 1 + Math.max(0, ...world.companies.map((one) => one.id));
-  const company = new Company(world, { id, name: nameFrom(name), type, city });
-  company.owner = owner;
-  company.bringSupplies(firstPieces);
-  company.staff.advertise({ ...offer, profession: professionOf[type] });
-  company.staff.isHiring = false;
-  world.companies.push(company);
-  return company;
 }

@@ -1,7 +1,8 @@
 import { said } from "../../words/said";
 import type { City } from "../city";
 import type { Company } from "../company";
-import { open, tiers } from "../company/founding";
+import { tiers } from "../company/founding";
+import { open } from "../company/opening";
 import type { Corporation } from "../corporation";
 import { itemTypes } from "../item-types";
 import type { Player } from "../player";
