@@ -8,7 +8,7 @@ import { section } from "../parts/section";
 import { nobodyWorks } from "./nobody-works";
 
 /** Those who come from abroad have no face of their own. */
-export const specialistPicture = () =>
+const specialistPicture = () =>
   picture({ src: "./images/business/icon-person-2.png", size: 56 });
 
 const job = ({ profession_name, profession_level, salary }: Employee | Specialist) => html`
