@@ -27,7 +27,7 @@ it("leads from a quest over what it asks for to its prize", async () => {
   expect(await quest.count()).toBe(0);
 });
 
-it("tells of a quest below the title of the screen", async () => {
+it("tells of a quest in the sky below the title, and over the title where there is none", async () => {
   const page = await openHome({ viewport: { width: 1280, height: 800 } });
   await page.getByRole("main").getByText("Meet the neighbors").click();
   await tap(page, "Accept the quest");
@@ -38,6 +38,9 @@ it("tells of a quest below the title of the screen", async () => {
   await page.keyboard.press("Enter");
   await page.locator("#q-popup", { hasText: "Write in the chat" }).waitFor();
   const { y = 0, height = 0 } = (await title.boundingBox()) ?? {};
-  const notice = await page.locator("#quests-progress").boundingBox();
-  expect(notice?.y).toBeGreaterThanOrEqual(y + height);
+  const top = async () => (await page.locator("#quests-progress").boundingBox())?.y;
+  expect(await top()).toBeGreaterThanOrEqual(y + height);
+  // Where tabs follow the title, it leaves them free.
+  await tap(page, "Profile");
+  await expect.poll(top).toBeLessThan(y + height);
 });

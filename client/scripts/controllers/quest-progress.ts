@@ -41,7 +41,10 @@ export class QuestProgressPopup {
   }
 
   async #showAll(): Promise<void> {
-    this.#element.classList.toggle("q-popup--in-sky", hasRoomBelowTitle());
+    const place = () => this.#element.classList.toggle("q-popup--in-sky", hasRoomBelowTitle());
+    place();
+    // Players scroll and go on meanwhile.
+    const placing = setInterval(place, 100);
     this.#element.classList.add("q-popup--shown");
     for (const [goal, news] of this.#news) {
       this.#draw(goal, news, news.prev_value);
@@ -50,6 +53,7 @@ export class QuestProgressPopup {
       this.#news.delete(goal);
     }
     this.#element.classList.remove("q-popup--shown");
+    clearInterval(placing);
   }
 
   /** Follows a goal until nothing more has come of it. */

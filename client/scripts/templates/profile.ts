@@ -15,7 +15,7 @@ import { button } from "./parts/button";
 import { buttonGroup } from "./parts/button-group";
 import { card, panel } from "./parts/card";
 import type { Content } from "./parts/content";
-import { equipment } from "./parts/equipment";
+import { equipment, officeAndCity } from "./parts/equipment";
 import { icon } from "./parts/icon";
 import { itemGrid } from "./parts/item-tile";
 import { to } from "./parts/links";
@@ -49,7 +49,7 @@ const wornTile = (slot: string, item: StoredItem, clonesCount: number | undefine
   });
 
 const place = ({ social_status, social_status_title, city_name }: ShortInfo["user"]["User"]) =>
-  `${social_status === "CITIZEN" ? tr("Townsman") : social_status_title} | ${city_name}`;
+  officeAndCity(social_status === "CITIZEN" ? tr("Townsman") : social_status_title, city_name);
 
 function person({
   info,

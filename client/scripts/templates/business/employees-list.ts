@@ -8,8 +8,7 @@ import { section } from "../parts/section";
 import { nobodyWorks } from "./nobody-works";
 
 /** Those who come from abroad have no face of their own. */
-export const specialistPicture = () =>
-  picture({ src: "./images/business/icon-person-2.png", size: 56 });
+const specialistPicture = () => picture({ src: "./images/business/icon-person-2.png", size: 56 });
 
 const job = ({ profession_name, profession_level, salary }: Employee | Specialist) => html`
   ${profession_name}, ${tr("lvl")}&nbsp;${profession_level}<br />

@@ -9,7 +9,6 @@ import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { standIn } from "../parts/stand-in";
-import { specialistPicture } from "./employees-list";
 
 interface Shown extends ForeignWorkers {
   /** How many of each kind the player has hired since the screen opened, by the kinds' ids. */
@@ -31,7 +30,6 @@ export function hiringMigrants({ companyId, available, hired }: Shown) {
     const id = kind.foreign_worker_type_id;
     const salary = Math.trunc(kind.salary);
     return row({
-      picture: specialistPicture(),
       title: kind.description,
       text: html`
         ${withLevel(kind.profession_name, kind.level)}<br />

@@ -1,6 +1,5 @@
-import { numberFormat } from "../../formats/numbers";
 import { tr } from "../../texts";
-import { priced } from "../parts/money";
+import { money } from "../parts/money";
 import { row } from "../parts/row";
 import { type SharePrice, sharePrice } from "./share-price";
 
@@ -13,6 +12,6 @@ export const stocksBuyout = ({ total, ...price }: Shown) =>
     price,
     row({
       title: tr("All stocks price"),
-      value: total === undefined ? null : priced(numberFormat(total), price.currency),
+      value: total === undefined ? null : money(total, price.currency),
     }),
   );

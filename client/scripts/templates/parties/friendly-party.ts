@@ -9,7 +9,7 @@ import { section } from "../parts/section";
 import { partyRow } from "./party-row";
 
 export const friendlyParty = ({ friend, count, unfriendly: others }: Unfriendly) => html`
-  ${searchField({ label: tr("Enter the name of the party"), hook: "js-search" })}
+  ${searchField({ label: tr("Party name"), hook: "js-search" })}
   ${
     friend
       ? section(

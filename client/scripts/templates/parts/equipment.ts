@@ -33,6 +33,10 @@ interface Equipment {
   readonly isDimmed?: boolean;
 }
 
+/** What a player is, and where; each is a piece of its own where both don't fit in a line. */
+export const officeAndCity = (office: string, city: string) =>
+  html`<b>${office}</b><i> </i><b>${city}</b>`;
+
 /** A player's portrait with all that the player wears round it. */
 export function equipment({ avatar, name, text, signs, worn, isDimmed }: Equipment) {
   const tileIn = (slot: string) => worn[slot] ?? emptyTile();

@@ -27,7 +27,7 @@ const order = (
     tile: itemTile({
       src: onServer(image),
       name: "",
-      count: formatCurrency(need - quantity, 2),
+      count: formatCurrency(need - quantity),
     }),
     price: priceTag({
       now: shortMoney(price, currency, 2),

@@ -4,7 +4,7 @@ import type { PublicProfile } from "../../requests/replies/public-profile";
 import { tr } from "../../texts";
 import { button } from "../parts/button";
 import { card } from "../parts/card";
-import { equipment } from "../parts/equipment";
+import { equipment, officeAndCity } from "../parts/equipment";
 import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
 import { roundButton } from "../parts/person";
@@ -39,7 +39,7 @@ const party = ({ party_name: name }: PublicProfile) =>
   name === "NO_PARTY" ? tr("Not in a party") : name;
 
 const status = ({ political_status: title, city_name: city }: PublicProfile) =>
-  `${title === "CITIZEN" ? tr("Townsman") : title} | ${city}`;
+  officeAndCity(title === "CITIZEN" ? tr("Townsman") : title, city);
 
 const character = ({ info, isFriend, hasAsked }: Shown) => html`
   ${equipment({ avatar: info.avatar, name: info.username, text: status(info), worn: worn(info) })}

@@ -188,7 +188,7 @@ it("tells what an offer for somebody's shares comes to", async () => {
     stocksCount: 250,
   });
   await everythingOpened();
-  expect(texts(".c-row__value")).toEqual(["2K 500"]);
+  expect(texts(".c-row__value")).toEqual(["2 500"]);
   await type(".js-price", "3,5");
   expect(valueIn(".js-price")).toBe("3.50");
   expect(texts(".c-row__value")).toEqual(["875"]);

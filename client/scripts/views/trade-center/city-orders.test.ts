@@ -36,7 +36,7 @@ it.each([
   { held: 45, typed: "2.5", count: ["30", "2.5"], sum: "31.25" },
 ])("sells to the city as many as it wants of those at hand: $held, $typed", async (given) => {
   const { sold } = await open(given.held, { "tradeCenter.sellToCity": [fine] });
-  expect(texts(".c-item__count")).toEqual(["30.00"]);
+  expect(texts(".c-item__count")).toEqual(["30"]);
   await tap(".js-sell-to-city");
   const offered = valueIn(".js-items-number");
   await type(".js-items-number", given.typed);
