@@ -23,6 +23,7 @@ import { attribution } from "./platform/attribution";
 import { bridge } from "./platform/bridge";
 import { credentials } from "./platform/credentials";
 import { Events } from "./platform/events";
+import { partComes } from "./platform/late-part";
 import type { ItemInfo } from "./requests/replies/inventory";
 import type { Storage } from "./requests/replies/items";
 import type { GangFight } from "./requests/replies/military";
@@ -30,8 +31,6 @@ import type { LotsOnOffer } from "./requests/replies/trade-center";
 import { type ScreenId, screens } from "./screens";
 import { Social } from "./services/social";
 import { tr, translations } from "./texts";
-import { selectAmounts } from "./views/components/amounts";
-import { hearGestures } from "./views/components/gestures";
 import { MenuView } from "./views/menu";
 import { ShortInfoView } from "./views/short-info";
 
@@ -129,7 +128,7 @@ export class App {
     this.server.on("app:need_reauth", () => this.#stopAt("app_need_reauth"));
     this.server.on("app:quick_reg_lock", () => this.#stopAt("quick_reg_lock"));
     this.server.on("app:ban", () => this.#stopAt("app_ban"));
-    this.vent.on("auth:login", () => hearGestures(this), { once: true });
+    this.vent.on("auth:login", () => void this.#hearGestures(), { once: true });
     bridge.phone.listen?.({
       back: () => this.#backKey(),
       keyboardShown: (height) => {
@@ -145,7 +144,6 @@ export class App {
       const isOnPopup = this.screens.current?.type === "modal";
       if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
     });
-    selectAmounts();
     // While a number has the focus, the wheel would change it instead of scrolling past it.
     addEventListener("wheel", ({ target }) => {
       if (target instanceof HTMLInputElement && target.type === "number") target.blur();
@@ -158,6 +156,13 @@ export class App {
     this.attribution.start(() => this.session.sendAttribution());
     void this.patchedViews.fetch();
     void this.levelAccessConfig.fetch();
+  }
+
+  /** The sign-in does without them, and comes sooner. */
+  async #hearGestures(): Promise<void> {
+    const load = () => import("./views/components/gestures");
+    const { hearGestures } = await partComes(this, load);
+    hearGestures(this);
   }
 
   /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */

@@ -1,12 +1,10 @@
 import type { App } from "../app";
 import { tutorialProgress } from "../models/tutorial-progress";
 import { detectPlatform } from "../platform/device";
+import { partComes } from "../platform/late-part";
 import { log } from "../platform/log";
-import { pause } from "../platform/pause";
 import type { ReplyOf } from "../requests";
 import type { Tutor } from "../tutorial/tutor";
-
-const retryAfter = 5_000;
 
 /** Whether the game server wants newcomers to be taught on this kind of device. */
 export function isAllowed(
@@ -59,23 +57,17 @@ export class TutorialController {
     this.#life = new AbortController();
     const { signal } = this.#life;
     this.isStarting = true;
+    const load = () =>
+      Promise.all([import("../tutorial/tutor"), this.#app.screens.classOf("tutor")]);
+    const [{ Tutor }] = await partComes(this, load);
+    if (signal.aborted) return;
     try {
-      const [{ Tutor }] = await Promise.all([
-        import("../tutorial/tutor"),
-        this.#app.screens.classOf("tutor"),
-      ]);
-      if (signal.aborted) return;
       this.#tutor = new Tutor(this.#app, signal);
       await this.#tutor.begin();
     } catch (error) {
       log.error("The tutorial could not start", error);
     }
-    if (signal.aborted) return;
-    this.isStarting = false;
-    if (this.#tutor) return;
-    // What it teaches could not be loaded, and nobody else asks for that.
-    await pause(retryAfter, signal);
-    if (!signal.aborted) await this.start();
+    if (!signal.aborted) this.isStarting = false;
   }
 
   /** What the player has come to stays saved. */

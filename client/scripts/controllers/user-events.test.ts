@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { App } from "../app";
 import { UserEventsController } from "./user-events";
+// At hand from the start: the clock of a test waits for no file.
+import "./live-events";
 
 /** How each poll ends, in turn; those after them wait for an event that does not come. */
 let answers: (() => Response)[];

@@ -1,10 +1,10 @@
 import type { App } from "../app";
 import { onServer } from "../models/server-address";
 import { Events } from "../platform/events";
+import { partComes } from "../platform/late-part";
 import { log } from "../platform/log";
 import { pause } from "../platform/pause";
 import { json, partsOf } from "../requests/read";
-import { hear } from "./live-events";
 
 interface UserEvents {
   "energy:updated": number | undefined;
@@ -47,6 +47,8 @@ export class UserEventsController extends Events<UserEvents> {
 
   async #poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
     try {
+      // Before the question: what the game server has told once, it tells no more.
+      const { hear } = await partComes(this, () => import("./live-events"));
       const startTime = Date.now();
       const address = onServer(`/longpoll?startTime=${startTime}`);
       const response = await fetch(address, { credentials: "include", signal });

@@ -1,3 +1,5 @@
+import { log } from "./log";
+import { pause } from "./pause";
 import { inTime, timeLimit } from "./time-limit";
 
 const failed = new WeakSet<object>();
@@ -22,5 +24,23 @@ export async function loadPart<Loaded>(part: object, load: () => Promise<Loaded>
     }
     failed.add(part);
     throw error;
+  }
+}
+
+/** How soon a part is asked for again that no tap asks for. */
+const askAgainAfter = 5000;
+
+/** Loads a part that the client needs by itself, however often that fails. */
+export async function partComes<Loaded>(
+  part: object,
+  load: () => Promise<Loaded>,
+): Promise<Loaded> {
+  for (;;) {
+    try {
+      return await loadPart(part, load);
+    } catch (error) {
+      log.warn("A part of the client has not come yet", error);
+      await pause(askAgainAfter);
+    }
   }
 }

@@ -1,4 +1,5 @@
 import type { App } from "../../app";
+import { selectAmounts } from "./amounts";
 import { guardDoubleTaps } from "./double-taps";
 import { menuSwipe } from "./menu-swipe";
 import { swipe2refresh } from "./swipe2refresh";
@@ -8,4 +9,5 @@ export function hearGestures(app: App): void {
   guardDoubleTaps(app);
   menuSwipe(app);
   swipe2refresh(app);
+  selectAmounts();
 }
