@@ -160,8 +160,7 @@ export class App {
 
   /** The sign-in does without them, and comes sooner. */
   async #hearGestures(): Promise<void> {
-    const load = () => import("./views/components/gestures");
-    const { hearGestures } = await partComes(this, load);
+    const { hearGestures } = await partComes(() => import("./views/components/gestures"));
     hearGestures(this);
   }
 

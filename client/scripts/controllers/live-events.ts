@@ -75,9 +75,11 @@ async function tellStep(step: QuestProgress, app: App, { popup, told: earlier }:
 }
 
 /** What the player is just doing is told first: later, it would come between the finger and the news of the level. */
-async function tellLevel({ screens, vent }: App) {
+async function tellLevel(app: App) {
+  const { screens, userId, vent } = app;
   while (screens.fullScreen?.lockedUI) await pause(200);
-  // A guest at the lock could do nothing about it.
+  // Nobody else has reached it, and a guest at the lock could do nothing about it.
+  if (app.userId !== userId) return;
   if (screens.check("common/level-up-first-popup") || screens.check("quick_reg_lock")) return;
   vent.trigger("levelup:popup");
   screens.modal("common/level-up-first-popup");

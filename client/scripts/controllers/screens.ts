@@ -15,9 +15,8 @@ interface Opening {
   readonly kind: ScreenKind | "tab";
   readonly options: CommonOptions;
   readonly opened: (() => void) | undefined;
-  /** What was open when it was asked for, and the top screen of that. */
+  /** What was open when it was asked for. */
   readonly earlier: readonly ScreenRecord[];
-  readonly opener: ScreenRecord | undefined;
   /** The full screen then, unless another one was to take its place. */
   readonly home: QMItemView | undefined;
 }
@@ -175,8 +174,7 @@ export class ScreensController extends Events<ScreensEvents> {
     }
     const isLeaving = [...this.#openings].some(({ kind }) => kind === "main");
     const home = isLeaving ? undefined : this.fullScreen;
-    const { stack: earlier } = this;
-    const opening = { id, kind, options, opened, earlier, opener: earlier.at(-1), home };
+    const opening = { id, kind, options, opened, earlier: this.stack, home };
     if (!isLeaving && !this.#isWelcome(opening)) return;
     // A second tap would open the screen twice; in the menu, the player may think again.
     for (const view of this.#views) if (view !== this.#app.menu.view) view?.lockUI();
@@ -228,7 +226,7 @@ export class ScreensController extends Events<ScreensEvents> {
       return;
     }
     const { id, options } = opening;
-    const kind = opening.kind === "tab" ? (opening.opener?.kind ?? "main") : opening.kind;
+    const kind = opening.kind === "tab" ? (opening.earlier.at(-1)?.kind ?? "main") : opening.kind;
     const view = new View(this.#app, { id, type: kind }, options);
     view.on("ready", () => this.trigger("view:ready", view));
     view.on("render", () => this.trigger("view:render", view));
@@ -252,7 +250,8 @@ export class ScreensController extends Events<ScreensEvents> {
   }
 
   /** What was to open over a screen has no place where the game has stopped. */
-  #isWelcome({ kind, opener }: Opening): boolean {
+  #isWelcome({ kind, earlier }: Opening): boolean {
+    const opener = earlier.at(-1);
     const popups = this.fullScreen?.popups ?? "all";
     if (kind === "main" || kind === "tab" || popups === "all") return true;
     return popups === "own" && opener !== undefined && this.stack.includes(opener);
@@ -264,7 +263,8 @@ export class ScreensController extends Events<ScreensEvents> {
   }
 
   /** Where on the stack a screen comes, and how many others it replaces there. */
-  #placeOf({ kind, opener }: Opening): [at: number, replaced: number] {
+  #placeOf({ kind, earlier }: Opening): [at: number, replaced: number] {
+    const opener = earlier.at(-1);
     const { length } = this.stack;
     if (kind === "main") return [0, length];
     if (kind === "tab") return [opener ? this.stack.indexOf(opener) : -1, 1];

@@ -57,9 +57,9 @@ export class TutorialController {
     this.#life = new AbortController();
     const { signal } = this.#life;
     this.isStarting = true;
-    const load = () =>
-      Promise.all([import("../tutorial/tutor"), this.#app.screens.classOf("tutor")]);
-    const [{ Tutor }] = await partComes(this, load);
+    const [{ Tutor }] = await partComes(() =>
+      Promise.all([import("../tutorial/tutor"), import("../tutorial/overlay")]),
+    );
     if (signal.aborted) return;
     try {
       this.#tutor = new Tutor(this.#app, signal);

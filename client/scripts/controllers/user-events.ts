@@ -48,7 +48,7 @@ export class UserEventsController extends Events<UserEvents> {
   async #poll(signal: AbortSignal): Promise<"answered" | "signed out" | "failed"> {
     try {
       // Before the question: what the game server has told once, it tells no more.
-      const { hear } = await partComes(this, () => import("./live-events"));
+      const { hear } = await partComes(() => import("./live-events"));
       const startTime = Date.now();
       const address = onServer(`/longpoll?startTime=${startTime}`);
       const response = await fetch(address, { credentials: "include", signal });

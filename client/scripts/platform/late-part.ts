@@ -30,14 +30,14 @@ export async function loadPart<Loaded>(part: object, load: () => Promise<Loaded>
 /** How soon a part is asked for again that no tap asks for. */
 const askAgainAfter = 5000;
 
-/** Loads a part that the client needs by itself, however often that fails. */
-export async function partComes<Loaded>(
-  part: object,
-  load: () => Promise<Loaded>,
-): Promise<Loaded> {
+/**
+ * Loads a part that the client needs by itself, however often that fails. It never starts the client anew, which
+ * would cut off what the player does, on and on where something blocks the part.
+ */
+export async function partComes<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
   for (;;) {
     try {
-      return await loadPart(part, load);
+      return await inTime(partPatience, load);
     } catch (error) {
       log.warn("A part of the client has not come yet", error);
       await pause(askAgainAfter);

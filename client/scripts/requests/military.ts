@@ -5,6 +5,15 @@ import { lazy } from "./read";
 const replies = lazy(() => import("./replies/military"));
 const duels = lazy(() => import("./replies/duels"));
 
+/** What a fight changes, whoever it is against. */
+const fought = [
+  ...backpack,
+  "user.info",
+  "hospital.service",
+  "military.info",
+  "military.pvp.info",
+] as const;
+
 export const military = {
   "fightPoints.info": {
     url: "/user_fight_skills/fight_skill_inhabitant.json",
@@ -41,13 +50,7 @@ export const military = {
     url: "/military/pve/gangs/{bandId}/{complexity}/ranks/{rank}/fight",
     method: "POST",
     required: ["bandId", "complexity", "rank"],
-    invalidate: [
-      ...backpack,
-      "user.info",
-      "hospital.service",
-      "military.info",
-      "military.pvp.info",
-    ],
+    invalidate: fought,
     after: { header: "quiet" },
     showLoader: false,
     vpageUrl: "/api/military/pve/gangs/fight/{complexity}/{rank}",
@@ -59,13 +62,7 @@ export const military = {
     method: "POST",
     // The reply comes once there is an opponent.
     noRequestGrouping: true,
-    invalidate: [
-      ...backpack,
-      "user.info",
-      "hospital.service",
-      "military.info",
-      "military.pvp.info",
-    ],
+    invalidate: fought,
     after: { menu: "busy", header: "busy" },
     reply: duels("duel"),
   },
