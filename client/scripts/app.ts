@@ -164,9 +164,13 @@ export class App {
     hearGestures(this);
   }
 
-  /** One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. */
-  showLoader(): void {
+  /**
+   * One overlay for the whole client: whoever hides it hides it for all, and it never stays for good. Where only
+   * an action is waited for, the player goes on below it: what has sent that is locked by itself.
+   */
+  showLoader(isPassable = false): void {
     this.page.busy.hidden = false;
+    this.page.busy.classList.toggle("is-passable", isPassable);
     clearTimeout(this.#busyTimer);
     this.#busyTimer = setTimeout(() => this.hideLoader(), 20_000);
   }

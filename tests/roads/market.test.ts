@@ -108,3 +108,22 @@ it("pays for nothing twice where the connection fails now and then", async () =>
   await expect.poll(async () => (await cheapest(page)).left).toBe(left - 2);
   expect(await money(page)).toBeCloseTo(before - 2 * price, 5);
 });
+
+it("buys on with another amount while the first purchase is under way", async () => {
+  const page = await openHome();
+  await openBread(page);
+  const { left } = await cheapest(page);
+  await trouble(page, { delay: 1500 });
+  const isSent = page.waitForRequest("**/user_buy.json*");
+  for (const count of ["1", "2"]) {
+    await page.getByRole("button", { name: "Acquire" }).first().click();
+    await page.getByLabel("Number").fill(count);
+    await page.getByRole("dialog").getByRole("button", { name: "Acquire" }).click();
+    await isSent;
+  }
+  // Whoever had to wait for the first answer would read that before they could buy on.
+  expect(await page.getByText("The purchase went well").count()).toBe(0);
+  await page.getByText("(2 × Country bread)").waitFor();
+  await trouble(page);
+  await expect.poll(async () => (await cheapest(page)).left).toBe(left - 3);
+});

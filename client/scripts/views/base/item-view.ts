@@ -206,7 +206,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
     this.render();
     // The popup that asked for the action may show it, too.
     const isCovered = ![this, this.app.screens.current].some((view) => view?.showsWork);
-    if (isCovered) this.app.showLoader();
+    if (isCovered) this.app.showLoader(true);
     try {
       return await action();
     } finally {
