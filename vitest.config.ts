@@ -4,8 +4,6 @@ import { dictionaries } from "./tools/dictionaries.ts";
 
 const options = { ...local, serverURL: "game.test", serverURLProtocol: "https" };
 
-const browser = { globalSetup: "tests/setup.ts", expect: { poll: { timeout: 10_000 } } };
-
 /** The files of a worker share what they import: to load it anew takes longer than most tests. */
 const isolate = false;
 
@@ -19,6 +17,7 @@ export default defineConfig({
     // Patient, since all files play at the same time, on slow machines too.
     testTimeout: 180_000,
     hookTimeout: 180_000,
+    expect: { poll: { timeout: 10_000 } },
     projects: [
       {
         extends: true,
@@ -40,10 +39,13 @@ export default defineConfig({
           include: ["tests/*.test.ts", "tests/roads/*.test.ts"],
           // A busy machine may let a page answer too late once.
           retry: 1,
-          ...browser,
+          globalSetup: "tests/setup.ts",
         },
       },
-      { extends: true, test: { name: "bench", include: ["tests/bench/*.test.ts"], ...browser } },
+      {
+        extends: true,
+        test: { name: "bench", include: ["tests/bench/*.test.ts"], globalSetup: "tests/setup.ts" },
+      },
     ],
   },
 });

@@ -1,10 +1,17 @@
 // @ts-check
 // Finds the Chromium that the tests run in; started by itself, it also installs a missing one.
-import { execSync, spawnSync } from "node:child_process";
+import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** The first is a Chromium without windows: the tests take two thirds of the time there. */
+const names = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 
 /** @param {string} file */
 function canRun(file) {
@@ -33,8 +40,9 @@ function install() {
   const asRoot = rightToInstall();
   if (asRoot === undefined || spawnSync("apt-get", ["--version"]).status !== 0) return;
   console.log("Installing Chromium");
-  execSync(`${asRoot}apt-get update -q`, { stdio: "inherit" });
-  execSync(`${asRoot}apt-get install -qy --no-install-recommends chromium fonts-liberation`, {
+  const what = `--no-install-recommends ${names[0]} fonts-liberation`;
+  spawnSync(`${asRoot}apt-get update -q && ${asRoot}apt-get install -qy ${what}`, {
+    shell: true,
     stdio: "inherit",
     env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
   });

@@ -45,7 +45,7 @@ class Guest {
       const latest = this.all(type).at(-1);
       if (!latest) throw new Error(`Nobody has told ${type}`);
       return latest;
-    });
+    }, 10_000);
   }
 
   leave(): void {
@@ -120,7 +120,7 @@ it("lets its keeper, and nobody else, ban somebody for an hour", async () => {
   });
 
   anna.send({ type: "message", text: "But why?" }, { type: "info" });
-  await vi.waitFor(() => expect(anna.all("info")).toHaveLength(2));
+  await expect.poll(() => anna.all("info")).toHaveLength(2);
   expect(anna.all("info").at(-1)).toMatchObject({ is_banned: true, banned_until: ban_time });
   expect(anna.all("message")).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openFromMenu, signIn, startGame, tap } from "../browser";
@@ -17,14 +18,15 @@ async function centreOf(target: Locator): Promise<Place> {
 /** Taps as fast as impatient players do; the page has time to show what comes of each. */
 async function tapTwice(page: Page, [x, y]: Place, hand: Hand): Promise<void> {
   await page.mouse.move(x, y);
-  for (const clickCount of [1, 2]) {
-    if (hand === "finger") await page.touchscreen.tap(x, y);
-    else {
-      await page.mouse.down({ clickCount });
-      await page.mouse.up({ clickCount });
-    }
-    await page.waitForTimeout(clickCount === 1 ? 60 : 500);
-  }
+  const touch = (clickCount: number) =>
+    hand === "finger"
+      ? page.touchscreen.tap(x, y)
+      : Promise.all([page.mouse.down({ clickCount }), page.mouse.up({ clickCount })]);
+  // A busy machine may say late that it has heard the first tap.
+  const first = touch(1);
+  await pause(60);
+  await Promise.all([first, touch(2)]);
+  await settled(page);
 }
 
 /** How a company's owner sees its staff. */

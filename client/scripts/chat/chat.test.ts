@@ -34,10 +34,10 @@ describe("signing in", () => {
     expect(TestSocket.latest.sent).toEqual([login, { type: "info" }]);
 
     chat.open();
-    await vi.waitFor(() => expect(sentTypes()).toContain("history"));
+    await expect.poll(() => sentTypes()).toContain("history");
     chat.connect();
     TestSocket.latest.opens();
-    await vi.waitFor(() => expect(sentTypes()).toEqual(["login", "info", "history", "info"]));
+    await expect.poll(() => sentTypes()).toEqual(["login", "info", "history", "info"]);
     expect(TestSocket.latest.sent[0]).toEqual(login);
   });
 
@@ -46,7 +46,7 @@ describe("signing in", () => {
     host.keyToChat.mockResolvedValue("a key");
     TestSocket.latest.opens();
     chat.open();
-    await vi.waitFor(() => expect(sentTypes()).toEqual(["login", "history", "info"]));
+    await expect.poll(() => sentTypes()).toEqual(["login", "history", "info"]);
     expect(TestSocket.latest.sent[0]).toEqual({ type: "login", login: "a key" });
   });
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import type { App } from "../app";
 import type { ChatNews } from "../chat/frames";
 import { TestSocket } from "../chat/test-socket";
@@ -65,7 +65,7 @@ it("shows what is on its way until the room repeats it, or the connection breaks
   await say("Anybody?");
   expect(said()).toEqual(["Hello", "Anybody?"]);
   TestSocket.latest.breaks();
-  await vi.waitFor(() => expect([said(), field()?.value]).toEqual([["Hello"], "Anybody?"]));
+  await expect.poll(() => [said(), field()?.value]).toEqual([["Hello"], "Anybody?"]);
 });
 
 it("keeps what the player was writing while the window is closed", async () => {

@@ -154,5 +154,5 @@ it.each([
 ])("loads the menu anew after %s news only as needed", async (group, changes) => {
   const { server, events } = startServer();
   server.call("groupFeed", { group });
-  await vi.waitFor(() => expect(events).toEqual(changes));
+  await expect.poll(() => events).toEqual(changes);
 });

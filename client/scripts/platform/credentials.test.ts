@@ -14,7 +14,7 @@ const open = async (secrets = new EncryptedStore()) => {
 };
 
 const whenStored = (name: string, isStored = true) =>
-  vi.waitFor(async () => expect((await get(name, database)) !== undefined).toBe(isStored));
+  expect.poll(async () => (await get(name, database)) !== undefined).toBe(isStored);
 
 beforeEach(() => clear(database));
 

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { type Answer, fine, type Part, refusal, type Script } from "../controllers/test-server";
 import { isAllowed } from "../controllers/tutorial";
 import { pause } from "../platform/pause";
@@ -61,8 +61,7 @@ const saved = () => [store.get("tutorial_active_tutorial"), store.get("tutorial_
 
 /** The step that stands before the player, if one does. */
 const step = () => document.querySelector("#js-modal-container:not(.is-hidden) .o-click-area")?.id;
-const comes = (id: string | undefined) =>
-  vi.waitFor(() => expect(step()).toBe(id), { timeout: 5000 });
+const comes = (id: string | undefined) => expect.poll(step).toBe(id);
 
 const tapOverlay = (selector: string) =>
   document.querySelector<HTMLElement>(`#js-modal-container ${selector}`)?.click();
@@ -99,7 +98,7 @@ it.each([
   save(family, number, user);
   const { app } = await openHome();
   await comes(id);
-  await vi.waitFor(() => expect(app.screens.current?.id).toBe(screen), { timeout: 5000 });
+  await expect.poll(() => app.screens.current?.id).toBe(screen);
 });
 
 it("leaves a player alone whom the server does not want taught", async () => {
@@ -108,7 +107,7 @@ it("leaves a player alone whom the server does not want taught", async () => {
   expect(step()).toBeUndefined();
   // The popups of whoever is not taught look as ever.
   const isLit = () => document.querySelector(".o-tutor")?.matches(".is-under-way");
-  await vi.waitFor(() => expect(isLit()).toBe(false));
+  await expect.poll(() => isLit()).toBe(false);
 });
 
 it("leads over the real screens, makes way for popups, and goes back where a tap was in vain", async () => {
@@ -141,7 +140,7 @@ it("leads over the real screens, makes way for popups, and goes back where a tap
   await comes("tutor/job-tutor/job-1");
   expect(actions().filter((name) => name === "quests.takeQuest")).toHaveLength(2);
   // The step stands before the screen below it has drawn what it loads anew.
-  await vi.waitFor(() => expect(cards()).toEqual(["tutorial_job"]), { timeout: 5000 });
+  await expect.poll(() => cards()).toEqual(["tutorial_job"]);
   expect(saved()).toEqual(["tutorial_job", 1]);
 });
 
@@ -201,7 +200,7 @@ it("lets newcomers choose any vacancy, and sends them to the job that a lost ans
   expect(document.querySelectorAll(".js-next-screen")).toHaveLength(3);
 
   tapOverlay(".js-next-screen[data-nth='1']");
-  await vi.waitFor(() => expect(app.screens.current?.id).toBe("common/connection-error-popup"));
+  await expect.poll(() => app.screens.current?.id).toBe("common/connection-error-popup");
   app.screens.close();
   await comes("tutor/job-tutor/job-6");
   expect([app.screens.current?.id, saved()]).toEqual(["job", ["tutorial_job", 5]]);
@@ -251,7 +250,7 @@ it("takes the fights for won where nobody has learnt of the last", async () => {
   save("gangfight", 4);
   const { app } = await openGangs([2, 3], undefined);
   await tapStep("fight-5");
-  await vi.waitFor(() => expect(app.screens.current?.id).toBe("common/connection-error-popup"));
+  await expect.poll(() => app.screens.current?.id).toBe("common/connection-error-popup");
   app.screens.close();
   await comes("tutor/fight-tutor/fight-completed");
   expect(saved()).toEqual(["gangfight", 7]);
@@ -262,7 +261,7 @@ it("leaves newcomers alone who can't do what she asks for", async () => {
   const { app } = await openGangs([0], refusal("You can hardly stand"));
   for (const _ of "123") {
     await tapStep("fight-5");
-    await vi.waitFor(() => expect(app.screens.current?.type).toBe("modal"));
+    await expect.poll(() => app.screens.current?.type).toBe("modal");
     app.screens.close();
   }
   await pause(1500);
@@ -297,7 +296,7 @@ it("keeps hasty taps from the page while the next step is on its way, but no lon
   tapOverlay(".js-next-screen");
   await comes(undefined);
   expect(isFree()).toBe(false);
-  await vi.waitFor(() => expect(isFree()).toBe(true), { timeout: 2000 });
+  await expect.poll(() => isFree()).toBe(true);
 });
 
 it("ends after many taps beside the target, if the player wants that", async () => {
@@ -352,7 +351,7 @@ it.each([
     await comes(`tutor/trade/trade-center-${number}`);
     tapOverlay(".js-next-screen");
   }
-  await vi.waitFor(() => expect(app.screens.current?.id).toMatch(/(info|error)-popup/));
+  await expect.poll(() => app.screens.current?.id).toMatch(/(info|error)-popup/);
   app.screens.close();
   await comes(`tutor/trade/${next}`);
 });

@@ -84,7 +84,7 @@ describe("work", () => {
     reactTo({ type: "levelup_notify" }, app);
     expect(open()).toEqual(["job"]);
     header.say(refusal());
-    await vi.waitFor(() => expect(app.screens.check("common/level-up-first-popup")).toBe(true));
+    await expect.poll(() => app.screens.check("common/level-up-first-popup")).toBe(true);
     expect(open().slice(0, 2)).toEqual(["job", "job/job-done"]);
   });
 

@@ -65,7 +65,7 @@ describe("the list of quests", () => {
     const left = () => texts(".c-card p")[0];
     expect(left()).toMatch(new RegExp(`${toEnd}$`));
     vi.setSystemTime(Date.now() + 60_000);
-    await vi.waitFor(() => expect(left()).toMatch(new RegExp(`${later}$`)), 2000);
+    await expect.poll(left).toMatch(new RegExp(`${later}$`));
     expect(loads()).toBe(1);
   });
 

@@ -96,8 +96,7 @@ it("lets a thousand values be gone through by keyboard", async () => {
   await everythingOpened();
   const focused = () => (document.activeElement as HTMLElement).dataset.id;
   expect(focused()).toBe("300");
-  const all = () => expect(shown(".js-custom-select")).toHaveLength(1001);
-  await vi.waitFor(all, { timeout: 10_000 });
+  await expect.poll(() => shown(".js-custom-select")).toHaveLength(1001);
   for (const [key, id] of [
     ["ArrowDown", "301"],
     ["PageUp", "291"],

@@ -31,7 +31,7 @@ it.each([
   const answers = { "ratings.player": [later().said], "ratings.pvp": [later().said] };
   const { app } = await startApp(answers);
   app.screens.main(id);
-  await vi.waitFor(() => expect(texts(".c-tabs [aria-current=page]")).toEqual([tab]));
+  await expect.poll(() => texts(".c-tabs [aria-current=page]")).toEqual([tab]);
 });
 
 it("opens one list at a time and leads to the player's own companies as their owner", async () => {
