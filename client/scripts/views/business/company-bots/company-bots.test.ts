@@ -140,3 +140,22 @@ it("turns a switch at once, and back when the server says no", async () => {
   await tap(".js-ok");
   expect(isOn()).toBe(true);
 });
+
+it("turns a switch once more only from where the company's record has it", async () => {
+  const record = later<"business.companyInfo">();
+  const on = company({ 1: { is_active: 1 } });
+  const off = company({ 1: { is_active: 0 } });
+  const client = await openBots({
+    "business.companyInfo": [on, record.said, on],
+    "business.toggleActive": [fine],
+  });
+  const isOn = () => shown(".js-accountant [aria-checked=true]").length === 1;
+  await tap(".js-accountant .js-ios-switcher");
+  await tap(".js-accountant .js-ios-switcher");
+  expect([isOn(), client.actions()]).toEqual([false, ["business.toggleActive"]]);
+  record.say(off);
+  await everythingOpened();
+  expect(isOn()).toBe(false);
+  await tap(".js-accountant .js-ios-switcher");
+  expect([isOn(), client.actions().length]).toEqual([true, 2]);
+});

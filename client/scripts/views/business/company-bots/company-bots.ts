@@ -39,8 +39,8 @@ export class CompanyBots {
   #open: OpenBots = { logistician: false, accountant: false };
   #sum: string | undefined;
   #amounts: Readonly<Record<string, string>> = {};
-  /** A bot whose switch was turned, until a newer record of the company takes its place. */
-  readonly #switched = new Set<CompanyBot>();
+  /** Whose switch is being turned; the company's record doesn't know it yet. */
+  #turning: BotType | undefined;
 
   constructor(screen: Host) {
     this.#screen = screen;
@@ -66,7 +66,7 @@ export class CompanyBots {
       open: this.#open,
       sum: this.#sum,
       amounts: this.#amounts,
-      switched: this.#switched,
+      turning: this.#turning,
     });
   }
 
@@ -131,18 +131,13 @@ export class CompanyBots {
 
   /** The switch turns at once, and back where the server says no. */
   async iosSwitcher({ element }: Tap): Promise<void> {
-    const { companyId } = this.#screen.options;
+    const screen = this.#screen;
+    const { companyId } = screen.options;
     const botType = element.dataset.botType === accountant ? accountant : logistician;
-    const bot = this.#hired(botType);
-    if (!bot) return;
-    this.#turn(bot);
-    if (!(await this.#screen.send("business.toggleActive", { companyId, botType })))
-      this.#turn(bot);
-  }
-
-  #turn(bot: CompanyBot): void {
-    if (!this.#switched.delete(bot)) this.#switched.add(bot);
-    this.#screen.render();
+    this.#turning = botType;
+    await screen.send("business.toggleActive", { companyId, botType }, { shownBy: screen });
+    this.#turning = undefined;
+    screen.render();
   }
 
   #hired(type: BotType): CompanyBot | undefined {
