@@ -54,6 +54,23 @@ it.each([
   }
 });
 
+it("shows the title of a popup above another one that tells of gains", async () => {
+  const page = await enter(await startGame(), "Marek", "harbour");
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openFromMenu(page, "Economy", "Business");
+  await page.locator(".js-goto-company").click();
+  await tap(page, "Work");
+  await tap(page, "Read more");
+  const title = page.getByRole("heading", { name: "Detailed report" });
+  const isInFront = title.evaluate((title) => {
+    // What is inert is never found, though it may cover the rest.
+    for (const element of document.querySelectorAll("[inert]")) element.removeAttribute("inert");
+    const { left, right, top } = title.getBoundingClientRect();
+    return title === document.elementFromPoint((left + right) / 2, top + 20);
+  });
+  expect(await isInFront).toBe(true);
+});
+
 it("cuts nothing off the sign-in and what stops the game, on a phone held sideways", async () => {
   const page = await newPage(await startGame(), { expectedErrors: [/status of 503/] });
   const sizes = [
