@@ -200,6 +200,21 @@ it("shows the whole of a fortune in the field that sells it", async () => {
   }
 });
 
+it("keeps the tile of a thing square, whatever shape its picture has", async () => {
+  const page = await openHome();
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" width="60" height="180"/>';
+  await page.route("**/bread.png", (route) =>
+    route.fulfill({ contentType: "image/svg+xml", body }),
+  );
+  await page.locator("#short-info .js-tutor-inventory").click();
+  const picture = page.locator(".c-items img[src$='bread.png']");
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalHeight))
+    .toBe(180);
+  const { width, height } = (await picture.locator("..").boundingBox()) ?? {};
+  expect(height).toBeCloseTo(width ?? 0);
+});
+
 it("makes a text box as high as its text, until that is sent", async () => {
   const page = await openHome();
   await tap(page, "Chat");
