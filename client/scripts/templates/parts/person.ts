@@ -4,6 +4,7 @@ import { type Data, data } from "./attributes";
 import type { Content } from "./content";
 import { type IconName, icon } from "./icon";
 import { avatarPicture } from "./picture";
+import { whileBusy } from "./while-busy";
 
 interface Face {
   readonly avatar: string | number | null | undefined;
@@ -58,10 +59,11 @@ export const roundButton = ({
     class="c-round ${isMain ? "c-round--main" : ""} ${hook}"
     aria-label=${label}
     title=${label}
+    aria-busy=${whileBusy("true")}
     ?disabled=${disabled}
     ${data(rest.data)}
   >
-    ${icon(sign)}
+    ${whileBusy(html`<i class="c-loader"></i>`, icon(sign))}
   </button>
 `;
 

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { Workers } from "../../requests/replies/staff";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -82,7 +82,8 @@ it("keeps the terms as they were changed until they are saved", async () => {
   expect(valueIn(".js-salary")).toBe("85.00");
 });
 
-it("takes off the list only whom the server lets go", async () => {
+it("takes off the list only whom the server lets go, and shows whom it is about to", async () => {
+  const answer = later<"business.deleteWorker">();
   const job = { profession_name: "Baker", profession_level: 2, salary: 6.5 };
   const { app } = await startApp({
     "business.сompanyWorkersList": [
@@ -97,13 +98,16 @@ it("takes off the list only whom the server lets go", async () => {
         },
       },
     ],
-    "business.deleteWorker": [refusal("She has a contract")],
+    "business.deleteWorker": [answer.said],
     "business.deleteForeignWorker": [fine],
   });
   app.screens.dialog("business/employees-list", options);
   await everythingOpened();
   expect(texts(".c-person b")[0]).toBe("<b>Ida</b>");
   await tap(".js-delete-worker");
+  expect(shown(".worker_4 [aria-busy=true] > .c-loader")).toHaveLength(1);
+  answer.say(refusal("She has a contract"));
+  await everythingOpened();
   expect(texts(".js-msg")).toEqual(["She has a contract"]);
   await tap(".js-ok");
   await tap(".js-delete-foreign-worker");
