@@ -50,6 +50,15 @@ export default class ConversationMessageView extends QMItemView<Options> {
   /** When the messages were written that show. */
   #times = "";
 
+  override initialize() {
+    super.initialize();
+    // Perhaps the other one has answered; whoever reads old pages is left alone.
+    const look = (unread: number) => {
+      if (unread > 0 && this.#page === 1) this.invalidateCacheAndReload(false);
+    };
+    this.app.vent.on("User.messages.UnreadCount.update", look, { signal: this.signal });
+  }
+
   protected template() {
     const { messages, info } = this.loaded;
     return conversations({

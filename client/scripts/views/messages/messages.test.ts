@@ -43,6 +43,23 @@ it("keeps what was typed when a message is refused, and shows the latest page af
   expect(actions()).toEqual(["messages.send", "messages.send"]);
 });
 
+it("shows what the other one answers, and keeps what the player is writing", async () => {
+  const { app } = await startApp({
+    ...info,
+    "messages.fromUser": [page(["hello"]), page(["are you there?", "hello"])],
+  });
+  app.screens.dialog("messages/conversations", { userId: 7 });
+  await everythingOpened();
+  await type(".js-message", "Dear Rosa");
+  app.vent.trigger("User.messages.UnreadCount.update", 1);
+  await everythingOpened();
+  expect(texts(".c-message-in")).toEqual([
+    expect.stringMatching(/^hello/),
+    expect.stringMatching(/^are you there/),
+  ]);
+  expect(valueIn(".js-message")).toBe("Dear Rosa");
+});
+
 it("lists conversations by their latest message, and leads to them and to profiles", async () => {
   const dialog = (id: number, time: number, body: string, status = "received") => ({
     Receiver: player(id, `P${id}`),
