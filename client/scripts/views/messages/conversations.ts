@@ -110,11 +110,11 @@ export default class ConversationMessageView extends QMItemView<Options> {
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
-    if (await this.#message.send("messages.send", { userId, message })) this.#show(1);
+    if (await this.#message.send("messages.send", { userId, message })) this.#show(1, false);
   }
 
-  #show(page: number) {
+  #show(page: number, showLoader = true) {
     this.#asked = page;
-    this.reload(false);
+    this.reload(showLoader);
   }
 }
