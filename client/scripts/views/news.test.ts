@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { fine, type Part, refusal } from "../controllers/test-server";
+import { fine, later, type Part, refusal } from "../controllers/test-server";
 import { store } from "../platform/store";
 import type { Article } from "../requests/replies/news";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../test-app";
@@ -65,14 +65,18 @@ it("takes a refused like back, and keeps a refused comment in its field", async 
 
 it("leaves a translated article as it is while others comment on it, until it says something else", async () => {
   const rewritten = post("Хлеб", { parsed_body: "<p>Ржаной</p>" });
+  const translation = later<"news.post.translate">();
   const { app } = await startApp({
     "news.post": [post("Хлеб"), post("Хлеб"), rewritten],
-    "news.post.translate": [{ body: { title: "Bread", body: "<p>Wheat</p>" } }],
+    "news.post.translate": [translation.said],
     "news.addComment": [fine],
   });
   app.screens.dialog("news/article", { postId: 12 });
   await everythingOpened();
   await tap(".js-translate");
+  expect(app.page.busy.hidden).toBe(false);
+  translation.say({ body: { title: "Bread", body: "<p>Wheat</p>" } });
+  await everythingOpened();
   const titles = texts(".c-article h2");
   for (const comment of ["Tasty", "Is it?"]) {
     await type("textarea", comment);

@@ -32,7 +32,6 @@ function kickButton(id: number, { PrestigeWar: war }: Shown) {
   return payButton({
     hook: "btn-score",
     text: "+",
-    busyText: "+",
     currency: paid,
     cost: money(Math.abs(cost), paid),
     data: { id },

@@ -12,7 +12,7 @@ interface Tools {
 }
 
 const tool = (hook: string, text: string) => html`
-  <button type="button" class=${hook} aria-busy=${whileBusy("true")}>${text}</button>
+  <button type="button" class=${hook}>${text}</button>
 `;
 
 /** What readers can do with an article; its owner gives nothing to themselves. */

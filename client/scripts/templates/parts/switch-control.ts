@@ -1,7 +1,6 @@
 import { html } from "lit-html";
 import { type Data, data } from "./attributes";
 import type { Content } from "./content";
-import { whileBusy } from "./while-busy";
 
 interface Switch {
   readonly hook: string;
@@ -18,7 +17,6 @@ export const switchControl = ({ hook, text, on, disabled, data: values }: Switch
     class="o-switcher ${hook}"
     role="switch"
     aria-checked=${on ? "true" : "false"}
-    aria-busy=${whileBusy("true")}
     ?disabled=${disabled}
     ${data(values)}
   >

@@ -45,6 +45,22 @@ it("removes whom the player taps, though the tap itself narrows the list", async
   expect(texts(".js-go-to-profile b")).toEqual(["Annette"]);
 });
 
+it("no longer shows a request that the other one has answered first", async () => {
+  const { app } = await startApp({
+    "friends.requests": [
+      { body: { requests: [{ ...player(5, "Rosa"), UserFriend: { user_id: 1 } }] } },
+      fine,
+    ],
+    "friends.revoke_request": [refusal("You are friends by now")],
+  });
+  app.userId = 1;
+  app.screens.main("friends/requests");
+  await everythingOpened();
+  await tap(".js-revoke");
+  expect(texts(".c-popup")[0]).toContain("You are friends by now");
+  expect(shown(".js-revoke")).toEqual([]);
+});
+
 it("marks whom the player has asked, and tells a failed search from one without result", async () => {
   const { app } = await startApp({
     "friends.requests_count": [{ body: { requests_count: 0 } }],

@@ -55,7 +55,8 @@ export abstract class KnownPeopleView extends QMItemView {
     const friendId = Number(tap.element.dataset.id);
     if (!friendId) return;
     const reply = await this.send(pointer, { friendId });
-    if (!reply) return;
+    // The other one may have been first.
+    if (!reply) return this.reload(false);
     this.#gone = new Set([...this.#gone, friendId]);
     this.render();
     const words = firstFlash(reply);

@@ -50,6 +50,15 @@ export default class ConversationMessageView extends QMItemView<Options> {
   /** When the messages were written that show. */
   #times = "";
 
+  override initialize() {
+    super.initialize();
+    // Perhaps the other one has answered; whoever reads old pages is left alone.
+    const look = (unread: number) => {
+      if (unread > 0 && this.#page === 1) this.invalidateCacheAndReload(false);
+    };
+    this.app.vent.on("User.messages.UnreadCount.update", look, { signal: this.signal });
+  }
+
   protected template() {
     const { messages, info } = this.loaded;
     return conversations({
@@ -101,11 +110,11 @@ export default class ConversationMessageView extends QMItemView<Options> {
     // The phone's keyboard stays for the next one.
     this.element.querySelector("textarea")?.focus();
     const { userId } = this.options;
-    if (await this.#message.send("messages.send", { userId, message })) this.#show(1);
+    if (await this.#message.send("messages.send", { userId, message })) this.#show(1, false);
   }
 
-  #show(page: number) {
+  #show(page: number, showLoader = true) {
     this.#asked = page;
-    this.reload(false);
+    this.reload(showLoader);
   }
 }

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fine } from "../../controllers/test-server";
+import { fine, later } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts, type, valueIn } from "../../test-app";
 
 const player = (id: number, username: string) => ({ id, username, avatar: "1", has_profile: true });
@@ -15,9 +15,10 @@ const page = (bodies: readonly string[], older = false, newer = false) => ({
 const info = { "user.info.short": [{ body: { user: { User: { avatar: "2" } } } }] };
 
 it("keeps what was typed when a message is refused, and shows the latest page after one was sent", async () => {
+  const older = later<"messages.fromUser">();
   const { app, actions } = await startApp({
     ...info,
-    "messages.fromUser": [page(["new"], true), page(["old"], false, true), page(["newest", "new"])],
+    "messages.fromUser": [page(["new"], true), older.said, page(["newest", "new"])],
     "messages.send": [
       { raw: { setFlash: { 0: { msg: "Rosa doesn't want letters" }, error: 1 } } },
       fine,
@@ -26,6 +27,9 @@ it("keeps what was typed when a message is refused, and shows the latest page af
   app.screens.dialog("messages/conversations", { userId: 7 });
   await everythingOpened();
   await tap(".js-next-page");
+  expect(app.page.busy.hidden).toBe(false);
+  older.say(page(["old"], false, true));
+  await everythingOpened();
   expect(texts(".c-message-in")).toEqual([expect.stringMatching(/^old/)]);
 
   await type(".js-message", "Dear Rosa");
@@ -41,6 +45,23 @@ it("keeps what was typed when a message is refused, and shows the latest page af
     expect.stringMatching(/^newest/),
   ]);
   expect(actions()).toEqual(["messages.send", "messages.send"]);
+});
+
+it("shows what the other one answers, and keeps what the player is writing", async () => {
+  const { app } = await startApp({
+    ...info,
+    "messages.fromUser": [page(["hello"]), page(["are you there?", "hello"])],
+  });
+  app.screens.dialog("messages/conversations", { userId: 7 });
+  await everythingOpened();
+  await type(".js-message", "Dear Rosa");
+  app.vent.trigger("User.messages.UnreadCount.update", 1);
+  await everythingOpened();
+  expect(texts(".c-message-in")).toEqual([
+    expect.stringMatching(/^hello/),
+    expect.stringMatching(/^are you there/),
+  ]);
+  expect(valueIn(".js-message")).toBe("Dear Rosa");
 });
 
 it("lists conversations by their latest message, and leads to them and to profiles", async () => {

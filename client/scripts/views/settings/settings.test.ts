@@ -135,10 +135,16 @@ it.each([
 it.each([
   ["accepted", fine, "Notification settings updated", "true"],
   ["refused", refusal("Not now"), "Not now", "false"],
-])("turns a switch only where that is %s", async (_, answer, said, isOn) => {
-  await openSetting("notifications", { "user.setNotificationSettings": [answer] });
+])("shows that a switch works, and turns it only where that is %s", async (_, said, told, isOn) => {
+  const answer = later();
+  const { app } = await openSetting("notifications", {
+    "user.setNotificationSettings": [answer.said],
+  });
   await tap(".js-settings-toggle");
-  expect(texts(".js-msg")).toEqual([said]);
+  expect(app.page.busy.hidden).toBe(false);
+  answer.say(said);
+  await everythingOpened();
+  expect(texts(".js-msg")).toEqual([told]);
   await tap(".js-ok");
   expect(shown(".js-settings-toggle")[0]?.getAttribute("aria-checked")).toBe(isOn);
 });
