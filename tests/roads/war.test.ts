@@ -44,6 +44,13 @@ async function sendClones(page: Page, post: string) {
   await done(page);
 }
 
+async function beatGang(page: Page) {
+  await tap(page, "Back");
+  await tap(page, "Urban gangs");
+  await page.getByRole("button", { name: "Start the fight" }).click();
+  await page.getByRole("heading", { name: "Won" }).waitFor();
+}
+
 it("lets players of two cities fight for a post", async () => {
   const address = await startGame();
   const irina = await enter(address, "Irina", "granite");
@@ -55,10 +62,16 @@ it("lets players of two cities fight for a post", async () => {
   await marek.setViewportSize({ width: 1024, height: 700 });
   expect(await endOf(marek, ".c-map")).toBeLessThanOrEqual(await endOf(marek, ".c-front"));
   for (const page of [irina, marek]) await sendClones(page, "C4");
+  await marek.setViewportSize({ width: 360, height: 640 });
+  await beatGang(marek);
 
   await letPass(irina, 75 * second);
   await irina.getByText("Round calculation in progress").waitFor();
   await letPass(irina, 15 * second);
+  await marek.getByText("Round 1 completed").waitFor();
+  // What the gang has brought keeps the status header in sight, above all popups.
+  const { y = 0 } = (await marek.getByRole("dialog").boundingBox()) ?? {};
+  expect(y).toBeGreaterThanOrEqual(await endOf(marek, "#short-info"));
   for (const page of [irina, marek]) {
     await page.getByText("Round 1 completed").waitFor();
     await page
