@@ -368,7 +368,16 @@ it("sends no clones for a player who leaves before the tactics are saved", async
   answer.say(fine);
   await everythingOpened();
   expect(open()).toEqual(["military-base/areas-takeover"]);
-  expect(actions()).toEqual(["military.saveCustomTactics"]);
+  expect(actions()).toEqual([]);
+});
+
+it("does not ask who sends clones again after their tactics could not be saved", async () => {
+  const { actions } = await openTactics({ "military.saveCustomTactics": [undefined, fine] });
+  await tap(".js-to-battle");
+  expect(texts(".js-msg")).toEqual(["Server connection error"]);
+  await tap(".js-ok");
+  await tap(".js-to-battle");
+  expect(actions()).toEqual(["military.at.sendClone"]);
 });
 
 it("keeps a change through a reload, and drops it with the choice of another preset", async () => {
