@@ -205,6 +205,17 @@ it("goes on with the war below an open popup, which leaves with the map", async 
   expect(open()).toEqual(["military-base/areas-takeover"]);
 });
 
+it("takes taps on posts again once a fight has ended while another screen was open", async () => {
+  const { app, open } = await openMap();
+  reactTo({ type: "areas_takeovers_round_fight_start" }, app);
+  app.screens.dialog("military-base/equipment");
+  await everythingOpened();
+  reactTo({ type: "areas_takeovers_round_fight_end" }, app);
+  await tap(".js-back");
+  await tap("[data-index='1']");
+  expect(open().at(-1)).toBe("military-base/blockpost-popup");
+});
+
 it("goes back once from a war that is over", async () => {
   const { open } = await openMap({ "military.at.areas.map": [refusal("It is over")] });
   expect(open()).toEqual(["military-base/areas-takeover"]);
