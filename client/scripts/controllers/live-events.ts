@@ -39,9 +39,6 @@ const tellsCount = (
   { vent }: App,
 ) => vent.trigger(event.type, event.data.body.value);
 
-/** Only the tactical map shows a fight while it goes on, also below a popup. */
-const isOnMap = ({ screens }: App) => screens.fullScreen?.id === "military-base/tactical-map";
-
 /** The popup that reports the action itself comes first, and may stay. */
 const questPopupDelay = 1000;
 
@@ -141,15 +138,10 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
       screens.modal("military-base/at-round-result-popup", { roundId });
     if (fight_points > 0) screens.modal("military-base/combat-skills-popup");
   },
-  areas_takeovers_round_fight_start(_event, app) {
-    if (isOnMap(app)) app.vent.trigger("areas_round_start");
-  },
-  areas_takeovers_round_fight_end(_event, app) {
-    if (isOnMap(app)) app.vent.trigger("areas_round_end");
-  },
-  areas_takeovers_post_fight({ postId }, app) {
-    if (isOnMap(app)) app.vent.trigger("areas_post_fight", { postId });
-  },
+  areas_takeovers_round_fight_start: (_event, { vent }) => vent.trigger("areas_round_start"),
+  areas_takeovers_round_fight_end: (_event, { vent }) => vent.trigger("areas_round_end"),
+  areas_takeovers_post_fight: ({ postId }, { vent }) =>
+    vent.trigger("areas_post_fight", { postId }),
 };
 
 /** Turns a live event into what the player sees. */

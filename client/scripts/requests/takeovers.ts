@@ -87,6 +87,7 @@ export const takeovers = {
   "military.saveCustomTactics": {
     url: "/areas_takeover/tactics/save_custom.json",
     method: "POST",
+    isRepeatable: true,
     data: { "data[associationsData]": "associationsData" },
     required: ["associationsData"],
     invalidate: ["military.cloneTactics"],

@@ -206,6 +206,7 @@ class Battle {
     const sides = [winner, winner === "assailant" ? "defender" : "assailant"] as const;
     for (const side of sides) {
       const all = this.on(side);
+      if (all.length === 0) continue;
       const [hits, misses] = [sumOf(all, "hits"), sumOf(all, "misses")];
       const summary = said("{fighters}: accuracy {hits} / {blows}, {damage} damage", {
         fighters: this.#nameOf(side),

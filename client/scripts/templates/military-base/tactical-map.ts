@@ -157,4 +157,6 @@ export const tacticalMap = (shown: Shown) => html`
 `;
 
 /** Until the map is here. */
-export const mapBones = () => html`<div class="c-map"></div>`;
+export const mapBones = () => html`
+  <div class="c-map c-map--awaited"><span class="c-loader"></span></div>
+`;

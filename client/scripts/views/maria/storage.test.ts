@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fine, type Part, refusal, type Script } from "../../controllers/test-server";
+import { fine, later, type Part, refusal, type Script } from "../../controllers/test-server";
 import type { CityPurchases } from "../../requests/replies/city-orders";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 
@@ -81,11 +81,18 @@ it.each([
 it.each([
   [true, [], ["maria/storage", "trade-center/trade-center-maria"]],
   [false, ["Get a passport"], ["maria/storage", "common/info-popup"]],
-])("buys only for those with a passport: %s", async (completed, told, screens) => {
-  const { open } = await openWarehouse({
-    "quests.check_completed": [{ body: { completed, message: "Get a passport" } }],
-    "tradeCenter.itemGroups": [fine],
-  });
-  await tap(".js-goto-buying");
-  expect([texts(".js-msg"), open()]).toEqual([told, screens]);
-});
+])(
+  "buys only for those with a passport, and shows that it asks: %s",
+  async (completed, told, screens) => {
+    const answer = later<"quests.check_completed">();
+    const { open } = await openWarehouse({
+      "quests.check_completed": [answer.said],
+      "tradeCenter.itemGroups": [fine],
+    });
+    await tap(".js-goto-buying");
+    expect(shown(".js-goto-buying[aria-busy=true]")).toHaveLength(1);
+    answer.say({ body: { completed, message: "Get a passport" } });
+    await everythingOpened();
+    expect([texts(".js-msg"), open()]).toEqual([told, screens]);
+  },
+);

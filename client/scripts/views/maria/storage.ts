@@ -4,6 +4,7 @@ import { cityStorage, cityStorageBones } from "../../templates/maria/storage";
 import { tr } from "../../texts";
 import { dispensable, load } from "../base/data-map";
 import type { EventMap, Tap } from "../base/taps";
+import { hasPassport } from "../components/passport";
 import { CityHallTab, roleData } from "./city-hall-tab";
 
 type Order = Extract<Pointer, `cityHall.${string}CityItemProposal`>;
@@ -40,11 +41,9 @@ export default class Storage extends CityHallTab {
     return cityStorageBones();
   }
 
-  gotoBuying() {
-    this.lockUI();
-    return this.app.quests.doIfCompleted("social_passport", () =>
-      this.leadOn(() => this.app.screens.dialog("trade-center/trade-center-maria")),
-    );
+  async gotoBuying() {
+    if (await hasPassport(this))
+      this.leadOn(() => this.app.screens.dialog("trade-center/trade-center-maria"));
   }
 
   deleteLot(tap: Tap) {

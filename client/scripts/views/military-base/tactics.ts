@@ -141,8 +141,7 @@ export default class TacticsView extends QMItemView<Options> {
         parameter_value: parameterOf({ tactic, parameter }) ?? "",
       },
     }));
-    const how = { doesNotReload: true };
-    return Boolean(await this.send("military.saveCustomTactics", { associationsData }, how));
+    return Boolean(await this.send("military.saveCustomTactics", { associationsData }));
   }
 
   async #sendClones() {

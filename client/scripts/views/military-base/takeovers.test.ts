@@ -205,6 +205,17 @@ it("goes on with the war below an open popup, which leaves with the map", async 
   expect(open()).toEqual(["military-base/areas-takeover"]);
 });
 
+it("takes taps on posts again once a fight has ended while another screen was open", async () => {
+  const { app, open } = await openMap();
+  reactTo({ type: "areas_takeovers_round_fight_start" }, app);
+  app.screens.dialog("military-base/equipment");
+  await everythingOpened();
+  reactTo({ type: "areas_takeovers_round_fight_end" }, app);
+  await tap(".js-back");
+  await tap("[data-index='1']");
+  expect(open().at(-1)).toBe("military-base/blockpost-popup");
+});
+
 it("goes back once from a war that is over", async () => {
   const { open } = await openMap({ "military.at.areas.map": [refusal("It is over")] });
   expect(open()).toEqual(["military-base/areas-takeover"]);
@@ -368,7 +379,16 @@ it("sends no clones for a player who leaves before the tactics are saved", async
   answer.say(fine);
   await everythingOpened();
   expect(open()).toEqual(["military-base/areas-takeover"]);
-  expect(actions()).toEqual(["military.saveCustomTactics"]);
+  expect(actions()).toEqual([]);
+});
+
+it("does not ask who sends clones again after their tactics could not be saved", async () => {
+  const { actions } = await openTactics({ "military.saveCustomTactics": [undefined, fine] });
+  await tap(".js-to-battle");
+  expect(texts(".js-msg")).toEqual(["Server connection error"]);
+  await tap(".js-ok");
+  await tap(".js-to-battle");
+  expect(actions()).toEqual(["military.at.sendClone"]);
 });
 
 it("keeps a change through a reload, and drops it with the choice of another preset", async () => {

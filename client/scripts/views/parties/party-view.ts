@@ -1,4 +1,5 @@
 import { QMItemView } from "../base/item-view";
+import { hasPassport } from "../components/passport";
 
 /** The base of the screens on which a party is run. */
 export abstract class PartyView<Extra extends object = object> extends QMItemView<Extra> {
@@ -6,8 +7,7 @@ export abstract class PartyView<Extra extends object = object> extends QMItemVie
   override readonly hasLowScene = true;
 
   /** Only players with a passport run parties. */
-  protected withPassport(action: () => void) {
-    this.lockUI();
-    return this.app.quests.doIfCompleted("social_passport", () => this.leadOn(action));
+  protected async withPassport(action: () => void) {
+    if (await hasPassport(this)) this.leadOn(action);
   }
 }
