@@ -52,9 +52,11 @@ export default class ConversationMessageView extends QMItemView<Options> {
 
   override initialize() {
     super.initialize();
-    // Perhaps the other one has answered; whoever reads old pages is left alone.
+    let known = 0;
+    // Only a larger count may mean an answer: a smaller one comes of reading. Whoever reads old pages is left alone.
     const look = (unread: number) => {
-      if (unread > 0 && this.#page === 1) this.invalidateCacheAndReload(false);
+      if (unread > known && this.#page === 1) this.invalidateCacheAndReload(false);
+      known = unread;
     };
     this.app.vent.on("User.messages.UnreadCount.update", look, { signal: this.signal });
   }
