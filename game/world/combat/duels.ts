@@ -97,11 +97,11 @@ export class Duels {
 
   /** One of the three whose levels are nearest. */
   #equalOf({ level }: Player): Player {
-    const { townspeople, luck } = this.#world;
+    const { townspeople, oneOf } = this.#world;
     const equals = townspeople
       .toSorted((one, other) => Math.abs(one.level - level) - Math.abs(other.level - level))
       .slice(0, 3);
-    const equal = equals[Math.floor(luck() * equals.length)];
+    const equal = oneOf(equals);
     if (!equal) throw new Refusal(said("No users found"));
     return equal;
   }
