@@ -28,7 +28,7 @@ export interface Duellist {
 }
 
 /** A fight as one of the two sees it. */
-export interface Duel extends Aftermath {
+interface Duel extends Aftermath {
   readonly hasWon: boolean;
   readonly own: Duellist;
   readonly other: Duellist;

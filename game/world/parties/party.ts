@@ -27,7 +27,7 @@ export interface Applicant {
 }
 
 /** Money that came into the treasury or was spent, with the reason in the game server's words. */
-export interface Payment extends Price {
+interface Payment extends Price {
   readonly reason: "donate" | "level_up" | "election";
   readonly by: Player;
   /** In milliseconds since 1970. */
