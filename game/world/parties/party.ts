@@ -21,7 +21,7 @@ export interface Member {
 }
 
 /** Somebody who would like to join. */
-export interface Applicant {
+interface Applicant {
   readonly id: number;
   readonly player: Player;
 }
