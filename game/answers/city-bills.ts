@@ -92,7 +92,9 @@ export const cityBills: Answers = {
   },
 
   "cityHall.initiative"({ billId }, player) {
-    const bill = player.world.bills.seenBy(player, whole(billId));
+    const { bills } = player.world;
+    const bill = bills.seenBy(player, whole(billId));
+    const comments = bills.comments.on(bill);
     return {
       Bill: {
         ...changeOf(bill, player),
@@ -103,9 +105,9 @@ export const cityBills: Answers = {
         User: { username: bill.author.name },
       },
       userId: player.id,
-      is_initiative: bill.state === "initiative",
-      bill_comments_count: bill.comments.length,
-      BillComment: bill.comments.map(({ id, author, text: body, time }) => ({
+      is_initiative: bill.isOpen,
+      bill_comments_count: comments.length,
+      BillComment: comments.map(({ id, author, text: body, time }) => ({
         id,
         user_id: author.id,
         body,
@@ -121,21 +123,20 @@ export const cityBills: Answers = {
     return {};
   },
   "cityHall.initiative.addComment"({ billId, body }, player) {
-    player.world.bills.comment(player, whole(billId), text(body));
+    const { bills } = player.world;
+    bills.comments.say(player, bills.seenBy(player, whole(billId)), text(body));
     return {};
   },
-  "cityHall.comment.edit"({ billId, commentId }, player) {
-    const bill = player.world.bills.seenBy(player, whole(billId));
-    const { text: body } = bill.commentBy(player, whole(commentId));
+  "cityHall.comment.edit"({ commentId }, player) {
+    const { text: body } = player.world.bills.comments.ownOf(player, whole(commentId));
     return { comment: { BillComment: { body } } };
   },
-  "cityHall.comment.update"({ billId, commentId, body }, player) {
-    const bill = player.world.bills.seenBy(player, whole(billId));
-    bill.changeComment(player, whole(commentId), text(body));
+  "cityHall.comment.update"({ commentId, body }, player) {
+    player.world.bills.comments.change(player, whole(commentId), text(body));
     return {};
   },
-  "cityHall.comment.delete"({ billId, commentId }, player) {
-    player.world.bills.seenBy(player, whole(billId)).deleteComment(player, whole(commentId));
+  "cityHall.comment.delete"({ commentId }, player) {
+    player.world.bills.comments.delete(player, whole(commentId));
     return told(said("NEWSPAPERS_COMMENT_DELETED"));
   },
 };
@@ -171,7 +172,7 @@ const billReply = (bill: Bill, player: Player): SentBill => ({
   positive_votes: bill.tally.yes,
   negative_votes: bill.tally.no,
   user_name: bill.author.name,
-  comment_count: bill.comments.length,
+  comment_count: player.world.bills.comments.on(bill).length,
   state: bill.decision?.isAccepted === false ? "declined" : "accepted",
   stateDescription: translated(
     said(bill.decision?.isAccepted === false ? "bill:Declined" : "bill:Accepted"),

@@ -33,7 +33,7 @@ const takeFunds =
 export const companies: Answers = {
   "business.companyList"({ page, limit }, player) {
     const own = player.world.companies.filter(({ owner }) => owner === player);
-    const { items, nextPage } = pageOf(own, page, limit);
+    const { items, nextPage } = pageOf(own, page, whole(limit ?? "20"));
     return {
       companies: items.map((company) => cardOf(company, player)),
       paging: { Company: { nextPage } },

@@ -48,7 +48,7 @@ export const corporations: Answers = {
 
   "business.corporationInfo"({ corporationId, page, limit }, player) {
     const corporation = player.world.corporation(whole(corporationId));
-    const { items, nextPage } = pageOf(corporation.companies, page, limit);
+    const { items, nextPage } = pageOf(corporation.companies, page, whole(limit ?? "20"));
     const { id, name, logo, purse } = corporation;
     return {
       currentCorporation: { id, name, logo, zd_balance: purse.zd, zg_balance: purse.zg },

@@ -2,8 +2,7 @@ import { said } from "../words/said";
 import { areFriends } from "../world/friendships";
 import type { Player } from "../world/player";
 import { type Answers, text, told, whole } from "./answer";
-
-const foundPerPage = 20;
+import { pageOf } from "./page";
 
 export const friends: Answers = {
   "friends.list": (_, player) => ({
@@ -30,11 +29,8 @@ export const friends: Answers = {
         one !== player &&
         (one.name.toLowerCase().startsWith(start) || one.email?.toLowerCase() === start),
     );
-    const end = foundPerPage * whole(page);
-    return {
-      users: found.slice(end - foundPerPage, end).map((one) => known(one, player)),
-      has_next: end < found.length,
-    };
+    const { items, nextPage } = pageOf(found, page);
+    return { users: items.map((one) => known(one, player)), has_next: nextPage };
   },
 
   "friends.search_social"({ provider, friendIds }, player) {

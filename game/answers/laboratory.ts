@@ -17,13 +17,9 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, inSeconds, text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
+import { pageOf } from "./page";
 
 const entriesPerPage = 8;
-
-const pageOf = <Entry>(entries: readonly Entry[], page: Received | undefined) => {
-  const end = entriesPerPage * whole(page);
-  return { list: entries.slice(end - entriesPerPage, end), has_next: end < entries.length };
-};
 
 const order = record({
   type: textIn,
@@ -46,16 +42,17 @@ function orderIn(sent: Received | undefined) {
 
 export const laboratory: Answers = {
   "blueprints.list"({ page }, player) {
-    const { list, has_next } = pageOf(player.world.inventions.of(player), page);
+    const own = player.world.inventions.of(player);
+    const { items, nextPage } = pageOf(own, page, entriesPerPage);
     return {
-      list: list.map(({ id, name, price, resources, product }) => ({
+      list: items.map(({ id, name, price, resources, product }) => ({
         id,
         name,
         price,
         resourcesTotal: resources,
         prodItemType: itemTypeReply(product),
       })),
-      has_next,
+      has_next: nextPage,
     };
   },
 
@@ -154,8 +151,8 @@ const inGroup = (logotypes: readonly Logotype[], group: Received | undefined) =>
   logotypes.filter((one) => !text(group) || one.group === text(group));
 
 function pageOfLogotypes(logotypes: readonly Logotype[], page: Received | undefined) {
-  const { list, has_next } = pageOf(logotypes, page);
-  return { list: list.map(logotypeReply), has_next };
+  const { items, nextPage } = pageOf(logotypes, page, entriesPerPage);
+  return { list: items.map(logotypeReply), has_next: nextPage };
 }
 
 const logotypeReply = (logotype: Logotype): LogotypeReply => ({

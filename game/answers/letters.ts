@@ -1,8 +1,7 @@
 import { said } from "../words/said";
 import type { Player } from "../world/player";
 import { type Answers, inSeconds, text, told, whole } from "./answer";
-
-const lettersPerPage = 20;
+import { pageOf } from "./page";
 
 export const letters: Answers = {
   messages: (_, player) => ({
@@ -23,13 +22,12 @@ export const letters: Answers = {
   "messages.fromUser"({ userId, page }, player) {
     const { world } = player;
     const other = world.player(whole(userId));
-    const all = world.letters.between(player, other);
-    const end = lettersPerPage * whole(page);
+    const { items, nextPage } = pageOf(world.letters.between(player, other), page);
     world.letters.read(player, other);
     return {
       receiver: { User: { username: other.name } },
-      paging: { Message: { nextPage: end < all.length, prevPage: whole(page) > 1 } },
-      messages: all.slice(end - lettersPerPage, end).map(({ from, text: body, time }) => ({
+      paging: { Message: { nextPage, prevPage: whole(page) > 1 } },
+      messages: items.map(({ from, text: body, time }) => ({
         User: { ...asReceiver(from), isOnline: from.isOnline },
         Body: { body, created: inSeconds(time) },
       })),

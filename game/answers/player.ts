@@ -2,12 +2,11 @@ import { named, type Said, said, translated } from "../words/said";
 import type { Role } from "../world/government";
 import type { Player } from "../world/player";
 import { rankFor } from "../world/ranks";
-import { type Answers, inSeconds, text, whole } from "./answer";
+import { type Answers, inSeconds, text } from "./answer";
 import { partyNameOf } from "./elections";
 import { listed } from "./friends";
 import { cityNames } from "./inventory";
-
-const foundPerPage = 20;
+import { pageOf } from "./page";
 
 const officeNames: Readonly<Record<Role, Said>> = {
   MAYOR: said("MAYOR"),
@@ -78,10 +77,7 @@ export const player: Answers = {
     const found = [...world.players, ...world.townspeople].filter(
       (one) => one.name.toLowerCase().startsWith(start) && (one.isOnline || !onlineOnly),
     );
-    const end = foundPerPage * whole(page);
-    return {
-      users: found.slice(end - foundPerPage, end).map(listed),
-      has_next: end < found.length,
-    };
+    const { items, nextPage } = pageOf(found, page);
+    return { users: items.map(listed), has_next: nextPage };
   },
 };

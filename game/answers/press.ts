@@ -50,7 +50,7 @@ const unread = (player: Player, posts: readonly Post[]) =>
 
 function feedPage(player: Player, posts: readonly Post[], page: Received | undefined) {
   const { press } = player.world;
-  const { items, nextPage } = pageOf(posts, page, String(postsPerPage));
+  const { items, nextPage } = pageOf(posts, page, postsPerPage);
   return {
     newspaperPosts: items.map(listed(player)),
     paging: { NewspaperPost: { nextPage } },

@@ -11,6 +11,7 @@ import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, text, told, whole } from "./answer";
 import { ownCompany, ownerOf } from "./company-reply";
+import { pageOf } from "./page";
 
 const foundPerPage = 10;
 const day = 24 * 60 * 60_000;
@@ -175,9 +176,9 @@ interface Search {
 function candidatesAmong(people: readonly Player[], { name, page }: Search) {
   const start = text(name) === "-" ? "" : text(name).toLowerCase();
   const found = people.filter((one) => one.name.toLowerCase().startsWith(start));
-  const end = foundPerPage * whole(page);
+  const { items, nextPage } = pageOf(found, page, foundPerPage);
   return {
-    users: found.slice(end - foundPerPage, end).map((one) => ({
+    users: items.map((one) => ({
       User: {
         id: one.id,
         username: one.name,
@@ -187,6 +188,6 @@ function candidatesAmong(people: readonly Player[], { name, page }: Search) {
       },
       City: { name: one.city.name },
     })),
-    has_next: end < found.length,
+    has_next: nextPage,
   };
 }

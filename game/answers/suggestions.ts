@@ -5,7 +5,7 @@ import { countVotes, type Suggestion } from "../world/suggestions/suggestions";
 import { type Answers, inSeconds, text, told, whole } from "./answer";
 import { pageOf } from "./page";
 
-const perPage = "10";
+const perPage = 10;
 
 const votesOn = (suggestion: Suggestion) => ({
   positive_votes: countVotes(suggestion, true),

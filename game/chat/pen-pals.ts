@@ -13,14 +13,15 @@ const shortNotes = [
 ];
 
 /** Lets the townspeople answer what players write to them in private, several letters in a row at once. */
-export function answerLetters({ calendar, letters, luck, now, townspeople: people }: World): void {
+export function answerLetters(world: World): void {
+  const { calendar, letters, luck, now, oneOf, townspeople: people } = world;
   letters.onWritten = (letter: Letter) => {
     const { from, to, text } = letter;
     if (!people.includes(to)) return;
     const talker = townspeople.find(({ id }) => id === to.id);
     const topic = talker?.topics.find(({ about }) => about.test(text));
     const lines = topic?.says ?? talker?.smallTalk ?? shortNotes;
-    const answer = lines[Math.floor(luck() * lines.length)] ?? "";
+    const answer = oneOf(lines) ?? "";
     calendar.at(now() + (6 + 14 * luck()) * second, () => {
       if (letters.between(to, from)[0] !== letter) return;
       letters.read(to, from);

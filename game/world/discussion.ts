@@ -26,12 +26,14 @@ export class Discussion<Subject> {
   onSaid: (comment: Comment<Subject>) => void = () => {};
 
   readonly #world: World;
+  readonly #isOpen: (subject: Subject) => boolean;
   /** The earliest first. */
   #all: readonly Comment<Subject>[] = [];
   #lastId = 0;
 
-  constructor(world: World) {
+  constructor(world: World, isOpen: (subject: Subject) => boolean = () => true) {
     this.#world = world;
+    this.#isOpen = isOpen;
   }
 
   on(subject: Subject): readonly Comment<Subject>[] {
@@ -39,6 +41,7 @@ export class Discussion<Subject> {
   }
 
   say(author: Player, subject: Subject, text: string, time = this.#world.now()): void {
+    this.#demandOpen(subject);
     demandText(text);
     this.#lastId += 1;
     const comment = { id: this.#lastId, subject, author, text, time };
@@ -55,6 +58,7 @@ export class Discussion<Subject> {
 
   change(player: Player, id: number, text: string): void {
     const comment = this.ownOf(player, id);
+    this.#demandOpen(comment.subject);
     demandText(text);
     comment.text = text;
     comment.time = this.#world.now();
@@ -62,6 +66,11 @@ export class Discussion<Subject> {
 
   delete(player: Player, id: number): void {
     const comment = this.ownOf(player, id);
+    this.#demandOpen(comment.subject);
     this.#all = this.#all.filter((one) => one !== comment);
+  }
+
+  #demandOpen(subject: Subject): void {
+    if (!this.#isOpen(subject)) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
   }
 }

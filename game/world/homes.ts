@@ -6,7 +6,7 @@ import type { Price } from "./purse";
 import { Refusal } from "./refusal";
 import { Stock } from "./stock";
 
-export interface HomeType {
+interface HomeType {
   readonly id: number;
   readonly name: string;
   /** Players sell flats to each other, too. */

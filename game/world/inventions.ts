@@ -57,7 +57,7 @@ interface Invention extends Facts {
   readonly blueprint: ItemType;
 }
 
-export interface Order extends Design {
+interface Order extends Design {
   readonly title: string;
   readonly description: string;
   readonly logo_id: number;

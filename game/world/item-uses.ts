@@ -60,7 +60,7 @@ const uses = new Map<ItemType, Use>([
           { kind: "zd", amount: 150 },
           { kind: "zg", amount: 2 },
         ] as const;
-        const gift = finds[Math.floor(owner.world.luck() * finds.length)] ?? finds[0];
+        const gift = owner.world.oneOf(finds) ?? finds[0];
         owner.receive(gift);
         return said("You reach in and find {gift}", { gift: inWords(gift) });
       },

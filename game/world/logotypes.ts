@@ -59,9 +59,9 @@ export class Logotypes {
 
   /** One of the townspeople designs something, and takes a player's logotype for it. */
   sellOne(): void {
-    const { players, townspeople, luck } = this.#world;
+    const { players, townspeople, oneOf } = this.#world;
     const offers = this.onOffer.filter(({ author, code }) => players.includes(author) && !code);
-    const offer = offers[Math.floor(luck() * offers.length)];
+    const offer = oneOf(offers);
     const buyer = townspeople.find(({ purse }) => offer && purse.zg >= offer.price);
     if (offer && buyer) this.use(offer.id, "", buyer);
   }

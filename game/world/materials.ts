@@ -1,7 +1,7 @@
 import type { ItemType } from "./item-types";
 
 /** What products are made of. */
-export interface Material extends ItemType {
+interface Material extends ItemType {
   /** From 1, which is found everywhere, to 5. */
   readonly level: number;
   /** Of one piece, in dAdizuro. */

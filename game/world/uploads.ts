@@ -3,7 +3,7 @@ import { Refusal } from "./refusal";
 
 const mostBytes = 1024 * 1024;
 
-export interface Upload {
+interface Upload {
   /** As its sender names it: "image/png". */
   readonly type: string;
   readonly bytes: Buffer;

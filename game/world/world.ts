@@ -84,6 +84,9 @@ export class World {
   teachesNewcomers = true;
   /** From 0 up to 1. */
   luck = Math.random;
+  /** Lets luck choose; nothing where there is no choice. */
+  readonly oneOf = <Choice>(choices: readonly Choice[]): Choice | undefined =>
+    choices[Math.floor(this.luck() * choices.length)];
   readonly trainers = townTrainers();
   readonly friendships = new Friendships(this);
   readonly letters = new Letters(this);

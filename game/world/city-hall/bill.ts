@@ -12,25 +12,9 @@ export interface Draft {
   readonly explanation: string;
 }
 
-export interface Comment {
-  readonly id: number;
-  readonly author: Player;
-  text: string;
-  /** When it was last changed, in milliseconds since 1970. */
-  time: number;
-}
-
 interface Decision {
   readonly isAccepted: boolean;
   readonly tally: Tally;
-}
-
-const longest = 2000;
-
-function demandText(text: string): void {
-  if (text === "") throw new Refusal(said("Comment cannot be empty"));
-  if (text.length > longest)
-    throw new Refusal(said("At most {count} letters, please", { count: longest }));
 }
 
 /** The city votes twice: on whether to consider it at all, and then on the bill itself. */
@@ -43,8 +27,6 @@ export class Bill {
   /** The one that is open; it begins with the state. */
   ballot: Ballot | undefined;
   decision: Decision | undefined;
-  comments: readonly Comment[] = [];
-  #lastComment = 0;
 
   constructor(id: number, author: Player, draft: Draft) {
     this.id = id;
@@ -74,42 +56,15 @@ export class Bill {
     this.decision = decision;
   }
 
-  /** Only the author may, and only before the city considers it. */
+  /** Whether it can still be changed and talked about. */
+  get isOpen(): boolean {
+    return this.state === "initiative";
+  }
+
+  /** Only the author may. */
   amend(player: Player, draft: Omit<Draft, "law">): void {
-    this.#demandInitiative();
-    if (player !== this.author) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
+    if (!this.isOpen || player !== this.author)
+      throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
     this.draft = { ...this.draft, ...draft };
-  }
-
-  comment(author: Player, text: string): void {
-    this.#demandInitiative();
-    demandText(text);
-    this.#lastComment += 1;
-    const comment = { id: this.#lastComment, author, text, time: author.world.now() };
-    this.comments = [...this.comments, comment];
-  }
-
-  commentBy(player: Player, id: number): Comment {
-    const comment = this.comments.find((one) => one.id === id && one.author === player);
-    if (!comment) throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
-    return comment;
-  }
-
-  changeComment(player: Player, id: number, text: string): void {
-    this.#demandInitiative();
-    demandText(text);
-    const comment = this.commentBy(player, id);
-    comment.text = text;
-    comment.time = player.world.now();
-  }
-
-  deleteComment(player: Player, id: number): void {
-    this.#demandInitiative();
-    const comment = this.commentBy(player, id);
-    this.comments = this.comments.filter((one) => one !== comment);
-  }
-
-  #demandInitiative(): void {
-    if (this.state !== "initiative") throw new Refusal(said("CITY_HALL_NOT_RULES_FOR_EDIT"));
   }
 }

@@ -1,5 +1,6 @@
 import { said } from "../../words/said";
 import type { City } from "../city";
+import { Discussion } from "../discussion";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
@@ -31,8 +32,7 @@ const isModest = ({ draft: { law, value } }: Bill) =>
 
 /** What is to become of the cities' laws. */
 export class Bills {
-  /** Hears of what players say. */
-  onComment: (bill: Bill, author: Player) => void = () => {};
+  readonly comments: Discussion<Bill>;
 
   readonly #world: World;
   /** The latest first. */
@@ -41,6 +41,7 @@ export class Bills {
 
   constructor(world: World) {
     this.#world = world;
+    this.comments = new Discussion(world, ({ isOpen }) => isOpen);
   }
 
   of(city: City): readonly Bill[] {
@@ -74,12 +75,6 @@ export class Bills {
     const bill = this.seenBy(player, id);
     demandDraft({ ...bill.draft, ...change });
     bill.amend(player, change);
-  }
-
-  comment(player: Player, id: number, text: string): void {
-    const bill = this.seenBy(player, id);
-    bill.comment(player, text);
-    this.onComment(bill, player);
   }
 
   /** Notes a bill on which nobody votes yet. */

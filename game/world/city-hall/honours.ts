@@ -22,7 +22,7 @@ const measures = {
   savings: ({ purse }) => Math.floor(purse.zd),
 } satisfies Record<string, Measure>;
 
-export type Figure = keyof typeof measures;
+type Figure = keyof typeof measures;
 
 export const figureOf = (city: City, figure: Figure, world: World): number =>
   measures[figure](city, world);

@@ -2,7 +2,7 @@ import { percent as percentage, type Said, said } from "../../words/said";
 import { currencyNames } from "../purse";
 
 /** A figure that each city sets for itself. */
-export interface Law {
+interface Law {
   readonly id: number;
   readonly name: Said;
   /** What the city takes, or what it pays some of its citizens each hour. */

@@ -42,10 +42,6 @@ class Politicians {
     this.#world = world;
   }
 
-  #oneOf<Choice>(choices: readonly Choice[]): Choice | undefined {
-    return choices[Math.floor(this.#world.luck() * choices.length)];
-  }
-
   /** Those of a city whom nobody plays. */
   #membersOf({ government }: City): readonly Player[] {
     return government.members.filter((one) => this.#world.townspeople.includes(one));
@@ -59,7 +55,8 @@ class Politicians {
     const wanted = first + step * Math.round(change / step);
     const now = city.laws[law];
     const value = wanted === now ? now + step : wanted;
-    const explanation = this.#oneOf<string>(reasons[kind][value > now ? "more" : "less"]) ?? "";
+    const explanation =
+      this.#world.oneOf<string>(reasons[kind][value > now ? "more" : "less"]) ?? "";
     return { law, value, explanation };
   }
 
@@ -67,8 +64,8 @@ class Politicians {
     const { bills } = this.#world;
     const isWaiting = (law: LawName) =>
       bills.of(city).some(({ state, draft }) => state !== "archive" && draft.law === law);
-    const author = this.#oneOf(this.#membersOf(city));
-    const law = this.#oneOf(lawNames.filter((name) => !isWaiting(name)));
+    const author = this.#world.oneOf(this.#membersOf(city));
+    const law = this.#world.oneOf(lawNames.filter((name) => !isWaiting(name)));
     if (!author || !law) return;
     const bill = bills.propose(author, this.#draft(city, law));
     this.#speak(bill, remarks, 5 * second);
@@ -80,11 +77,13 @@ class Politicians {
   }
 
   #speak(bill: Bill, sentences: readonly string[], delay: number): void {
-    const { calendar, now } = this.#world;
+    const { bills, calendar, now } = this.#world;
     calendar.at(now() + delay, () => {
-      const speaker = this.#oneOf(this.#membersOf(bill.city).filter((one) => one !== bill.author));
-      const sentence = this.#oneOf(sentences);
-      if (speaker && sentence && bill.state === "initiative") bill.comment(speaker, sentence);
+      const speaker = this.#world.oneOf(
+        this.#membersOf(bill.city).filter((one) => one !== bill.author),
+      );
+      const sentence = this.#world.oneOf(sentences);
+      if (speaker && sentence && bill.isOpen) bills.comments.say(speaker, bill, sentence);
     });
   }
 }
@@ -99,7 +98,7 @@ export function startPolitics(world: World): void {
   const politicians = new Politicians(world);
   const { bills, calendar } = world;
   const cities = Object.values(world.cities);
-  bills.onComment = (bill, player) => politicians.answer(bill, player);
+  bills.comments.onSaid = ({ subject, author }) => politicians.answer(subject, author);
   for (const city of cities) {
     for (const { yes, no, ...draft } of past) {
       const [author] = city.government.deputies;

@@ -28,7 +28,7 @@ export interface Duellist {
 }
 
 /** A fight as one of the two sees it. */
-export interface Duel extends Aftermath {
+interface Duel extends Aftermath {
   readonly hasWon: boolean;
   readonly own: Duellist;
   readonly other: Duellist;
@@ -97,11 +97,11 @@ export class Duels {
 
   /** One of the three whose levels are nearest. */
   #equalOf({ level }: Player): Player {
-    const { townspeople, luck } = this.#world;
+    const { townspeople, oneOf } = this.#world;
     const equals = townspeople
       .toSorted((one, other) => Math.abs(one.level - level) - Math.abs(other.level - level))
       .slice(0, 3);
-    const equal = equals[Math.floor(luck() * equals.length)];
+    const equal = oneOf(equals);
     if (!equal) throw new Refusal(said("No users found"));
     return equal;
   }

@@ -10,7 +10,7 @@ import type { CompanyType } from "../trades";
 import { open } from "./opening";
 
 /** What it takes to found companies of some types. */
-export interface Tier {
+interface Tier {
   readonly id: 1 | 2 | 3 | 4;
   /** The player's level. */
   readonly level: number;

@@ -17,7 +17,7 @@ export interface Vacancy {
   worker: Player | undefined;
 }
 
-export type Terms = Pick<Vacancy, "profession" | "level" | "salary">;
+type Terms = Pick<Vacancy, "profession" | "level" | "salary">;
 
 /** The city lets nobody pay less for a production point, in dAdizuro. */
 export const minSalary = 10;

@@ -20,13 +20,11 @@ export function freeName(typed: string, { corporations }: World): string {
 }
 
 /** All shares are the founder's. */
-export function foundCorporation(founder: Player, typed: string, logo: string): Corporation {
+export function foundCorporation(founder: Player, typed: string, logo: string): void {
   const { world, city } = founder;
   demandLevel(founder.level, "UserCreateCorporation");
   const name = freeName(typed, world);
   founder.pay(openingPrice);
   const id = world.corporations.length + 1;
-  const corporation = new Corporation(world, { id, name, logo, city, founder });
-  world.corporations.push(corporation);
-  return corporation;
+  world.corporations.push(new Corporation(world, { id, name, logo, city, founder }));
 }

@@ -1,6 +1,5 @@
 import { said } from "../../words/said";
 import type { City } from "../city";
-import type { Company } from "../company";
 import { tiers } from "../company/founding";
 import { open } from "../company/opening";
 import type { Corporation } from "../corporation";
@@ -17,7 +16,7 @@ export function usePermit(
   corporation: Corporation,
   type: CompanyType,
   city: City,
-): Company {
+): void {
   const { managers, name, stock } = corporation;
   if (!managers.includes(player)) throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
   if (!permittedTypes.includes(type)) throw new Refusal(said("Select company type"));
@@ -25,5 +24,5 @@ export function usePermit(
   if (!permit) throw new Refusal(said("ITEMS_HAVE_NOT_SUCH_ITEM"));
   stock.remove(permit);
   const { world } = corporation;
-  return open(world, { name: `${type}, ${name}`.slice(0, 40), type, city, owner: corporation });
+  open(world, { name: `${type}, ${name}`.slice(0, 40), type, city, owner: corporation });
 }

@@ -14,7 +14,7 @@ const steps = {
   result: { lasts: 5 * minute, next: "participate" },
 } as const;
 
-export type Step = keyof typeof steps;
+type Step = keyof typeof steps;
 
 /** What has come of a vote for one of those who stood. */
 export interface Outcome<Candidate> {

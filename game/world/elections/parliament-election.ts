@@ -45,10 +45,9 @@ export class ParliamentElection extends Election<Party> {
 
   /** One or another sits an election out: its friends get its votes then. */
   protected nominate(): readonly Party[] {
-    const { luck, parties, townspeople } = this.world;
+    const { luck, oneOf, parties, townspeople } = this.world;
     const own = parties.in(this.city).filter(({ leader }) => townspeople.includes(leader));
-    const absent =
-      luck() < 0.5 && own.length > 2 ? own[Math.floor(luck() * own.length)] : undefined;
+    const absent = luck() < 0.5 && own.length > 2 ? oneOf(own) : undefined;
     return own.filter((party) => party !== absent);
   }
 

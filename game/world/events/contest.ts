@@ -128,10 +128,10 @@ export class Contest<Side> {
   /** One of each side, so that no city wins by its size. */
   #letTownspeopleKick(): void {
     if (this.stage !== "fight") return;
-    const { townspeople, luck, calendar, now } = this.#world;
+    const { townspeople, oneOf, calendar, now } = this.#world;
     for (const side of this.sides) {
       const people = townspeople.filter((person) => (this.sideOf(person) ?? side) === side);
-      const person = people[Math.floor(luck() * people.length)];
+      const person = oneOf(people);
       if (person) this.#count(person, side);
     }
     calendar.at(now() + 10 * second, () => this.#letTownspeopleKick());

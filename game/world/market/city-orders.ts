@@ -122,11 +122,10 @@ export class CityOrders {
   }
 
   /** The mayor stops an order for a while, or lets it go on. */
-  pause(player: Player, id: number): CityOrder {
+  pause(player: Player, id: number): void {
     const order = this.#orderOfMayor(player, id);
     if (order.wanted === 0) throw new Refusal(said("Purchase completed"));
     order.isPaused = !order.isPaused;
-    return order;
   }
 
   cancel(player: Player, id: number): void {

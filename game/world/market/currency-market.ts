@@ -4,7 +4,7 @@ import type { Player } from "../player";
 import { currencyNames, type Price, Purse } from "../purse";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
-import { type Lot, Lots } from "./lots";
+import { demandPrice, type Lot, Lots } from "./lots";
 import { soldTo } from "./sold";
 
 export interface CurrencyLot extends Lot {
@@ -38,7 +38,7 @@ export class CurrencyMarket {
   }
 
   offer(seller: Player, { currency, amount }: Price, rate: number): void {
-    demandRate(rate);
+    demandPrice(rate);
     if (isWorthNothing(costOf({ sells: currency, rate }, amount)) || !(amount > 0))
       throw new Refusal(said("SHOULD_BE_ABLE_TO_BUY_WITH_1_CENT"));
     const till = new Purse();
@@ -48,7 +48,7 @@ export class CurrencyMarket {
 
   change(seller: Player, id: number, rate: number): void {
     const lot = this.lots.toChange(id, seller);
-    demandRate(rate);
+    demandPrice(rate);
     lot.rate = rate;
     this.lots.renew(lot);
   }
@@ -78,8 +78,4 @@ export class CurrencyMarket {
     lot.till.pay(lot.seller.purse, { currency: lot.sells, amount: restOf(lot) });
     this.lots.remove(lot);
   }
-}
-
-function demandRate(rate: number): void {
-  if (!(rate > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }

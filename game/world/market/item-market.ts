@@ -5,7 +5,7 @@ import { Refusal } from "../refusal";
 import { Stock } from "../stock";
 import type { Trader } from "../trader";
 import type { World } from "../world";
-import { type Lot, Lots } from "./lots";
+import { demandPrice, type Lot, Lots } from "./lots";
 import { addressed, runnersOf } from "./on-behalf";
 import { soldTo } from "./sold";
 
@@ -39,7 +39,7 @@ export class ItemMarket {
   }
 
   offer(seller: Trader, type: ItemType, count: number, price: Price): void {
-    demandPrice(price);
+    demandPrice(price.amount);
     if (count < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
     if (count > seller.stock.spare(type)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     payFee(seller, feeFor(seller, price, count));
@@ -58,7 +58,7 @@ export class ItemMarket {
   /** A higher price costs the difference, one in the other currency the whole fee. */
   change(seller: Trader, id: number, price: Price): void {
     const lot = this.lots.toChange(id, seller);
-    demandPrice(price);
+    demandPrice(price.amount);
     const fee = feeFor(seller, price, leftOf(lot));
     const paid =
       price.currency === lot.price.currency ? feeFor(seller, lot.price, leftOf(lot)).amount : 0;
@@ -88,10 +88,6 @@ export class ItemMarket {
     lot.goods.give(lot.type, leftOf(lot), lot.seller.stock);
     this.lots.remove(lot);
   }
-}
-
-function demandPrice({ amount }: Price): void {
-  if (!(amount > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }
 
 function payFee(seller: Trader, price: Price): void {

@@ -14,6 +14,10 @@ export interface Lot {
   end: number;
 }
 
+export function demandPrice(amount: number): void {
+  if (!(amount > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
+}
+
 /** What has been put up on one of the markets. */
 export class Lots<Kind extends Lot> {
   readonly #world: World;

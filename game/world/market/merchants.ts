@@ -133,7 +133,7 @@ export function openStalls(world: World): void {
       const count = luck() < 0.3 ? Math.ceil(left / 2) : left;
       const sum = { ...lot.price, amount: lot.price.amount * count };
       const buyers = world.townspeople.filter(({ purse }) => purse.has(sum));
-      const buyer = buyers[Math.floor(luck() * buyers.length)];
+      const buyer = world.oneOf(buyers);
       if (buyer) market.buy(buyer, lot.id, count);
     },
   });

@@ -4,7 +4,7 @@ import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
-import { type Lot, Lots } from "./lots";
+import { demandPrice, type Lot, Lots } from "./lots";
 
 /** The shares stay their seller's until somebody buys them. */
 export interface ShareLot extends Lot {
@@ -30,7 +30,7 @@ export class ShareMarket {
   }
 
   offer(seller: Player, corporation: Corporation, left: number, price: Price): void {
-    demandPrice(price);
+    demandPrice(price.amount);
     if (left < 1) throw new Refusal(said("EXCHANGES_FILL_NUMBER"));
     if (left > this.spare(seller, corporation)) throw new Refusal(said("ITEMS_DONT_HAVE_SO_MUCH"));
     this.lots.add({ seller, corporation, left, price });
@@ -38,7 +38,7 @@ export class ShareMarket {
 
   change(seller: Player, id: number, price: Price): void {
     const lot = this.lots.toChange(id, seller);
-    demandPrice(price);
+    demandPrice(price.amount);
     lot.price = price;
     this.lots.renew(lot);
   }
@@ -62,8 +62,4 @@ export class ShareMarket {
     );
     return lot;
   }
-}
-
-function demandPrice({ amount }: Price): void {
-  if (!(amount > 0)) throw new Refusal(said("EXCHANGES_FILL_PRICE"));
 }

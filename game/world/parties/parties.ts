@@ -4,7 +4,7 @@ import { demandLevel } from "../features";
 import type { Player } from "../player";
 import type { Price } from "../purse";
 import { Refusal } from "../refusal";
-import { type Applicant, type Looks, type Member, Party } from "./party";
+import { type Looks, type Member, Party } from "./party";
 
 export const foundingPrice = { currency: "zg", amount: 20 } as const satisfies Price;
 
@@ -62,11 +62,10 @@ export class Parties {
   }
 
   /** What is in the treasury goes to the leader, who has answered for it. */
-  disband(by: Player): Party {
+  disband(by: Player): void {
     const party = this.own(by);
     party.demandLeader(by);
     this.#end(party);
-    return party;
   }
 
   /** Whether the player is a member now; else somebody has to decide first. */
@@ -84,7 +83,7 @@ export class Parties {
   }
 
   /** The leader and whoever has got rights from them decide. */
-  decide(by: Player, id: number, isWelcome: boolean): Applicant {
+  decide(by: Player, id: number, isWelcome: boolean): void {
     const party = this.own(by);
     if (by !== party.leader && !party.memberNamed(by)?.rights.size)
       throw new Refusal(said("PARTY_NOT_MASTER"));
@@ -94,7 +93,6 @@ export class Parties {
       throw new Refusal(said("PARTIES_ACHIEVED_MAX_NUMBER_OF_MEMBERS"));
     party.applicants = party.applicants.filter((one) => one !== applicant);
     if (isWelcome) this.#enter(party, applicant.player);
-    return applicant;
   }
 
   leave(player: Player): void {

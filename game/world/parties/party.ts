@@ -21,13 +21,13 @@ export interface Member {
 }
 
 /** Somebody who would like to join. */
-export interface Applicant {
+interface Applicant {
   readonly id: number;
   readonly player: Player;
 }
 
 /** Money that came into the treasury or was spent, with the reason in the game server's words. */
-export interface Payment extends Price {
+interface Payment extends Price {
   readonly reason: "donate" | "level_up" | "election";
   readonly by: Player;
   /** In milliseconds since 1970. */

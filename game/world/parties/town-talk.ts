@@ -1,5 +1,4 @@
 import { isOpenAt } from "../features";
-import type { Player } from "../player";
 import type { World } from "../world";
 import type { Party } from "./party";
 
@@ -21,9 +20,7 @@ export function talkPolitics(world: World): void {
   });
 }
 
-const oneOf = (people: readonly Player[], luck: number) => people[Math.floor(luck * people.length)];
-
-function draw({ parties, townspeople, luck }: World, party: Party): void {
+function draw({ oneOf, parties, townspeople }: World, party: Party): void {
   if (party.isFull || party.applicants.length >= mostRequests) return;
   const undecided = townspeople.filter(
     (one) =>
@@ -32,7 +29,7 @@ function draw({ parties, townspeople, luck }: World, party: Party): void {
       !parties.of(one) &&
       !party.applicants.some(({ player }) => player === one),
   );
-  const person = oneOf(undecided, luck());
+  const person = oneOf(undecided);
   if (person) parties.askToJoin(person, party);
 }
 
@@ -41,11 +38,11 @@ function answerPlayers({ parties }: World, { leader, applicants }: Party): void 
   for (const { id } of applicants) parties.decide(leader, id, true);
 }
 
-function collect({ townspeople, luck }: World, party: Party): void {
+function collect({ luck, oneOf, townspeople }: World, party: Party): void {
   const givers = party.members
     .map(({ player }) => player)
     .filter((one) => townspeople.includes(one));
-  const giver = luck() < 0.2 ? oneOf(givers, luck()) : undefined;
+  const giver = luck() < 0.2 ? oneOf(givers) : undefined;
   const price = { currency: "zd", amount: 5 * (giver?.level ?? 0) } as const;
   if (giver?.purse.has(price)) party.donate(giver, price);
 }

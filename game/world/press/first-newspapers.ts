@@ -22,7 +22,7 @@ function praise(
   for (const reader of others) readers.add(reader);
 }
 
-export function print(world: World, article: Article, time = world.now()): Post {
+export function print(world: World, article: Article, time = world.now()): void {
   const { by, said = [], translation, ...texts } = article;
   const { press, townspeople } = world;
   const post = press.publish(world.townsperson(by), texts, {
@@ -32,7 +32,6 @@ export function print(world: World, article: Article, time = world.now()): Post 
   praise(post, townspeople, 1 + ((texts.title.length * 7) % (townspeople.length - 2)));
   for (const [index, [name, text]] of said.entries())
     press.comments.say(world.townsperson(name), post, text, time + (index + 1) * 9 * minute);
-  return post;
 }
 
 /** The newspapers of townspeople, with what they have written; gives what they write next. */

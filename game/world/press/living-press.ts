@@ -30,7 +30,7 @@ function marketReport(world: World): Article | undefined {
 
 /** Lets townspeople write, and read what players write. */
 export function letPressLive(world: World): void {
-  const { calendar, now, press, townspeople } = world;
+  const { calendar, now, oneOf, press, townspeople } = world;
   let next = foundNewspapers(world);
   calendar.every(writeEvery, () => {
     const article = next.at(-1) ?? marketReport(world);
@@ -38,8 +38,6 @@ export function letPressLive(world: World): void {
     if (article) print(world, article);
   });
 
-  const oneOf = <Choice>(choices: readonly Choice[]) =>
-    choices[Math.floor(world.luck() * choices.length)];
   const soon = (action: () => void, after = 0) =>
     calendar.at(now() + after + (5 + 10 * world.luck()) * second, action);
   const isPlayed = (player: Player) => !townspeople.includes(player);

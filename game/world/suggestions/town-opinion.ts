@@ -8,7 +8,7 @@ const hour = 60 * 60 * second;
 
 /** Lets townspeople suggest things, and vote and talk about what players suggest. */
 export function letTownSuggest(world: World): void {
-  const { calendar, now, suggestions, townspeople } = world;
+  const { calendar, now, oneOf, suggestions, townspeople } = world;
   const grown = townspeople.filter(({ level }) => level >= 5);
   const opinionOn = ({ title }: Suggestion, index: number) => (title.length + index) % 4 > 0;
 
@@ -26,8 +26,6 @@ export function letTownSuggest(world: World): void {
     }
   }
 
-  const oneOf = <Choice>(choices: readonly Choice[]) =>
-    choices[Math.floor(world.luck() * choices.length)];
   const answer = (suggestion: Suggestion) =>
     calendar.at(now() + (5 + 10 * world.luck()) * second, () => {
       const speaker = oneOf(townspeople);

@@ -3,7 +3,7 @@ import type { Cities, City } from "../city";
 import type { Price } from "../purse";
 
 /** What a district does for the city that holds it. */
-export interface DistrictBonus {
+interface DistrictBonus {
   readonly name: Said;
   /** Whether it helps by itself, without anybody doing anything. */
   readonly isPassive: boolean;

@@ -36,7 +36,7 @@ export const trainingPrices = { zd: 50, zg: 0.5 } as const satisfies Record<Curr
 const [perPartisan, mostPartisans] = [{ zd: 25, zg: 0.25 }, 100];
 
 /** What somebody gives, by currency. */
-export type Sums = Readonly<Record<Currency, number>>;
+type Sums = Readonly<Record<Currency, number>>;
 
 /** An uprising in a district that another city has taken, from the first leaflet to the last shot. */
 export class RebelWar implements Uprising {

@@ -19,7 +19,7 @@ interface Veteran {
   readonly isDown: boolean;
 }
 
-export interface LogLine {
+interface LogLine {
   readonly side: Side;
   readonly type: "move" | "attack" | "use" | "die";
   readonly message: Said;

@@ -11,7 +11,7 @@ export interface Tactic {
 }
 
 /** What there is to decide about a fight. */
-export interface Question {
+interface Question {
   readonly title: Said;
   readonly description: Said;
   readonly answers: Readonly<Record<string, Tactic>>;
@@ -52,7 +52,7 @@ export const questions = {
 
 export type Topic = keyof typeof questions;
 
-export interface Choice {
+interface Choice {
   readonly tactic: Tactic;
   readonly parameter: number | undefined;
 }

@@ -104,11 +104,11 @@ export class Takeovers {
   /** One of the cities attacks a neighbour, unless there is war enough already. */
   #attack(): void {
     if (this.underWay.length > 0) return;
-    const { cities, luck } = this.#world;
+    const { cities, oneOf } = this.#world;
     const plans = Object.values(cities)
       .flatMap((assailant) => this.districts.map((district) => ({ district, assailant })))
       .filter((plan) => !this.obstacle(plan) && plan.assailant.purse.has(plan.district.price));
-    const plan = plans[Math.floor(luck() * plans.length)];
+    const plan = oneOf(plans);
     if (plan) this.declare(plan);
   }
 }

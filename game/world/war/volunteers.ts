@@ -9,13 +9,12 @@ const [zeal, mostClones] = [0.7, 4];
 
 /** Townspeople of both cities send clones to most of the posts that are fought for, now and then until the fight. */
 export function sendVolunteers(takeover: Takeover, round: Round, world: World): void {
-  const { calendar, luck, now, townspeople } = world;
-  const pick = <One>(all: readonly One[]) => all[Math.floor(luck() * all.length)];
+  const { calendar, luck, now, oneOf, townspeople } = world;
   for (const post of takeover.front)
     for (const side of ["assailants", "defenders"] as const) {
-      const owner = pick(townspeople.filter(({ city }) => takeover.sideOf(city) === side));
+      const owner = oneOf(townspeople.filter(({ city }) => takeover.sideOf(city) === side));
       if (!owner || luck() > zeal) continue;
-      const { tactics } = pick(presets) ?? presets[0];
+      const { tactics } = oneOf(presets) ?? presets[0];
       const count = 1 + Math.floor(luck() * mostClones);
       const squad = { side, post, count, tactics, owner, fighter: fighterOf(owner) };
       const time = now() + luck() * (round.fightAt - now());

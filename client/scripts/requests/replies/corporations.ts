@@ -168,7 +168,6 @@ export const corporationStorage = record({
 export type CorporationStorage = Value<typeof corporationStorage>;
 
 export const corporationItem = record({ itemInfo: itemDetails });
-export type CorporationItem = Value<typeof corporationItem>;
 
 /** What an item can be used for: names by their ids. */
 export const corporationUseForm = record({ options: byKey(text) });

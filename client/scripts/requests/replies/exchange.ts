@@ -13,8 +13,6 @@ const moneyLotFields = {
   /** In dAdizuro for 1 zGold, whichever is sold. */
   price: number,
 };
-const moneyLot = record(moneyLotFields);
-export type MoneyLot = Value<typeof moneyLot>;
 
 /** How many lots there are of each currency. */
 export const moneyOnOffer = record({

@@ -113,7 +113,6 @@ export const requests = record({
 export type PartyRequests = Value<typeof requests>;
 
 export const requestCount = record({ count: number });
-export type RequestCount = Value<typeof requestCount>;
 
 const party = record({ id: number, name: text, party_file_name: text, members_count: number });
 

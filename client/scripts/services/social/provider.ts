@@ -15,7 +15,7 @@ interface SocialError {
 }
 
 /** How a question to a network has ended. */
-export type Outcome<Result extends object> =
+type Outcome<Result extends object> =
   | ({ readonly status: "success" } & Result)
   | { readonly status: "error"; readonly error: SocialError };
 

@@ -15,7 +15,7 @@ import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
 
-export type Tier = Catalogue["company_tiers"][string];
+type Tier = Catalogue["company_tiers"][string];
 
 interface Shown {
   readonly catalogue: Catalogue;

@@ -2,10 +2,9 @@ import { html, nothing } from "lit-html";
 import type { Comment } from "../../requests/replies/comments";
 import { tr } from "../../texts";
 import { card } from "./card";
-import type { Content } from "./content";
 import { face, roundButton } from "./person";
 import { section } from "./section";
-import { writingFooter } from "./writing";
+import { type Writing, writingFooter } from "./writing";
 
 interface Shown {
   readonly comment: Comment;
@@ -17,7 +16,7 @@ interface Shown {
 }
 
 /** What somebody says of an article, a suggestion or a bill; it stands in a card. */
-export const comment = ({ comment, city, time, canChange }: Shown) => html`
+const comment = ({ comment, city, time, canChange }: Shown) => html`
   <article class="c-panel c-comment">
     <button type="button" class="c-person__who js-profile" data-user-id=${comment.user_id}>
       ${face({ avatar: comment.User.avatar })}
@@ -42,17 +41,10 @@ export const comment = ({ comment, city, time, canChange }: Shown) => html`
 export const comments = (all: readonly Shown[], count: number = all.length) =>
   section(tr("Comments"), all.length > 0 ? card(all.map(comment)) : nothing, count);
 
-interface CommentBox {
-  /** What the player is writing. */
-  readonly text: string;
-  /** The player's own face. */
-  readonly face?: Content;
-}
-
 /** Where players comment, at the foot of a screen; a `Draft` keeps the text. */
-export const commentBox = (box: CommentBox) =>
+export const commentBox = ({ text }: Pick<Writing, "text">) =>
   writingFooter({
-    ...box,
+    text,
     label: tr("Leave a comment"),
     form: "js-comment-form",
     send: { hook: "js-add-comment" },

@@ -10,7 +10,7 @@ export interface Done {
 }
 
 /** Whoever draws a template, as far as its buttons look it up by themselves. */
-export interface Host {
+interface Host {
   /** What was tapped to begin the action that is under way. */
   readonly busyElement: Element | undefined;
   readonly done: Done | undefined;

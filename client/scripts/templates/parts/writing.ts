@@ -5,7 +5,7 @@ import { button } from "./button";
 import type { Content } from "./content";
 import { textBox } from "./text-box";
 
-interface Writing {
+export interface Writing {
   /** What can be written here; it stands in the text box until the player types. */
   readonly label: string;
   /** What the player is writing. */

@@ -10,7 +10,7 @@ import { wayOn } from "./way-on";
 
 type Person = ProfileInfo["user"];
 
-export interface Skill {
+interface Skill {
   readonly title: string;
   readonly level: number;
   readonly experience: number;

@@ -14,7 +14,7 @@ import { offer } from "../parts/offer";
 import { priceTag } from "../parts/price";
 import { nothingOnSale } from "./nothing-on-sale";
 
-export interface Sort {
+interface Sort {
   /** Its text key. */
   readonly text: string;
   readonly isCurrent: boolean;

@@ -15,7 +15,7 @@ import { priceField } from "./price-field";
 import { sumLine } from "./sum-line";
 
 /** What is to be sold. */
-export interface Goods {
+interface Goods {
   readonly id: number;
   readonly name: string;
   readonly available: number;

@@ -1,21 +1,16 @@
 import type { WorkDone } from "../../requests/work";
 import { jobDone } from "../../templates/job/job-done";
-import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
+import { RewardView } from "../common/reward-view";
 
 /** Tells what the player's work has brought. */
-export default class JobDoneView extends QMItemView<{ readonly data: WorkDone }> {
+export default class JobDoneView extends RewardView<{ readonly data: WorkDone }> {
   override get events(): EventMap {
     return { "click js-goto-details": this.openDetails };
   }
 
   protected template() {
     return jobDone(this.options.data.short_work_report);
-  }
-
-  override initialize() {
-    super.initialize();
-    this.app.shortInfo.receive(this);
   }
 
   openDetails() {

@@ -1,15 +1,15 @@
 import type { GangFight } from "../../requests/replies/military";
 import { fightResultPopup, type Part } from "../../templates/military-base/fight-result-popup";
-import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
 import { toggled } from "../base/toggled";
+import { RewardView } from "../common/reward-view";
 
 export interface GangFightOptions extends GangFight {
   readonly fightType: "pve";
 }
 
 /** Tells what a fight against a gang has brought and cost. */
-export default class FightResultPopup extends QMItemView<GangFightOptions> {
+export default class FightResultPopup extends RewardView<GangFightOptions> {
   override get events(): EventMap {
     return {
       "click js-toggle-section": this.toggle,
@@ -21,11 +21,6 @@ export default class FightResultPopup extends QMItemView<GangFightOptions> {
 
   protected template() {
     return fightResultPopup(this.options, this.#closed);
-  }
-
-  override initialize() {
-    super.initialize();
-    this.app.shortInfo.receive(this);
   }
 
   toggle({ element }: Tap) {

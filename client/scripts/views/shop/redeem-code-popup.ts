@@ -1,15 +1,10 @@
 import type { CodeGifts } from "../../requests/replies/bonuses";
 import { redeemCodePopup } from "../../templates/shop/redeem-code-popup";
-import { QMItemView } from "../base/item-view";
+import { RewardView } from "../common/reward-view";
 
 /** Tells what a code was good for. */
-export default class RedeemCodePopupView extends QMItemView<{ readonly resultData: CodeGifts }> {
+export default class RedeemCodePopupView extends RewardView<{ readonly resultData: CodeGifts }> {
   protected template() {
     return redeemCodePopup(this.options.resultData);
-  }
-
-  override initialize() {
-    super.initialize();
-    this.app.shortInfo.receive(this);
   }
 }
