@@ -48,3 +48,28 @@ it("counts one tap as one day's work, though the browser has had to send it twic
   await tap(page, "Well done");
   expect((await stocks(page)).energy).toBe("90");
 });
+
+it("lights a screen that was on its way when the salary came", async () => {
+  const page = await openHome();
+  await takeJob(page);
+  await tap(page, "10");
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route("**/assets/company-overview-*.js", async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await trouble(page, { delay: 500 });
+  await tap(page, "Work");
+  await page.locator(".js-company-overview").click();
+  await page.getByRole("dialog", { name: "Good job!" }).waitFor();
+  arrive();
+  await page.getByRole("heading", { name: "Company" }).waitFor();
+  const ground = () =>
+    page.locator(".o-canvas").evaluate((canvas) => getComputedStyle(canvas, "::before").visibility);
+  await expect.poll(ground).toBe("hidden");
+  await tap(page, "Back");
+  await tap(page, "Well done");
+});
