@@ -22,7 +22,6 @@ const faces = () =>
   card(
     panel(html`
       <div class="c-row">
-        ${face({ avatar: "3_avatar", size: 32, isOnline: true })}
         ${face({ avatar: "5_avatar", isOnline: false })}
         ${face({ avatar: "7_avatar", size: 56, level: 12, isMayor: true, isOnline: true })}
         ${face({ avatar: "10_avatar", size: 96, level: 4, isOwn: true })}

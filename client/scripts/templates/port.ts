@@ -5,14 +5,13 @@ import { actions } from "./parts/actions";
 import { button } from "./parts/button";
 import { card, panel } from "./parts/card";
 import { head } from "./parts/head";
-import { icon } from "./parts/icon";
 import { type LevelGate, levelGate } from "./parts/level-gate";
 import { levelMeter } from "./parts/level-meter";
 import { to } from "./parts/links";
 import { money } from "./parts/money";
 import { roundButton } from "./parts/person";
 import { picture } from "./parts/picture";
-import { lockedButton, payButton } from "./parts/price";
+import { energyPrice, lockedButton, payButton } from "./parts/price";
 import { statLines } from "./parts/stat-lines";
 import { yachtName } from "./port/yacht-name";
 
@@ -97,7 +96,7 @@ export function port(shown: Shown) {
         actions(
           button({
             hook: "js-fish js-tutor-fish",
-            text: [tr("To fish"), " ", icon("energy"), fishing.energy],
+            text: [tr("To fish"), " ", energyPrice(fishing.energy)],
             isBig: true,
           }),
         ),

@@ -33,6 +33,7 @@ export const licenseSettings = ({ id, price, type, currency }: Shown) => html`
         hook: "js-save-changes",
         type: "submit",
         text: tr("Apply changes"),
+        isBig: true,
         data: { "license-id": id },
       }),
     )}

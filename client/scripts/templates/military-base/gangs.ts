@@ -12,7 +12,7 @@ import { icon } from "../parts/icon";
 import { itemTile } from "../parts/item-tile";
 import { type LevelGate, levelGate } from "../parts/level-gate";
 import { roundButton } from "../parts/person";
-import { priceTag } from "../parts/price";
+import { energyPrice } from "../parts/price";
 import { row } from "../parts/row";
 import { screenFooter } from "../parts/screen-layout";
 import { section } from "../parts/section";
@@ -151,7 +151,7 @@ const fightButton = (energy: number) =>
   screenFooter(
     button({
       hook: "js-fight js-tutor-fight",
-      text: html`${tr("Start the fight")} ${priceTag({ now: html`${icon("energy")} ${energy}` })}`,
+      text: html`${tr("Start the fight")} ${energyPrice(energy)}`,
       busyText: tr("Start the fight"),
       isBig: true,
     }),

@@ -7,7 +7,7 @@ import { card, panel } from "../parts/card";
 import { icon } from "../parts/icon";
 import { type LevelGate, levelGate } from "../parts/level-gate";
 import { picture } from "../parts/picture";
-import { priceTag } from "../parts/price";
+import { energyPrice } from "../parts/price";
 import { row } from "../parts/row";
 
 interface Shown extends DuelInfo {
@@ -28,7 +28,7 @@ export const pvp = ({ gate, pvp_rating: rating, energyCost }: Shown) =>
           actions(
             button({
               hook: "js-fight",
-              text: html`${tr("Start the fight")} ${priceTag({ now: html`${icon("energy")} ${energyCost}` })}`,
+              text: html`${tr("Start the fight")} ${energyPrice(energyCost)}`,
               isBig: true,
             }),
           ),

@@ -34,7 +34,7 @@ const results = (found: readonly FoundPost[]) =>
     : standIn({ picture: "telescope", title: tr("Nothing found") });
 
 export const searchArticle = ({ found, isSearching }: Shown) => html`
-  <form class="js-search">
+  <form class="js-search c-form">
     ${card(panel(searchField({ label: tr("Search articles by title"), hook: "", name: "title" })))}
   </form>
   ${card(isSearching ? listLoader(true) : found ? results(found) : invitation())}

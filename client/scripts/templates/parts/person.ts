@@ -8,7 +8,7 @@ import { whileBusy } from "./while-busy";
 
 interface Face {
   readonly avatar: string | number | null | undefined;
-  readonly size?: 32 | 48 | 56 | 96;
+  readonly size?: 48 | 56 | 96;
   /** Unknown where it does not matter. */
   readonly isOnline?: boolean | undefined;
   readonly isMayor?: boolean;
@@ -27,7 +27,7 @@ const online = (isOnline: boolean) => html`
 
 /** A player's face with what is to be known of them at a glance. */
 export const face = ({ avatar, size = 48, isOnline, isMayor, level, isOwn }: Face) => html`
-  <span class="c-face c-face--${size} ${isOwn ? "c-face--own" : ""}">
+  <span class="c-face ${isOwn ? "c-face--own" : ""}">
     ${avatarPicture(avatar, size)}
     ${isMayor ? html`<span class="c-face__crown">${icon("prestige")}</span>` : nothing}
     ${level === undefined ? nothing : html`<span class="c-face__level">${level}</span>`}

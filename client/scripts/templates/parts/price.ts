@@ -29,6 +29,9 @@ export const priceTag = ({ now, unit, before, discount, isTooDear }: Price) => h
   </span>
 `;
 
+/** What a tap takes out of the player. */
+export const energyPrice = (energy: number) => priceTag({ now: html`${icon("energy")} ${energy}` });
+
 interface PayButton extends Omit<Button, "kind"> {
   readonly currency: string;
   /** What a tap costs, as `money` shows it; none where that stands elsewhere. */

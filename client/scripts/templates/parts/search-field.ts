@@ -1,4 +1,4 @@
-import { html, nothing } from "lit-html";
+import { html, noChange, nothing } from "lit-html";
 import { tr } from "../../texts";
 import { icon } from "./icon";
 
@@ -8,7 +8,7 @@ interface SearchField {
   readonly hook: string;
   /** For one that stands in a form. */
   readonly name?: string;
-  /** What stands in it at first. */
+  /** What was looked for, until the player types something else. */
   readonly value?: string | undefined;
   /** True: one or two letters find nobody, and the field says so. */
   readonly needsThreeLetters?: boolean;
@@ -28,7 +28,7 @@ export const searchField = ({ label, hook, name, value, needsThreeLetters }: Sea
     <input
       type="search"
       name=${name ?? nothing}
-      value=${value ?? nothing}
+      .value=${value ?? noChange}
       class="c-field__input ${hook}"
       placeholder=${label}
       aria-label=${label}

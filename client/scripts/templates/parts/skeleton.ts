@@ -42,12 +42,7 @@ export const rowBones = (count: number, { picture, hasText = true }: Rows = {}) 
 export const itemBones = (count: number) =>
   itemGrid(Array.from({ length: count }, () => html`<i class="c-item c-bone"></i>`));
 
-export const fieldBone = () => html`
-  <div class="c-field">
-    <span class="c-field__label">${textBone(35)}</span>
-    <i class="c-bone c-field__input"></i>
-  </div>
-`;
+export const fieldBone = () => html`<i class="c-bone c-field__input"></i>`;
 
 export const buttonBones = (count = 1) =>
   actions(Array.from({ length: count }, () => html`<i class="c-bone c-btn"></i>`));

@@ -11,7 +11,7 @@ interface Shown {
 }
 
 export const renameYacht = ({ yacht }: Shown) => html`
-  <form class="js-rename" novalidate>
+  <form class="js-rename c-form" novalidate>
     ${card(
       panel(
         field({

@@ -2,12 +2,12 @@ import { counted } from "../../formats/counts";
 import { corporationPicture } from "../../formats/pictures";
 import type { SharesOnOffer } from "../../requests/replies/exchange";
 import { tr } from "../../texts";
-import { card, panel } from "../parts/card";
-import { field } from "../parts/field";
+import { card } from "../parts/card";
 import { itemTile } from "../parts/item-tile";
 import { priced } from "../parts/money";
 import { priceTag } from "../parts/price";
 import { row } from "../parts/row";
+import { searchField } from "../parts/search-field";
 import { section } from "../parts/section";
 import { nothingFound } from "./nothing-found";
 import { nothingOnSale } from "./nothing-on-sale";
@@ -41,16 +41,12 @@ const corporationCards = ({ corporation, companies_amount, lots }: Offer) =>
   );
 
 export const shares = ({ exchanges, name }: Shown) => [
-  card(
-    panel(
-      field({
-        label: tr("Enter the name of the corporation"),
-        hook: "c-input",
-        input: { type: "search", name: "item-search", autocomplete: "off" },
-        value: name,
-      }),
-    ),
-  ),
+  searchField({
+    label: tr("Enter the name of the corporation"),
+    hook: "c-input",
+    name: "item-search",
+    value: name,
+  }),
   section(
     tr("Corporations on the stock exchange"),
     exchanges.length > 0
