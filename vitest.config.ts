@@ -17,7 +17,7 @@ export default defineConfig({
     // Patient, since all files play at the same time, on slow machines too.
     testTimeout: 180_000,
     hookTimeout: 180_000,
-    expect: { poll: { timeout: 10_000 } },
+    expect: { poll: { timeout: 30_000 } },
     projects: [
       {
         extends: true,
