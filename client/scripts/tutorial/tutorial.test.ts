@@ -191,7 +191,7 @@ it("lets newcomers choose any vacancy, and sends them to the job that a lost ans
     "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
     "work.vacancies.forProfession": [vacancies(), vacancies({ id: 4, company_id: 4 })],
     "work.vacancies.accept": [undefined],
-    "work.current": [{ body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
+    "work.current": [fine, { body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
     "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
   });
   await comes("tutor/job-tutor/job-4");
@@ -366,6 +366,42 @@ it.each([
   await openHome({
     quests: [list({ completedQuests: [card(5, "tutorial_trauma")] })],
     "hospital.service": [refusal("The doctor is out"), { body: { User } }],
+  });
+  await comes(`tutor/${next}`);
+});
+
+it.each([
+  [
+    "is hired",
+    ["tutorial_job", 4],
+    { npcQuestsInProgress: [job] },
+    { "work.current": [{ body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }] },
+    "job-tutor/job-6",
+  ],
+  ["has worked", ["tutorial_job", 6], { completedQuests: [job] }, {}, "job-tutor/job-9"],
+  [
+    "has bought a weapon",
+    ["tradecenter", 6],
+    { npcQuestsInProgress: [card(3, "tutorial_tradecenter")] },
+    { inventory: [{ body: { storage: { itemsArray: [{ UserItem: { item_type_id: 349 } }] } } }] },
+    "trade/trade-center-11",
+  ],
+  [
+    "has won the last fight",
+    ["gangfight", 6],
+    { completedQuests: [fights] },
+    { "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }] },
+    "fight-tutor/fight-completed",
+  ],
+] as const)("leads on whoever %s and comes back before hearing of it", async (...row) => {
+  const [, [family, number], lists, script, next] = row;
+  save(family, number);
+  await openHome({
+    quests: [list(lists)],
+    "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
+    "work.current": [fine],
+    "military.info": [{ body: { level: 9 } }],
+    ...script,
   });
   await comes(`tutor/${next}`);
 });

@@ -35,7 +35,7 @@ export const job: Family = {
       return ["job/job-center", "tutor/job-tutor/job-4"];
     // Nobody may have learnt that the player is hired.
     if (saved <= 5) tutor.save(5);
-    return saved <= 5 || saved >= 22 ? ["job", "tutor/job-tutor/job-6"] : undefined;
+    return saved <= 6 || saved >= 22 ? ["job", "tutor/job-tutor/job-6"] : undefined;
   },
   steps: {
     "tutor/job-tutor/job-1": {
@@ -147,9 +147,9 @@ export const job: Family = {
     1: ["quests", "tutor/job-tutor/job-1"],
     2: ["quests", "tutor/job-tutor/job-2"],
     3: ["quests", "tutor/job-tutor/job-3"],
-    4: ["job/job-center", "tutor/job-tutor/job-4"],
+    4: "quest",
     5: ["job", "tutor/job-tutor/job-6"],
-    6: ["job", "tutor/job-tutor/job-6"],
+    6: "quest",
     8: ["job", "tutor/job-tutor/job-9"],
     9: ["job", "tutor/job-tutor/job-10"],
     10: ["job", "tutor/job-tutor/job-10"],

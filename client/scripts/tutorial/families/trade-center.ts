@@ -165,7 +165,7 @@ export const tradeCenter: Family = {
     3: ["trade-center", "tutor/trade/trade-center-4"],
     4: ["trade-center", "tutor/trade/trade-center-4"],
     5: ["trade-center", "tutor/trade/trade-center-4"],
-    6: ["trade-center", "tutor/trade/trade-center-4"],
+    6: "quest",
     7: ["trade-center", "tutor/trade/trade-center-8"],
     8: ["trade-center", "tutor/trade/trade-center-9"],
     9: ["profile", "tutor/trade/trade-center-10"],
