@@ -168,7 +168,7 @@ export class Tutor {
     const family = this.#family;
     if (!family) return () => {};
     if (this.#interlude) return () => this.guide.goBack("tutor/port-3") || this.endInterlude();
-    const lists = await this.learn("quests", {});
+    const lists: Partial<ReplyOf<"quests">> = family.quest ? await this.learn("quests", {}) : {};
     const isIn = (list: readonly QuestCard[] = []) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
     const wayTo = (place: Place) => () =>

@@ -159,18 +159,6 @@ it.each([
   expect(app.screens.current?.id).toBe("quests");
 });
 
-it("sends whoever has taken the training to the stadium", async () => {
-  save("tutorial_training", 1);
-  const training = card(3, "tutorial_training");
-  await openHome({
-    quests: [list({ npcQuestsInProgress: [training] })],
-    "quests.info": [{ body: { ...info, quest: { ...info.quest, ...training, taken: true } } }],
-  });
-  await comes("tutor/sport-tutor/sport-1");
-  tapOverlay(".js-next-screen");
-  await comes("tutor/sport-tutor/sport-4");
-});
-
 it("lets newcomers choose any vacancy, and sends them to the job that a lost answer has told them of", async () => {
   save("tutorial_job", 4);
   const vacancy = (id: number) => ({
@@ -392,6 +380,20 @@ it.each([
     { completedQuests: [fights] },
     { "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }] },
     "fight-tutor/fight-completed",
+  ],
+  [
+    "has taken the training",
+    ["tutorial_training", 1],
+    { npcQuestsInProgress: [card(3, "tutorial_training")] },
+    {},
+    "sport-tutor/sport-4",
+  ],
+  [
+    "has opened the lucky bag",
+    ["useRandom", 3],
+    {},
+    { inventory: [{ body: { storage: { itemsArray: [] } } }] },
+    "fight-tutor/item-use-popup-next2",
   ],
 ] as const)("leads on whoever %s and comes back before hearing of it", async (...row) => {
   const [, [family, number], lists, script, next] = row;

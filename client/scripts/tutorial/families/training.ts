@@ -93,7 +93,7 @@ export const training: Family = {
     },
   },
   resume: {
-    1: ["quests", "tutor/sport-tutor/sport-1"],
+    1: "quest",
     2: ["quests", "tutor/sport-tutor/sport-4"],
     3: ["quests", "tutor/sport-tutor/sport-4"],
     4: ["stadium", "tutor/sport-tutor/sport-5"],
