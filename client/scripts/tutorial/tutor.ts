@@ -212,8 +212,7 @@ export class Tutor {
       return;
     }
     this.#enter(family);
-    if (place === "next") this.end(family.id);
-    else if (place === "quest") void this.goOn();
+    if (place === "ask") void this.goOn();
     else this.#openPlace(family, place);
   }
 
