@@ -17,8 +17,7 @@ export type FamilyId =
   | "trauma"
   | "tutorial_training"
   | "news"
-  | "final"
-  | "fishing";
+  | "final";
 
 /** Where a step goes on: its screen, and the step that stands there. */
 export type Place = readonly [screen: ScreenId, step: StepId];
