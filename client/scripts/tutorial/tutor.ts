@@ -152,6 +152,16 @@ export class Tutor {
     return questComes(this, state, cid, this.#familyLife.signal);
   }
 
+  /** The player has met the conditions of a quest, and sees that there is something to wait for until that is known. */
+  async whenFinished(cid: string): Promise<Partial<Quest>> {
+    const { app } = this;
+    app.showLoader(true);
+    this.#familyLife.signal.addEventListener("abort", () => app.hideLoader());
+    const quest = await this.whenQuest("finished", cid);
+    app.hideLoader();
+    return quest;
+  }
+
   /** What the game server says. It is asked for until that comes, though never after the family has ended. */
   async learn<P extends Pointer>(pointer: P, options: OptionsOf<P>): Promise<ReplyOf<P>> {
     const { signal } = this.#familyLife;

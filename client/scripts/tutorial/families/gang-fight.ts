@@ -141,7 +141,7 @@ export const gangFight: Family = {
       at: ".c-header__menu-button",
       says: "fight-completed",
       saves: 12,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_gangfight"),
+      instead: (tutor) => tutor.whenFinished("tutorial_gangfight"),
       next: "tutor/fight-tutor/quests-fight-move",
     },
     "tutor/fight-tutor/quests-fight-move": {

@@ -16,7 +16,7 @@ const lookAround = 1000;
 
 /** The menu lists the latest quest that has ended, which may be another. */
 async function openJobQuest(tutor: Tutor): Promise<void> {
-  const { id } = await tutor.whenQuest("finished", "tutorial_job");
+  const { id } = await tutor.whenFinished("tutorial_job");
   if (id) tutor.app.screens.dialog("quests/quest", { questId: id });
 }
 
@@ -123,7 +123,7 @@ export const job: Family = {
       savesAtOnce: 9,
       async instead(tutor) {
         await tutor.pause(lookAround);
-        await tutor.whenQuest("finished", "tutorial_job");
+        await tutor.whenFinished("tutorial_job");
       },
       next: "tutor/job-tutor/job-10",
     },

@@ -142,7 +142,7 @@ export const tradeCenter: Family = {
     "tutor/trade/trade-center-13": {
       says: "You did a great job! Do not forget to pick up the award for the job.",
       saves: 13,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_tradecenter"),
+      instead: (tutor) => tutor.whenFinished("tutorial_tradecenter"),
       next: "tutor/trade/get-award-go",
     },
     "tutor/trade/get-award-go": {

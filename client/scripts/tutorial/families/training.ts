@@ -71,7 +71,7 @@ export const training: Family = {
     "tutor/sport-tutor/sport-8": {
       at: ".c-header__menu-button",
       saves: 8,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_training"),
+      instead: (tutor) => tutor.whenFinished("tutorial_training"),
       next: "tutor/sport-tutor/sport-9",
     },
     "tutor/sport-tutor/sport-9": {

@@ -53,7 +53,7 @@ export const trauma: Family = {
       says: "You healthy! Don't forget to go to the hospital when injured.",
       milestone: "tutorial_healed",
       async instead(tutor) {
-        await tutor.whenQuest("finished", "tutorial_trauma");
+        await tutor.whenFinished("tutorial_trauma");
         tutor.save(5);
       },
       next: "tutor/injury-9",
