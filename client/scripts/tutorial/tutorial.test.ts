@@ -244,6 +244,21 @@ it("takes the fights for won where nobody has learnt of the last", async () => {
   expect(saved()).toEqual(["gangfight", 7]);
 });
 
+it("shows that there is something to wait for until a quest is known to be done", async () => {
+  save("gangfight", 7);
+  const late = pause(3000).then(() => ({ body: { npcs: {}, completedQuests: [fights] } }));
+  const { app } = await openHome({
+    quests: [list({ npcQuestsInProgress: [fights] }), late],
+    "military.info": [{ body: { level: 9 } }],
+    "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }],
+  });
+  await expect.poll(() => app.screens.current?.id).toBe("military-base/gangs");
+  await tapStep("fight-completed");
+  expect(app.page.busy.hidden).toBe(false);
+  await expect.poll(step, { timeout: 5000 }).toBe("tutor/fight-tutor/quests-fight-move");
+  expect(app.page.busy.hidden).toBe(true);
+});
+
 it("leaves newcomers alone who can't do what she asks for", async () => {
   save("gangfight", 4);
   const { app } = await openGangs([0], refusal("You can hardly stand"));
