@@ -253,6 +253,7 @@ it("shows that there is something to wait for until a quest is known to be done"
     "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }],
   });
   await expect.poll(() => app.screens.current?.id).toBe("military-base/gangs");
+  await everythingOpened();
   await tapStep("fight-completed");
   expect(app.page.busy.hidden).toBe(false);
   await expect.poll(step, { timeout: 5000 }).toBe("tutor/fight-tutor/quests-fight-move");
