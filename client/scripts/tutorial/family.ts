@@ -17,8 +17,7 @@ export type FamilyId =
   | "trauma"
   | "tutorial_training"
   | "news"
-  | "final"
-  | "fishing";
+  | "final";
 
 /** Where a step goes on: its screen, and the step that stands there. */
 export type Place = readonly [screen: ScreenId, step: StepId];
@@ -42,11 +41,10 @@ export interface Family {
   readonly page?: string;
   readonly steps: Steps;
   /**
-   * Where a player goes on who has come back, by the number of the saved step. "quest": the tap may or
-   * may not have had its effect, so that the quest and its task say how to go on. "next": nothing was left to do. A
-   * missing number starts anew.
+   * Where a player goes on who has come back, by the number of the saved step. "ask": the tap may or may
+   * not have had its effect, so that the game server says how to go on. A missing number starts anew.
    */
-  readonly resume: Readonly<Record<number, Place | "quest" | "next">>;
+  readonly resume: Readonly<Record<number, Place | "ask">>;
 
   /** The code of the quest that the steps are about, and what happens to it at their end. */
   readonly quest?: string;

@@ -152,6 +152,16 @@ export class Tutor {
     return questComes(this, state, cid, this.#familyLife.signal);
   }
 
+  /** The player has met the conditions of a quest, and sees that there is something to wait for until that is known. */
+  async whenFinished(cid: string): Promise<Partial<Quest>> {
+    const { app } = this;
+    app.showLoader(true);
+    this.#familyLife.signal.addEventListener("abort", () => app.hideLoader());
+    const quest = await this.whenQuest("finished", cid);
+    app.hideLoader();
+    return quest;
+  }
+
   /** What the game server says. It is asked for until that comes, though never after the family has ended. */
   async learn<P extends Pointer>(pointer: P, options: OptionsOf<P>): Promise<ReplyOf<P>> {
     const { signal } = this.#familyLife;
@@ -168,7 +178,7 @@ export class Tutor {
     const family = this.#family;
     if (!family) return () => {};
     if (this.#interlude) return () => this.guide.goBack("tutor/port-3") || this.endInterlude();
-    const lists = await this.learn("quests", {});
+    const lists: Partial<ReplyOf<"quests">> = family.quest ? await this.learn("quests", {}) : {};
     const isIn = (list: readonly QuestCard[] = []) =>
       list.some(({ Quest }) => Quest.cid === family.quest);
     const wayTo = (place: Place) => () =>
@@ -212,8 +222,7 @@ export class Tutor {
       return;
     }
     this.#enter(family);
-    if (place === "next") this.end(family.id);
-    else if (place === "quest") void this.goOn();
+    if (place === "ask") void this.goOn();
     else this.#openPlace(family, place);
   }
 

@@ -159,18 +159,6 @@ it.each([
   expect(app.screens.current?.id).toBe("quests");
 });
 
-it("sends whoever has taken the training to the stadium", async () => {
-  save("tutorial_training", 1);
-  const training = card(3, "tutorial_training");
-  await openHome({
-    quests: [list({ npcQuestsInProgress: [training] })],
-    "quests.info": [{ body: { ...info, quest: { ...info.quest, ...training, taken: true } } }],
-  });
-  await comes("tutor/sport-tutor/sport-1");
-  tapOverlay(".js-next-screen");
-  await comes("tutor/sport-tutor/sport-4");
-});
-
 it("lets newcomers choose any vacancy, and sends them to the job that a lost answer has told them of", async () => {
   save("tutorial_job", 4);
   const vacancy = (id: number) => ({
@@ -191,7 +179,7 @@ it("lets newcomers choose any vacancy, and sends them to the job that a lost ans
     "work.vacancies": [{ body: { professionOptions: { 1: "Baker" } } }],
     "work.vacancies.forProfession": [vacancies(), vacancies({ id: 4, company_id: 4 })],
     "work.vacancies.accept": [undefined],
-    "work.current": [{ body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
+    "work.current": [fine, { body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }],
     "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
   });
   await comes("tutor/job-tutor/job-4");
@@ -254,6 +242,22 @@ it("takes the fights for won where nobody has learnt of the last", async () => {
   app.screens.close();
   await comes("tutor/fight-tutor/fight-completed");
   expect(saved()).toEqual(["gangfight", 7]);
+});
+
+it("shows that there is something to wait for until a quest is known to be done", async () => {
+  save("gangfight", 7);
+  const late = pause(3000).then(() => ({ body: { npcs: {}, completedQuests: [fights] } }));
+  const { app } = await openHome({
+    quests: [list({ npcQuestsInProgress: [fights] }), late],
+    "military.info": [{ body: { level: 9 } }],
+    "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }],
+  });
+  await expect.poll(() => app.screens.current?.id).toBe("military-base/gangs");
+  await everythingOpened();
+  await tapStep("fight-completed");
+  expect(app.page.busy.hidden).toBe(false);
+  await expect.poll(step, { timeout: 5000 }).toBe("tutor/fight-tutor/quests-fight-move");
+  expect(app.page.busy.hidden).toBe(true);
 });
 
 it("leaves newcomers alone who can't do what she asks for", async () => {
@@ -366,6 +370,56 @@ it.each([
   await openHome({
     quests: [list({ completedQuests: [card(5, "tutorial_trauma")] })],
     "hospital.service": [refusal("The doctor is out"), { body: { User } }],
+  });
+  await comes(`tutor/${next}`);
+});
+
+it.each([
+  [
+    "is hired",
+    ["tutorial_job", 4],
+    { npcQuestsInProgress: [job] },
+    { "work.current": [{ body: { worker: true, company_id: 4, actual_salary: { 10: 12 } } }] },
+    "job-tutor/job-6",
+  ],
+  ["has worked", ["tutorial_job", 6], { completedQuests: [job] }, {}, "job-tutor/job-9"],
+  [
+    "has bought a weapon",
+    ["tradecenter", 6],
+    { npcQuestsInProgress: [card(3, "tutorial_tradecenter")] },
+    { inventory: [{ body: { storage: { itemsArray: [{ UserItem: { item_type_id: 349 } }] } } }] },
+    "trade/trade-center-11",
+  ],
+  [
+    "has won the last fight",
+    ["gangfight", 6],
+    { completedQuests: [fights] },
+    { "military.pve.gangs": [{ body: { bands: [{ id: 7 }], progress: [level(3)] } }] },
+    "fight-tutor/fight-completed",
+  ],
+  [
+    "has taken the training",
+    ["tutorial_training", 1],
+    { npcQuestsInProgress: [card(3, "tutorial_training")] },
+    {},
+    "sport-tutor/sport-4",
+  ],
+  [
+    "has opened the lucky bag",
+    ["useRandom", 3],
+    {},
+    { inventory: [{ body: { storage: { itemsArray: [] } } }] },
+    "fight-tutor/item-use-popup-next2",
+  ],
+] as const)("leads on whoever %s and comes back before hearing of it", async (...row) => {
+  const [, [family, number], lists, script, next] = row;
+  save(family, number);
+  await openHome({
+    quests: [list(lists)],
+    "user.info.profession": [{ body: { user: { User: { energy: 100 }, UserProfession: [] } } }],
+    "work.current": [fine],
+    "military.info": [{ body: { level: 9 } }],
+    ...script,
   });
   await comes(`tutor/${next}`);
 });

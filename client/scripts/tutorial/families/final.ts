@@ -13,7 +13,7 @@ export const news: Family = {
       instead: (tutor) => tutor.end("news"),
     },
   },
-  resume: { 1: ["quests", "tutor/news/news-1"], 2: "next" },
+  resume: { 1: ["quests", "tutor/news/news-1"] },
 };
 
 /** Says goodbye over the latest news. */

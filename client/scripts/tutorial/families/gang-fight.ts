@@ -141,7 +141,7 @@ export const gangFight: Family = {
       at: ".c-header__menu-button",
       says: "fight-completed",
       saves: 12,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_gangfight"),
+      instead: (tutor) => tutor.whenFinished("tutorial_gangfight"),
       next: "tutor/fight-tutor/quests-fight-move",
     },
     "tutor/fight-tutor/quests-fight-move": {
@@ -164,15 +164,15 @@ export const gangFight: Family = {
     1: ["quests", "tutor/fight-tutor/fight-2"],
     2: ["military-base/gangs", "tutor/fight-tutor/fight-4"],
     4: ["military-base/gangs", "tutor/fight-tutor/fight-5"],
-    5: ["military-base/gangs", "tutor/fight-tutor/fight-5"],
-    6: ["military-base/gangs", "tutor/fight-tutor/fight-5"],
+    5: "ask",
+    6: "ask",
     7: ["military-base/gangs", "tutor/fight-tutor/fight-completed"],
     9: ["military-base/gangs", "tutor/fight-tutor/fight-completed"],
     10: ["military-base/gangs", "tutor/fight-tutor/fight-completed"],
     11: ["military-base/gangs", "tutor/fight-tutor/fight-completed"],
     12: ["military-base/gangs", "tutor/fight-tutor/quests-fight-move"],
     13: ["quests", "tutor/fight-tutor/quests-fight-complete"],
-    14: "quest",
+    14: "ask",
   },
   hears: {
     "military-base:gangs_fought"(tutor, { data: { userWin, progress } }) {

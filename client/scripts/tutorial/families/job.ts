@@ -16,7 +16,7 @@ const lookAround = 1000;
 
 /** The menu lists the latest quest that has ended, which may be another. */
 async function openJobQuest(tutor: Tutor): Promise<void> {
-  const { id } = await tutor.whenQuest("finished", "tutorial_job");
+  const { id } = await tutor.whenFinished("tutorial_job");
   if (id) tutor.app.screens.dialog("quests/quest", { questId: id });
 }
 
@@ -35,7 +35,7 @@ export const job: Family = {
       return ["job/job-center", "tutor/job-tutor/job-4"];
     // Nobody may have learnt that the player is hired.
     if (saved <= 5) tutor.save(5);
-    return saved <= 5 || saved >= 22 ? ["job", "tutor/job-tutor/job-6"] : undefined;
+    return saved <= 6 || saved >= 22 ? ["job", "tutor/job-tutor/job-6"] : undefined;
   },
   steps: {
     "tutor/job-tutor/job-1": {
@@ -123,7 +123,7 @@ export const job: Family = {
       savesAtOnce: 9,
       async instead(tutor) {
         await tutor.pause(lookAround);
-        await tutor.whenQuest("finished", "tutorial_job");
+        await tutor.whenFinished("tutorial_job");
       },
       next: "tutor/job-tutor/job-10",
     },
@@ -147,13 +147,13 @@ export const job: Family = {
     1: ["quests", "tutor/job-tutor/job-1"],
     2: ["quests", "tutor/job-tutor/job-2"],
     3: ["quests", "tutor/job-tutor/job-3"],
-    4: ["job/job-center", "tutor/job-tutor/job-4"],
+    4: "ask",
     5: ["job", "tutor/job-tutor/job-6"],
-    6: ["job", "tutor/job-tutor/job-6"],
+    6: "ask",
     8: ["job", "tutor/job-tutor/job-9"],
     9: ["job", "tutor/job-tutor/job-10"],
     10: ["job", "tutor/job-tutor/job-10"],
-    11: "quest",
+    11: "ask",
     20: ["job", "tutor/job-tutor/job-resign-2"],
     21: ["job", "tutor/job-tutor/job-resign-2"],
     22: ["job/job-center", "tutor/job-tutor/job-resign-5"],

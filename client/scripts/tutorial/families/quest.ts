@@ -22,5 +22,5 @@ export const quest: Family = {
       saves: 2,
     },
   },
-  resume: { 1: ["quests", "tutor/quests/quests-1"], 2: "quest" },
+  resume: { 1: ["quests", "tutor/quests/quests-1"], 2: "ask" },
 };

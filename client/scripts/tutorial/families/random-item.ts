@@ -51,7 +51,7 @@ export const randomItem: Family = {
   resume: {
     1: ["quests", "tutor/fight-tutor/fight-go-to-inventory"],
     2: ["profile", "tutor/fight-tutor/fight-in-inventory"],
-    3: ["profile", "tutor/fight-tutor/fight-in-inventory"],
-    4: "next",
+    3: "ask",
+    4: "ask",
   },
 };

@@ -142,7 +142,7 @@ export const tradeCenter: Family = {
     "tutor/trade/trade-center-13": {
       says: "You did a great job! Do not forget to pick up the award for the job.",
       saves: 13,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_tradecenter"),
+      instead: (tutor) => tutor.whenFinished("tutorial_tradecenter"),
       next: "tutor/trade/get-award-go",
     },
     "tutor/trade/get-award-go": {
@@ -165,7 +165,7 @@ export const tradeCenter: Family = {
     3: ["trade-center", "tutor/trade/trade-center-4"],
     4: ["trade-center", "tutor/trade/trade-center-4"],
     5: ["trade-center", "tutor/trade/trade-center-4"],
-    6: ["trade-center", "tutor/trade/trade-center-4"],
+    6: "ask",
     7: ["trade-center", "tutor/trade/trade-center-8"],
     8: ["trade-center", "tutor/trade/trade-center-9"],
     9: ["profile", "tutor/trade/trade-center-10"],
@@ -174,7 +174,7 @@ export const tradeCenter: Family = {
     12: ["profile", "tutor/trade/trade-center-13"],
     13: ["profile", "tutor/trade/get-award-go"],
     14: ["profile", "tutor/trade/get-award-go"],
-    15: "quest",
+    15: "ask",
   },
   hears: {
     "trade-center:category_selected"(tutor, { type }) {

@@ -71,7 +71,7 @@ export const training: Family = {
     "tutor/sport-tutor/sport-8": {
       at: ".c-header__menu-button",
       saves: 8,
-      instead: (tutor) => tutor.whenQuest("finished", "tutorial_training"),
+      instead: (tutor) => tutor.whenFinished("tutorial_training"),
       next: "tutor/sport-tutor/sport-9",
     },
     "tutor/sport-tutor/sport-9": {
@@ -93,7 +93,7 @@ export const training: Family = {
     },
   },
   resume: {
-    1: ["quests", "tutor/sport-tutor/sport-1"],
+    1: "ask",
     2: ["quests", "tutor/sport-tutor/sport-4"],
     3: ["quests", "tutor/sport-tutor/sport-4"],
     4: ["stadium", "tutor/sport-tutor/sport-5"],
@@ -103,7 +103,7 @@ export const training: Family = {
     8: ["stadium", "tutor/sport-tutor/sport-9"],
     9: ["quests", "tutor/sport-tutor/sport-10"],
     10: ["quests", "tutor/sport-tutor/sport-10"],
-    11: "quest",
+    11: "ask",
   },
   hears: {
     "quests:quest_taken"(tutor, news) {

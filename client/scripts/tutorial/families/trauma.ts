@@ -53,7 +53,7 @@ export const trauma: Family = {
       says: "You healthy! Don't forget to go to the hospital when injured.",
       milestone: "tutorial_healed",
       async instead(tutor) {
-        await tutor.whenQuest("finished", "tutorial_trauma");
+        await tutor.whenFinished("tutorial_trauma");
         tutor.save(5);
       },
       next: "tutor/injury-9",
@@ -70,12 +70,12 @@ export const trauma: Family = {
   },
   resume: {
     1: ["quests", "tutor/injury-5"],
-    2: "quest",
-    3: "quest",
-    4: "quest",
+    2: "ask",
+    3: "ask",
+    4: "ask",
     5: ["quests", "tutor/injury-9"],
     6: ["quests", "tutor/injury-10"],
-    7: "quest",
+    7: "ask",
   },
   hears: {
     "hospital:trauma_healed": (tutor) => tutor.save(3),
