@@ -154,11 +154,13 @@ export class Tutor {
 
   /** The player has met the conditions of a quest, and sees that there is something to wait for until that is known. */
   async whenFinished(cid: string): Promise<Partial<Quest>> {
-    const { app } = this;
-    app.showLoader(true);
-    this.#familyLife.signal.addEventListener("abort", () => app.hideLoader());
+    const { signal } = this.#familyLife;
+    const hide = () => this.app.hideLoader();
+    this.app.showLoader(true);
+    signal.addEventListener("abort", hide);
     const quest = await this.whenQuest("finished", cid);
-    app.hideLoader();
+    signal.removeEventListener("abort", hide);
+    hide();
     return quest;
   }
 

@@ -36,6 +36,8 @@ it("tells once when the time has come, however often it is drawn", () => {
 });
 
 it("says nothing of what was over before, and stops with its screen", () => {
+  // What other tests have left behind may still ask for time.
+  vi.clearAllTimers();
   draw(now - 1);
   vi.advanceTimersByTime(5000);
   place.remove();
