@@ -1,4 +1,3 @@
-import { setTimeout as pause } from "node:timers/promises";
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { newPage, openFromMenu, signIn, startGame, tap } from "../browser";
@@ -17,16 +16,31 @@ async function centreOf(target: Locator): Promise<Place> {
 
 /** Taps as fast as impatient players do; the page has time to show what comes of each. */
 async function tapTwice(page: Page, [x, y]: Place, hand: Hand): Promise<void> {
-  await page.mouse.move(x, y);
-  const touch = (clickCount: number) =>
-    hand === "finger"
-      ? page.touchscreen.tap(x, y)
-      : Promise.all([page.mouse.down({ clickCount }), page.mouse.up({ clickCount })]);
-  // A busy machine may say late that it has heard the first tap.
-  const first = touch(1);
-  await pause(60);
-  await Promise.all([first, touch(2)]);
-  await settled(page);
+  const browser = await page.context().newCDPSession(page);
+  const began = Date.now() / 1000;
+  for (const clickCount of [1, 2]) {
+    // To the page the taps are as close as that, however late a busy machine brings them.
+    const timestamp = began + 0.08 * clickCount;
+    const click = { x, y, button: "left", clickCount, timestamp } as const;
+    if (hand === "finger") {
+      const touchPoints = [{ x, y }];
+      await browser.send("Input.dispatchTouchEvent", {
+        type: "touchStart",
+        touchPoints,
+        timestamp,
+      });
+      await browser.send("Input.dispatchTouchEvent", {
+        type: "touchEnd",
+        touchPoints: [],
+        timestamp,
+      });
+    } else {
+      await browser.send("Input.dispatchMouseEvent", { ...click, type: "mousePressed" });
+      await browser.send("Input.dispatchMouseEvent", { ...click, type: "mouseReleased" });
+    }
+    await page.waitForTimeout(clickCount === 1 ? 60 : 500);
+  }
+  await browser.detach();
 }
 
 /** How a company's owner sees its staff. */

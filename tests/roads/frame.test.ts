@@ -61,8 +61,9 @@ it("opens and closes the side menu by keyboard", async () => {
 
 it("follows the finger: aside to the menu, down from the header to fresh data", async () => {
   const page = await openHome();
-  await drag(page, [60, 500], [200, 520]);
-  await openMenu(page).waitFor();
+  // The page learns to follow fingers a moment after the first screen has come.
+  const pull = () => drag(page, [60, 500], [200, 520]).then(() => openMenu(page).count());
+  await expect.poll(pull).toBe(1);
   await drag(page, [350, 500], [200, 520]);
   await closedMenu(page).waitFor({ state: "attached" });
 
