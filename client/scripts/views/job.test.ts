@@ -78,7 +78,7 @@ describe("work", () => {
     const header = later();
     const { app, open } = await startAtWork(30, {
       "user.info.short": [refusal(), header.said],
-      "user.levelUp": [refusal()],
+      "user.levelUp": [later().said],
     });
     await tap(".js-work");
     reactTo({ type: "levelup_notify" }, app);
