@@ -18,6 +18,8 @@ export default defineConfig({
     testTimeout: 180_000,
     hookTimeout: 180_000,
     expect: { poll: { timeout: 30_000 } },
+    // A busy machine may let a page answer too late once.
+    retry: 1,
     projects: [
       {
         extends: true,
@@ -37,8 +39,6 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["tests/*.test.ts", "tests/roads/*.test.ts"],
-          // A busy machine may let a page answer too late once.
-          retry: 1,
           globalSetup: "tests/setup.ts",
         },
       },

@@ -28,7 +28,10 @@ function startList(...answers: Answer<"user.search">[]) {
   });
   /** The page numbers that the server was asked for. */
   const asked = () =>
-    fetch.mock.calls.map(([address]) => Number(new URL(String(address)).searchParams.get("page")));
+    // Not all that is fetched meanwhile is asked for by the list.
+    fetch.mock.calls.flatMap(
+      ([address]) => Number(/[?&]page=(\d+)/.exec(String(address))?.[1]) || [],
+    );
   return { host, list, told, asked };
 }
 
