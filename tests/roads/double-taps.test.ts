@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { newPage, openFromMenu, signIn, startGame, tap } from "../browser";
+import { newPage, openFromMenu, signIn, startGame, tap, trouble } from "../browser";
 
 const hands = ["finger", "mouse"] as const;
 type Hand = (typeof hands)[number];
@@ -74,6 +74,22 @@ it.each(hands)("hires and dismisses one person by a double tap of the %s", async
   await settled(page);
   await tapTwice(page, await centreOf(people.first()), hand);
   expect(await people.count()).toBe(1);
+});
+
+it("hires one person, however often an impatient finger taps before the answer is seen", async () => {
+  const page = await openStaff();
+  await tap(page, "Hire foreign workers");
+  const offer = page.locator(".js-hire-worker").first();
+  await offer.waitFor();
+  await settled(page);
+  await trouble(page, { delay: 400 });
+  const place = await centreOf(offer);
+  for (const _tap of [1, 2]) await page.touchscreen.tap(...place);
+  await offer.locator(".c-btn__done").waitFor();
+  await page.touchscreen.tap(...place);
+  await trouble(page);
+  await settled(page);
+  expect(await page.getByText("Hired: 1").count()).toBe(1);
 });
 
 it.each(hands)("lets a question stand that opens under the %s", async (hand) => {

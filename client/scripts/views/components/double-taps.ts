@@ -5,6 +5,9 @@ import { subjectOf } from "../../templates/parts/while-busy";
 /** So long after a tap, in milliseconds, another at the same place is the second of a double tap. */
 const soon = 350;
 
+/** So long a button that shows its effect is spared after a tap: who tapped on while it worked has yet to see that. */
+const soonAfterEffect = 1000;
+
 interface Tap {
   readonly event: PointerEvent;
   /** The control that was tapped, and all that it is part of, with what each of them means. */
@@ -27,11 +30,11 @@ function tapOf(event: PointerEvent): Tap {
   return { event, found };
 }
 
-function isSecond({ event }: Tap, { event: first }: Tap): boolean {
+function isSecond({ event }: Tap, { event: first }: Tap, within = soon): boolean {
   // The clicks of a mouse are counted by the browser, as its owner has set it.
   if (event.pointerType === "mouse" && event.detail === 1) return false;
   const way = Math.hypot(event.clientX - first.clientX, event.clientY - first.clientY);
-  return event.timeStamp - first.timeStamp < soon && way < tapRadius;
+  return event.timeStamp - first.timeStamp < within && way < tapRadius;
 }
 
 const isSame = ({ found }: Tap, first: Tap) =>
@@ -45,19 +48,21 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
   let first: Tap | undefined;
 
   const isMeant = (tap: Tap) => {
-    if (!first || !isSecond(tap, first)) return true;
+    if (!first) return true;
     const { done } = screens.current ?? {};
-    return isSame(tap, first) && !(done && tap.found.has(done.element));
+    if (done && tap.found.has(done.element)) return !isSecond(tap, first, soonAfterEffect);
+    return !isSecond(tap, first) || isSame(tap, first);
   };
 
   const hear = (event: PointerEvent) => {
     if (event.detail === 0) return;
     const tap = tapOf(event);
-    if (isMeant(tap)) first = tap;
-    else {
-      event.stopImmediatePropagation();
-      event.preventDefault();
-    }
+    const isHeard = isMeant(tap);
+    // What a button is spared counts, too: whoever goes on tapping has not looked yet.
+    if (isHeard || !first || !isSecond(tap, first)) first = tap;
+    if (isHeard) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
   };
   addEventListener("click", hear, { capture: true });
 }
