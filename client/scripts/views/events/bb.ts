@@ -36,12 +36,14 @@ export default class BBView extends EventView {
   }
 
   async #kick(bbId: number) {
-    const data = await this.send("events.bb.kick", { bbId }, { shownBy: this.settled });
-    if (!data) return;
+    // The event may close with this kick.
     const { bigFight, bigFightMember } = this.loaded.bb;
+    const data = await this.send("events.bb.kick", { bbId }, { shownBy: this.settled });
+    if (!data) return undefined;
     const city = String(bigFightMember.BigFightMember.city_id);
     const damage = Math.floor(data.kick_report.full_damage);
     this.app.ga("send", "event", "bb", bigFight.BigFight.type, city, damage);
     this.app.screens.modal("events/bb-popup", { data, repeat: () => this.clickKick(bbId) });
+    return data;
   }
 }

@@ -23,6 +23,8 @@ export abstract class EventView extends QMItemView {
 
   /** In Unix seconds. */
   #loadedAt = 0;
+  /** Each kick tells what the next one costs. */
+  #nextPrice: KickPrice | undefined;
   #lastCurrency: string | undefined;
 
   protected template() {
@@ -60,14 +62,20 @@ export abstract class EventView extends QMItemView {
   };
 
   /** Kicks, but asks first where that takes another currency than the last time. */
-  protected async pay(kick: () => unknown) {
-    const { currency, cost } = this.loadedPrice;
+  protected async pay(kick: () => Promise<{ next_kick_cost?: KickPrice } | undefined>) {
+    const { currency, cost } = this.#nextPrice ?? this.loadedPrice;
     const isNew = this.#lastCurrency !== undefined && this.#lastCurrency !== currency;
     this.#lastCurrency = currency;
-    if (!isNew) return kick();
+    const callback = async () => {
+      const kicked = await kick();
+      await this.loadEnds();
+      // After a kick that tells nothing, what the screen has loaded since is the latest word.
+      if (kicked?.next_kick_cost || !this.isBehind) this.#nextPrice = kicked?.next_kick_cost;
+    };
+    if (!isNew) return callback();
     const msg = tr("Next kick for :amount: :icon:. Continue?")
       .replaceAll(":icon:", currency)
       .replaceAll(":amount:", String(cost));
-    this.askFirst(msg, kick);
+    this.askFirst(msg, callback);
   }
 }

@@ -91,6 +91,29 @@ it("asks once before a kick that takes another currency, also where the last ans
   expect(actions()).toHaveLength(2);
 });
 
+it("asks by the price that the last kick has told, though the event could not be loaded then", async () => {
+  const dearer = { body: { ...kicked.body, next_kick_cost: { currency: "zg", cost: 2 } } };
+  const { actions } = await openEvent("events/bb", {
+    "events.bb": [bigFight(), undefined],
+    "events.bb.kick": [dearer],
+  });
+  await tap(".js-kick");
+  await tap(".js-close");
+  await tap(".js-ok");
+  await tap(".js-kick");
+  expect(shown(".js-msg [aria-label='zGold']")).toHaveLength(1);
+  expect(actions()).toHaveLength(1);
+});
+
+it("tells of the kick with which the event has closed", async () => {
+  const { open } = await openEvent("events/bb", {
+    "events.bb": [bigFight(), refusal()],
+    "events.bb.kick": [kicked],
+  });
+  await tap(".js-kick");
+  expect(open()).toContain("events/bb-popup");
+});
+
 it("lets nobody kick below the level", async () => {
   const { actions } = await openEvent("events/bb", { "events.bb": [bigFight({ level: 5 })] });
   await tap(".js-kick");

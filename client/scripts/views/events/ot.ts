@@ -36,10 +36,11 @@ export default class OtView extends EventView {
     const { left_team: left, right_team: right } = this.loaded.ot.PrestigeWar;
     const { name } = teamId === left.id ? left : right;
     const data = await this.send("events.ot.kick", { teamId }, { shownBy: this.settled });
-    if (!data) return;
+    if (!data) return undefined;
     const points = Math.floor(data.kick_report.total_user_damage);
     this.app.ga("send", "event", "ot", "prestige", String(data.infos.city_id), points);
     const repeat = () => this.clickKick(teamId);
     this.app.screens.modal("events/ot-popup", { data, name, repeat });
+    return data;
   }
 }
