@@ -57,9 +57,15 @@ export class TutorialController {
     this.#life = new AbortController();
     const { signal } = this.#life;
     this.isStarting = true;
-    const [{ Tutor }] = await partComes(() =>
-      Promise.all([import("../tutorial/tutor"), import("../tutorial/overlay")]),
-    );
+    const { Tutor } = await partComes(async () => {
+      const [tutor] = await Promise.all([
+        import("../tutorial/tutor"),
+        import("../tutorial/overlay"),
+      ]);
+      // Without a connection the guide's layer is refused, though its script is there.
+      await this.#app.screens.classOf("tutor");
+      return tutor;
+    });
     if (signal.aborted) return;
     try {
       this.#tutor = new Tutor(this.#app, signal);

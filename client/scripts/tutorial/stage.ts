@@ -51,7 +51,7 @@ export class Stage {
   /** The step's screen shows without its target: it may have been drawn before that was there, or not at all. */
   drawAnew({ on }: Step): void {
     const { current } = this.#app.screens;
-    if (current && current.id === on && !isLoading(current)) current.reload();
+    if (current && (current.id === on || current.problem) && !isLoading(current)) current.reload();
   }
 
   /** A popup that is none of the step's is the player's to read. */
@@ -107,11 +107,12 @@ export class Stage {
     return area && area.top + area.height + height <= innerHeight ? area : undefined;
   }
 
-  /** Shows more of what the targets are part of. */
+  /** Shows more of what the targets are part of, or of the screen where the step has none. */
   scroll(step: Step, distance: number): void {
     const [target] = this.targets(step) ?? [];
-    const popup = target?.closest(".c-popup")?.querySelector(".c-popup__height");
-    if (target) (scrollerOf(target) ?? popup)?.scrollBy(0, distance);
+    const root = target ? target.closest(".c-popup") : this.#app.screens.stack.at(-1)?.region;
+    const whole = root?.querySelector(".c-popup__height, .c-content-wrapper");
+    ((target && scrollerOf(target)) ?? whole)?.scrollBy(0, distance);
   }
 
   /** A step is over. */

@@ -1,4 +1,5 @@
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { ScreensController } from "../controllers/screens";
 import { type Answer, fine, type Part, refusal, type Script } from "../controllers/test-server";
 import { isAllowed } from "../controllers/tutorial";
 import { pause } from "../platform/pause";
@@ -511,4 +512,23 @@ it("leaves nobody on the empty screen below its welcome", async () => {
   await comes("tutor/skip");
   expect(app.screens.fullScreen?.id).toBe("quests");
   expect(step()).toBe("tutor/skip");
+});
+
+it("comes to newcomers whose connection is away just when her script arrives", async () => {
+  const noConnection = new Error("There is no connection");
+  vi.spyOn(ScreensController.prototype, "classOf").mockRejectedValueOnce(noConnection);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await openHome();
+  await comes("tutor");
+  // Where she points at nothing, the whole screen scrolls.
+  document.querySelector(".o-tutor")?.dispatchEvent(new WheelEvent("wheel", { deltaY: 90 }));
+  const content = document.querySelector(".js-current-screen .c-content-wrapper");
+  expect(content?.scrollTop).toBe(90);
+});
+
+it("loads the screen anew that has failed below her", async () => {
+  save("news", 1);
+  const { app } = await openHome({ quests: [undefined, list()] });
+  app.screens.close();
+  await comes("tutor/news/news-1");
 });
