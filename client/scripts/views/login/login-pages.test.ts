@@ -38,6 +38,23 @@ it.each([
   },
 );
 
+it("keeps newcomers at their form from sending it until the answer", async () => {
+  const answer = later<"user.registration">();
+  const { open } = await startApp({
+    "user.registrationInfo": [fine],
+    "user.registration": [answer.said],
+  });
+  await tap("[data-screen-id='login/sign-up']");
+  await tap(".js-sign-up-submit");
+  await tap(".js-back");
+  expect(open()).toEqual(["login", "login/sign-up"]);
+  answer.say(refusal("Taken"));
+  await everythingOpened();
+  await tap(".js-ok");
+  await tap(".js-back");
+  expect(open()).toEqual(["login"]);
+});
+
 it.each([
   ["accepted", { body: { userId: 4 } }],
   ["refused", refusal("Wrong password")],
