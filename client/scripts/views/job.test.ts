@@ -262,6 +262,22 @@ describe("a licence", () => {
     expect(shown(".js-msg")).toEqual([]);
   });
 
+  it("keeps a switch that was accepted, though the office could not be loaded then", async () => {
+    const closed = { ...licences, coach: { ...licences.coach, active: false } };
+    const { app } = await startAtWork(100, {
+      "work.licenses.info": [{ body: licences }, undefined, { body: closed }],
+      "work.trainerLicense.stop": [fine],
+    });
+    app.screens.tab("job/office");
+    await everythingOpened();
+    const isOn = () => shown(".o-switcher").map((element) => element.getAttribute("aria-checked"));
+    await tap(".js-accept-trainees");
+    await tap(".js-ok");
+    expect(isOn()).toEqual(["false"]);
+    await tap(".js-load-again");
+    expect([isOn(), shown(".js-load-again")]).toEqual([["false"], []]);
+  });
+
   it.each([
     ["7", "7.00"],
     ["7,5", "7.50"],

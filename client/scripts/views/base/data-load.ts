@@ -57,9 +57,10 @@ export class DataLoad {
     );
   }
 
-  /** Why something is missing that the screen can do without. */
+  /** Why something is missing that the screen can do without, or why what it has is old. */
   get gaps(): readonly CallError[] {
-    return this.#gaps.map(({ reason }) => reason).filter(({ isMoot }) => !isMoot);
+    const reasons = this.#gaps.map(({ reason }) => reason);
+    return (this.error ? [...reasons, this.error] : reasons).filter(({ isMoot }) => !isMoot);
   }
 
   /** An action or a live event has changed what was asked for, even if that has not come yet or has failed. */

@@ -50,9 +50,16 @@ export default class OfficeView extends QMItemView {
   }
 
   async #turn<P extends Pointer>(who: "patients" | "trainees", pointer: P, options: OptionsOf<P>) {
-    this.#turned = who;
-    await this.outcomeOf(pointer, options, { shownBy: this });
-    this.#turned = undefined;
+    const former = this.#turned;
+    this.#turned = former === who ? undefined : who;
+    const { reply } = await this.outcomeOf(pointer, options, { shownBy: this });
+    const settle = () => {
+      this.#turned = undefined;
+    };
+    // What was accepted holds, even where it could not be loaded yet.
+    if (!reply) this.#turned = former;
+    else if (this.isBehind) this.on("data:loaded", settle, { once: true });
+    else settle();
     this.render();
   }
 

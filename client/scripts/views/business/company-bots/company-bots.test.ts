@@ -141,6 +141,20 @@ it("turns a switch at once, and back when the server says no", async () => {
   expect(isOn()).toBe(true);
 });
 
+it("keeps a switch that was accepted, though the company could not be loaded then", async () => {
+  const off = company({ 1: { is_active: 0 } });
+  await openBots({
+    "business.companyInfo": [company({ 1: { is_active: 1 } }), undefined, off],
+    "business.toggleActive": [fine],
+  });
+  const isOn = () => shown(".js-accountant [aria-checked=true]").length === 1;
+  await tap(".js-accountant .js-ios-switcher");
+  await tap(".js-ok");
+  expect(isOn()).toBe(false);
+  await tap(".js-load-again");
+  expect(isOn()).toBe(false);
+});
+
 it("turns a switch once more only from where the company's record has it", async () => {
   const record = later<"business.companyInfo">();
   const on = company({ 1: { is_active: 1 } });

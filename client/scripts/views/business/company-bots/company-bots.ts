@@ -19,7 +19,15 @@ import type { CompanyOptions } from "../company-frame";
 /** What the bots need of the screen that shows them. */
 type Host = Pick<
   QMItemView<CompanyOptions>,
-  "app" | "options" | "render" | "send" | "askFirst" | "showMessage" | "loadEnds"
+  | "app"
+  | "options"
+  | "render"
+  | "send"
+  | "askFirst"
+  | "showMessage"
+  | "loadEnds"
+  | "isBehind"
+  | "on"
 > & {
   readonly loaded: { readonly companyInfo: CompanyInfo };
 };
@@ -134,9 +142,17 @@ export class CompanyBots {
     const screen = this.#screen;
     const { companyId } = screen.options;
     const botType = element.dataset.botType === accountant ? accountant : logistician;
-    this.#turning = botType;
-    await screen.send("business.toggleActive", { companyId, botType }, { shownBy: screen });
-    this.#turning = undefined;
+    const former = this.#turning;
+    this.#turning = former === botType ? undefined : botType;
+    const how = { shownBy: screen };
+    const reply = await screen.send("business.toggleActive", { companyId, botType }, how);
+    const settle = () => {
+      this.#turning = undefined;
+    };
+    // What was accepted holds, even where the company could not be loaded yet.
+    if (!reply) this.#turning = former;
+    else if (screen.isBehind) screen.on("data:loaded", settle, { once: true });
+    else settle();
     screen.render();
   }
 
