@@ -87,16 +87,20 @@ it("goes on with a choice that was under way when the level was told of again", 
 });
 
 it.each([
-  ["the button", () => tap(".js-apply"), 1],
-  ["the phone's back key", (app: App) => app.screens.current?.jsBack(), 0],
-])("leaves the presents of a registration by %s, taking them %i times", async (_, leave, taken) => {
-  const { app, sent } = await startApp({
+  ["the button", () => tap(".js-apply")],
+  ["the phone's back key", (app: App) => app.screens.current?.jsBack()],
+])("takes the presents of a registration by %s, though an answer gets lost", async (_, leave) => {
+  const { app, open } = await startApp({
     "user.registrationBonus": [{ body: { bonuses: news.bonuses } }],
-    "user.addRegistrationBonus": [fine],
+    "user.addRegistrationBonus": [undefined, fine],
   });
   app.screens.modal("common/registration-bonus");
   await everythingOpened();
   await leave(app);
-  expect(sent.filter((line) => line === "user.addRegistrationBonus")).toHaveLength(taken);
-  expect(app.screens.current?.id).toBe("login");
+  await tap(".js-ok");
+  expect(open()).toEqual(["login", "common/registration-bonus"]);
+  void leave(app);
+  await everythingOpened();
+  await tap(".js-confirm");
+  expect(open()).toEqual(["login"]);
 });

@@ -15,9 +15,16 @@ export default class RegistrationBonusPopup extends QMItemView {
     return registrationBonus(this.loaded.bonuses);
   }
 
+  /** The Escape key and the phone's back key take the bonus, too: otherwise it would be lost. */
+  override jsBack() {
+    return this.lockedUI ? undefined : this.selectBonus();
+  }
+
   /** A refusal does not keep a new player from starting: the next sign-in offers the bonus again. */
   async selectBonus() {
-    const reply = await this.send("user.addRegistrationBonus", {});
+    const { reply, error } = await this.outcomeOf("user.addRegistrationBonus", {});
+    if (error) this.showFailure(error);
+    if (error?.isConnectionError || error?.isMoot) return;
     this.lockUI();
     if (reply) await this.app.shortInfo.receive(this);
     this.back();
