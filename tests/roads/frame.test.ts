@@ -4,14 +4,14 @@ import { openHome, screenshot, tap } from "../browser";
 
 type Point = readonly [x: number, y: number];
 
-/** Draws a finger over the page, slowly enough to be no swipe. */
-async function drag(page: Page, [fromX, fromY]: Point, [toX, toY]: Point): Promise<void> {
+/** Draws a finger over the page, slowly enough to be no swipe unless the `pause` between its steps is short. */
+async function drag(page: Page, [fromX, fromY]: Point, [toX, toY]: Point, pause = 80) {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: object[]) =>
     browser.send("Input.dispatchTouchEvent", { type, touchPoints: touchPoints as never });
   await touch("touchStart", { x: fromX, y: fromY });
   for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
-    await page.waitForTimeout(80);
+    await page.waitForTimeout(pause);
     await touch("touchMove", {
       x: fromX + (toX - fromX) * part,
       y: fromY + (toY - fromY) * part,
@@ -64,8 +64,15 @@ it("follows the finger: aside to the menu, down from the header to fresh data", 
   // The page learns to follow fingers a moment after the first screen has come.
   const pull = () => drag(page, [60, 500], [200, 520]).then(() => openMenu(page).count());
   await expect.poll(pull).toBe(1);
+  const group = await page.getByRole("button", { name: "Economy" }).boundingBox();
   await drag(page, [350, 500], [200, 520]);
   await closedMenu(page).waitFor({ state: "attached" });
+
+  // The first tap after a flick counts.
+  await drag(page, [60, 500], [260, 510], 10);
+  await page.touchscreen.tap(60, (group?.y ?? 0) + 20);
+  await page.getByRole("button", { name: "Job", exact: true }).waitFor();
+  await drag(page, [350, 500], [200, 520]);
 
   const reloaded = page.waitForRequest(/user_quests/);
   await drag(page, [200, 30], [210, 300]);

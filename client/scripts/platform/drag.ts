@@ -56,6 +56,12 @@ function swallowClick(): void {
   setTimeout(() => past.abort());
 }
 
+/** Whether the browser moves something there by a sideways drag, such as a map. */
+const scrollsSideways = (at: EventTarget | null): boolean =>
+  at instanceof Element &&
+  ((at.scrollWidth > at.clientWidth && /auto|scroll/.test(getComputedStyle(at).overflowX)) ||
+    scrollsSideways(at.parentElement));
+
 /**
  * Hears the drags that start on an element, wherever they lead. Where the browser would scroll by
  * them, the style sheet has to forbid it with `touch-action`.
@@ -90,6 +96,13 @@ export function listenToDrags(element: HTMLElement, handlers: DragHandlers): voi
     handlers.cancelled?.();
   };
 
+  // Chromium would take a flick for a fling, which the next tap only stops.
+  const preventFling = (event: TouchEvent) => {
+    const isSideways = drag && !drag.isTap && Math.abs(drag.x) > Math.abs(drag.y);
+    if (isSideways && event.cancelable && !scrollsSideways(event.target)) event.preventDefault();
+  };
+
+  element.addEventListener("touchmove", preventFling, { passive: false });
   element.addEventListener("pointerdown", start);
   element.addEventListener("pointermove", move);
   element.addEventListener("pointerup", end);
