@@ -85,6 +85,7 @@ export const cityBills = {
     data: { "data[BillComment][bill_id]": "billId", "data[BillComment][body]": "body" },
     required: ["billId", "body"],
     invalidate: ["cityHall.initiative", "cityHall.bills"],
+    showLoader: false,
   },
   "cityHall.initiative.update": {
     url: "/city_bills/edit_initiative/{billId}.json",

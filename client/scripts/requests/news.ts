@@ -142,6 +142,7 @@ export const news = {
     },
     required: ["postId", "body"],
     invalidate: [...lists, "news.post"],
+    showLoader: false,
   },
   "news.comment.delete": {
     url: "/newspaper_post_comments/delete_comment/{commentId}.json",

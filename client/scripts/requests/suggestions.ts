@@ -47,6 +47,7 @@ export const suggestions = {
     },
     required: ["suggestionId", "message"],
     invalidate: lists,
+    showLoader: false,
   },
   "suggestions.comment.edit": {
     url: "/suggestions/edit_comment/{commentId}.json",

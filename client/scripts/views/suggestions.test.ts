@@ -81,3 +81,16 @@ it("lets the player vote once, and shows the new text of a comment", async () =>
     "suggestions.comment.update",
   ]);
 });
+
+it("takes a comment on what has gone meanwhile", async () => {
+  const { app, open } = await startApp({
+    "suggestions.post": [post(4, "Fine", {}), refusal("It has gone")],
+    cities: [fine],
+    "suggestions.addComment": [fine],
+  });
+  app.screens.dialog("suggestions/suggestion", { suggestionId: 2 });
+  await everythingOpened();
+  await type("textarea", "More bread");
+  await tap(".js-add-comment");
+  expect(open()).toEqual(["login", "suggestions/suggestion"]);
+});

@@ -7,7 +7,7 @@ import { followKeyboard } from "./keyboard";
 /** What a draft needs of its screen. */
 type Host = Pick<
   QMItemView,
-  "app" | "element" | "signal" | "loadEnds" | "outcomeOf" | "render" | "showFailure"
+  "app" | "element" | "signal" | "problem" | "loadEnds" | "outcomeOf" | "render" | "showFailure"
 > & {
   readonly writesOn: true;
 };
@@ -60,6 +60,8 @@ export class Draft {
     const reply = await this.send(pointer, options);
     if (!reply) return undefined;
     await this.#screen.loadEnds();
+    // What it was about may have gone meanwhile.
+    if (this.#screen.problem) return reply;
     const comment = this.#screen.element.querySelectorAll(".c-comment")[this.#placeOf(text)];
     comment?.scrollIntoView({ block: "center", behavior: movesLittle() ? "auto" : "smooth" });
     return reply;
