@@ -103,14 +103,14 @@ describe("a company", () => {
     expect(open()).toEqual(["lab"]);
   });
 
-  it("is shown anew in the list that it was opened from once it has changed, and only then", async () => {
-    const { sent } = await openCompany({
-      "business.companyList": [listOf(card(7, "Mill")), listOf(card(7, "New Mill"))],
+  it("is shown as it is now in the list that it was opened from, whoever has changed it", async () => {
+    const names = ["Mill", "Old Mill", "New Mill"];
+    await openCompany({
+      "business.companyList": names.map((name) => listOf(card(7, name))),
       "business.editCompanyName": [fine],
     });
-    const { length } = sent;
     await tap(".js-back");
-    expect(sent).toHaveLength(length);
+    expect(texts(".js-goto-company .c-row__title")).toEqual(["Old Mill"]);
     await tap(".js-goto-company");
     await tap(".js-settings");
     await tap(".js-select");
