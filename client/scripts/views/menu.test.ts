@@ -40,10 +40,13 @@ it.each([
 it("leads to the party that has let the player in meanwhile", async () => {
   const player = (party_name: string) => ({ body: { user: { User: { party_name } } } });
   const lights = { Party: { id: 7, name: "Lights", party_file_name: "", members_count: 2 } };
-  const { app } = await startApp({
+  const { app, open } = await startApp({
     "user.info.short": [player("NO_PARTY"), player("Lights")],
     "user.notification_badges": [fine],
     "party.list": [{ body: { memberOfParty: {} } }, { body: { memberOfParty: lights } }],
+    "party.info": [fine],
+    "party.friends": [fine],
+    "party.requests.count": [fine],
   });
   app.menu.init();
   app.shortInfo.init();
@@ -53,4 +56,7 @@ it("leads to the party that has let the player in meanwhile", async () => {
   app.shortInfo.refresh();
   await everythingOpened();
   expect([party()?.textContent?.trim(), party()?.dataset.partyId]).toEqual(["Lights", "7"]);
+  for (const _tap of [1, 2]) party()?.click();
+  await everythingOpened();
+  expect(open()).toEqual(["login", "parties/common"]);
 });

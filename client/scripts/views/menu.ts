@@ -80,6 +80,7 @@ export class MenuView extends FrameView<typeof data> {
   }
 
   showPartyInfo({ element }: Tap) {
+    this.lockUI();
     const { partyId } = element.dataset;
     this.app.screens.dialog("parties/common", { screen_options: partyId });
   }
