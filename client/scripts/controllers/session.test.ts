@@ -3,7 +3,7 @@ import { options } from "../options";
 import { bridge } from "../platform/bridge";
 import type { PhoneServices } from "../platform/phone-services";
 import { startApp, tap, type } from "../test-app";
-import { fine, type Said } from "./test-server";
+import { fine, later, type Said } from "./test-server";
 
 const fail = () => {
   throw new Error("The plugin is broken");
@@ -23,6 +23,15 @@ it("knows who plays after a silent sign-in that doesn't tell", async () => {
   app.credentials.set("auth", { login: "mayor", password: "secret" });
   const { reply } = await app.server.ask("user.blocks", {});
   expect([reply !== undefined, app.userId]).toEqual([true, 7]);
+});
+
+it("shares no answer to the session that another tab has renewed", async () => {
+  const { app, sent } = await startApp({ "user.blocks": [later().said, fine] });
+  app.session.setUserId(7);
+  void app.server.ask("user.blocks", {});
+  app.session.follow(false);
+  expect((await app.server.ask("user.blocks", {})).reply).toBeDefined();
+  expect(sent).toEqual(["user.blocks", "user.blocks"]);
 });
 
 it("lets players in whatever becomes of the reports on them", async () => {

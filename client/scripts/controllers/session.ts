@@ -95,7 +95,11 @@ export class SessionController {
       server.newSession();
       this.leave();
       screens.main("auto_login");
-    } else if (userId) userEvents.startNodeConnect();
+    } else if (userId) {
+      // What was sent before knows only the session that is over.
+      server.invalidateAllCache();
+      userEvents.startNodeConnect();
+    }
   }
 
   /** Nothing of a player's game goes on outside it. */
