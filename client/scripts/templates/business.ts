@@ -1,4 +1,4 @@
-import { html, nothing } from "lit-html";
+import { nothing } from "lit-html";
 import type { CompanyCard } from "../requests/replies/companies";
 import { tr } from "../texts";
 import { companyCard } from "./business/company-card";
@@ -23,12 +23,11 @@ export function business({ list, gate }: Shown) {
   if (isEmpty && gate) return card(levelGate(gate));
   const none = emptyText(tr("No companies yet"), tr("A bakery needs little money to begin with"));
   if (isEmpty) return [card(none), foundOne(gate)];
-  return html`
-    ${pagedList(list, {
-      id: "js-main-list-content-companies",
-      item: (company) => companyCard(company, "js-goto-company"),
-      none: nothing,
-    })}
-    ${list.pages.length > 0 ? foundOne(gate) : nothing}
-  `;
+  const companies = pagedList(list, {
+    id: "js-main-list-content-companies",
+    item: (company) => companyCard(company, "js-goto-company"),
+    none: nothing,
+  });
+  // Each company has a card of its own.
+  return list.pages.length > 0 ? [companies, foundOne(gate)] : card(companies);
 }
