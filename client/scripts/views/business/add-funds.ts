@@ -5,7 +5,7 @@ import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import type { CompanyOptions } from "./company-frame";
-import { ownBalances } from "./own-balances";
+import { OwnBalances } from "./own-balances";
 import { TypedSum } from "./typed-sum";
 
 /** Puts the player's money into a company. The form stays open: more may follow. */
@@ -21,6 +21,7 @@ export default class AddFunds extends QMItemView<CompanyOptions> {
 
   readonly #amount = new TypedSum(this, { text: "10" });
   readonly #currency = new CurrencySwitch(this);
+  readonly #balances = new OwnBalances(this);
   protected readonly requests: Readonly<
     Record<Currency, Extract<Pointer, `business.${string}addFundsZ${"d" | "g"}`>>
   > = { zd: "business.addFundsZd", zg: "business.addFundsZg" };
@@ -32,7 +33,7 @@ export default class AddFunds extends QMItemView<CompanyOptions> {
 
   /** How much there is to give, where the form knows. */
   protected get balances() {
-    return ownBalances(this.app);
+    return this.#balances.current;
   }
 
   async addFunds() {

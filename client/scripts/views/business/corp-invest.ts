@@ -3,7 +3,7 @@ import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
 import type { CorporationOptions } from "./corporation-tab-view";
-import { ownBalances } from "./own-balances";
+import { OwnBalances } from "./own-balances";
 import { TypedSum } from "./typed-sum";
 
 const requests = {
@@ -24,12 +24,13 @@ export default class CorpInvestView extends QMItemView<CorporationOptions> {
 
   readonly #amount = new TypedSum(this, { text: "10" });
   readonly #currency = new CurrencySwitch(this);
+  readonly #balances = new OwnBalances(this);
 
   protected template() {
     return refill({
       amount: this.#amount.text,
       currency: this.#currency.current,
-      balances: ownBalances(this.app),
+      balances: this.#balances.current,
     });
   }
 

@@ -4,7 +4,7 @@ import { refill } from "../../templates/business/refill";
 import { CurrencySwitch } from "../base/currency-switch";
 import { QMItemView } from "../base/item-view";
 import type { EventMap } from "../base/taps";
-import { ownBalances } from "./own-balances";
+import { OwnBalances } from "./own-balances";
 import { TypedSum } from "./typed-sum";
 
 export interface Donation {
@@ -29,6 +29,7 @@ export abstract class DonationView<Extra extends object> extends QMItemView<Extr
 
   readonly #amount = new TypedSum(this, { text: "10.00", correct: withCents });
   readonly #currency = new CurrencySwitch(this);
+  readonly #balances = new OwnBalances(this);
 
   protected abstract give(donation: Donation): Promise<object | undefined>;
 
@@ -36,7 +37,7 @@ export abstract class DonationView<Extra extends object> extends QMItemView<Extr
     return refill({
       amount: this.#amount.text,
       currency: this.#currency.current,
-      balances: ownBalances(this.app),
+      balances: this.#balances.current,
     });
   }
 
