@@ -40,6 +40,8 @@ export default defineConfig({
           name: "browser",
           include: ["tests/*.test.ts", "tests/roads/*.test.ts"],
           globalSetup: "tests/setup.ts",
+          // After the quick ones, which say at once what is wrong.
+          sequence: { groupOrder: 1 },
         },
       },
       {
