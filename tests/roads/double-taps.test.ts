@@ -76,7 +76,7 @@ it.each(hands)("hires and dismisses one person by a double tap of the %s", async
   expect(await people.count()).toBe(1);
 });
 
-it("hires one person, however often an impatient finger taps before the answer is seen", async () => {
+it.each(hands)("hires one person by a %s that taps on until the answer is seen", async (hand) => {
   const page = await openStaff();
   await tap(page, "Hire foreign workers");
   const offer = page.locator(".js-hire-worker").first();
@@ -84,9 +84,11 @@ it("hires one person, however often an impatient finger taps before the answer i
   await settled(page);
   await trouble(page, { delay: 400 });
   const place = await centreOf(offer);
-  for (const _tap of [1, 2]) await page.touchscreen.tap(...place);
+  const tapHere = () =>
+    hand === "finger" ? page.touchscreen.tap(...place) : page.mouse.click(...place);
+  for (const _tap of [1, 2]) await tapHere();
   await offer.locator(".c-btn__done").waitFor();
-  await page.touchscreen.tap(...place);
+  await tapHere();
   await trouble(page);
   await settled(page);
   expect(await page.getByText("Hired: 1").count()).toBe(1);

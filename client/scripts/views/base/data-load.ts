@@ -57,10 +57,9 @@ export class DataLoad {
     );
   }
 
-  /** Why something is missing that the screen can do without, or why what it has is old. */
+  /** Why something is missing that the screen can do without. */
   get gaps(): readonly CallError[] {
-    const reasons = this.#gaps.map(({ reason }) => reason);
-    return (this.error ? [...reasons, this.error] : reasons).filter(({ isMoot }) => !isMoot);
+    return this.#gaps.map(({ reason }) => reason).filter(({ isMoot }) => !isMoot);
   }
 
   /** An action or a live event has changed what was asked for, even if that has not come yet or has failed. */

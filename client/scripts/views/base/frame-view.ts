@@ -18,11 +18,6 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
     return true;
   }
 
-  /** It makes up for them by itself. */
-  protected override get gaps() {
-    return [];
-  }
-
   override initialize(): void {
     super.initialize();
     const { signal } = this;

@@ -134,11 +134,6 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     return this.showsRefusals ? undefined : this.#load?.refusal;
   }
 
-  /** Why something is missing or old, for the player to load it anew. */
-  protected get gaps(): readonly CallError[] {
-    return this.#load?.gaps ?? [];
-  }
-
   /** Loads the data map anew; what the view shows stays until all of it is in. */
   loadData(showLoader = true): void {
     if (!this.data || this.isDestroyed) return;
@@ -225,7 +220,7 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     if (problem)
       content = card(notice({ reason: problem, hook: "js-load-again", wayOn: this.#wayOn() }));
     else if (this.isLoaded) {
-      const reasons = new Set(this.gaps.map((gap) => wordsOf(gap)));
+      const reasons = new Set(this.#load?.gaps.map((gap) => wordsOf(gap)));
       content = [gapNotice([...reasons], "js-load-again"), this.template()];
     } else content = this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);

@@ -5,7 +5,7 @@ import { subjectOf } from "../../templates/parts/while-busy";
 /** So long after a tap, in milliseconds, another at the same place is the second of a double tap. */
 const soon = 350;
 
-/** So long a button that shows its effect is spared after a tap: who tapped on while it worked has yet to see that. */
+/** The same for what has just had its effect: who tapped on while it worked has yet to see that. */
 const soonAfterEffect = 1000;
 
 interface Tap {
@@ -32,7 +32,7 @@ function tapOf(event: PointerEvent): Tap {
 
 function isSecond({ event }: Tap, { event: first }: Tap, within = soon): boolean {
   // The clicks of a mouse are counted by the browser, as its owner has set it.
-  if (event.pointerType === "mouse" && event.detail === 1) return false;
+  if (within === soon && event.pointerType === "mouse" && event.detail === 1) return false;
   const way = Math.hypot(event.clientX - first.clientX, event.clientY - first.clientY);
   return event.timeStamp - first.timeStamp < within && way < tapRadius;
 }
@@ -50,7 +50,9 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
   const isMeant = (tap: Tap) => {
     if (!first) return true;
     const { done } = screens.current ?? {};
-    if (done && tap.found.has(done.element)) return !isSecond(tap, first, soonAfterEffect);
+    // A switch may be turned back.
+    if (done && tap.found.has(done.element))
+      return !isSecond(tap, first, done.element.ariaChecked ? soon : soonAfterEffect);
     return !isSecond(tap, first) || isSame(tap, first);
   };
 
@@ -65,4 +67,8 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
     event.preventDefault();
   };
   addEventListener("click", hear, { capture: true });
+  // Another sum is another purchase.
+  addEventListener("input", (event) => {
+    if (event instanceof InputEvent) first = undefined;
+  });
 }
