@@ -273,7 +273,8 @@ describe("a licence", () => {
     const isOn = () => shown(".o-switcher").map((element) => element.getAttribute("aria-checked"));
     await tap(".js-accept-trainees");
     await tap(".js-ok");
-    expect(isOn()).toEqual(["false"]);
+    // Nothing is missing, so that nothing is hidden.
+    expect([isOn(), shown(".c-card--gap")]).toEqual([["false"], []]);
     await tap(".js-load-again");
     expect([isOn(), shown(".js-load-again")]).toEqual([["false"], []]);
   });

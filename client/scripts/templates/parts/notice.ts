@@ -35,11 +35,11 @@ export function notice({ reason, hook, wayOn }: Notice) {
   });
 }
 
-/** Tells, above what there is to show, why something else is missing. */
-export const gapNotice = (reasons: readonly string[], hook: string): Content =>
+/** Tells, above what there is to show, why that is old, or why something else `isMissing`. */
+export const gapNotice = (reasons: readonly string[], hook: string, isMissing: boolean): Content =>
   reasons.length > 0
     ? html`
-      <section class="c-card c-card--gap">
+      <section class="c-card ${isMissing ? "c-card--gap" : ""}">
         ${reasons.map((title) => row({ title, text: tr("Try again"), hook, sign: icon("reload") }))}
       </section>
     `

@@ -18,6 +18,11 @@ export abstract class FrameView<Map extends DataMap> extends QMItemView {
     return true;
   }
 
+  /** What has failed it loads anew by itself. */
+  override get isBehind(): boolean {
+    return false;
+  }
+
   override initialize(): void {
     super.initialize();
     const { signal } = this;

@@ -220,8 +220,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     if (problem)
       content = card(notice({ reason: problem, hook: "js-load-again", wayOn: this.#wayOn() }));
     else if (this.isLoaded) {
-      const reasons = new Set(this.#load?.gaps.map((gap) => wordsOf(gap)));
-      content = [gapNotice([...reasons], "js-load-again"), this.template()];
+      const { gaps = [], error } = this.#load ?? {};
+      const old = this.isBehind && error && !error.isMoot ? [error] : [];
+      const reasons = new Set([...old, ...gaps].map((reason) => wordsOf(reason)));
+      content = [gapNotice([...reasons], "js-load-again", gaps.length > 0), this.template()];
     } else content = this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element, { host: this });

@@ -6,6 +6,7 @@ import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
+import { toggled } from "../base/toggled";
 
 /** The player's licences to treat and to train others. */
 export default class OfficeView extends QMItemView {
@@ -22,8 +23,8 @@ export default class OfficeView extends QMItemView {
     };
   }
 
-  /** Whose switch has turned, until the game server has said what holds. */
-  #turned: "patients" | "trainees" | undefined;
+  /** Whose switches have turned, until the game server has said what holds. */
+  #turned: ReadonlySet<"patients" | "trainees"> = new Set();
 
   protected template() {
     return office({ ...this.loaded.licensesInfo, accepts: this.#accepts });
@@ -33,8 +34,8 @@ export default class OfficeView extends QMItemView {
   get #accepts() {
     const { doctor, coach } = this.loaded.licensesInfo;
     return {
-      patients: doctor.is_active !== (this.#turned === "patients"),
-      trainees: coach.active !== (this.#turned === "trainees"),
+      patients: doctor.is_active !== this.#turned.has("patients"),
+      trainees: coach.active !== this.#turned.has("trainees"),
     };
   }
 
@@ -51,10 +52,10 @@ export default class OfficeView extends QMItemView {
 
   async #turn<P extends Pointer>(who: "patients" | "trainees", pointer: P, options: OptionsOf<P>) {
     const former = this.#turned;
-    this.#turned = former === who ? undefined : who;
+    this.#turned = toggled(former, who);
     const { reply } = await this.outcomeOf(pointer, options, { shownBy: this });
     const settle = () => {
-      this.#turned = undefined;
+      this.#turned = new Set();
     };
     // What was accepted holds, even where it could not be loaded yet.
     if (!reply) this.#turned = former;

@@ -15,8 +15,8 @@ export interface Bots {
   /** What the player has typed: the balance to keep up, and how much to keep of each resource. */
   readonly sum: string | undefined;
   readonly amounts: Readonly<Record<string, string>>;
-  /** Whose switch the player is just turning. */
-  readonly turning: BotType | undefined;
+  /** Whose switches the player has turned since the record was read. */
+  readonly turned: ReadonlySet<BotType>;
 }
 
 interface Bot {
@@ -38,7 +38,7 @@ const who = ({ name, level }: Bot) => html`
 `;
 
 /** What a bot does for the company, and the way to hire it or to set it up. */
-export function botPanel({ companyInfo, turning }: Bots, bot: Bot): Content {
+export function botPanel({ companyInfo, turned }: Bots, bot: Bot): Content {
   const { type, text, price, settings } = bot;
   const hired = companyInfo.companyBots?.[type];
   const data = { "bot-type": type, "company-id": companyInfo.company.id };
@@ -47,7 +47,7 @@ export function botPanel({ companyInfo, turning }: Bots, bot: Bot): Content {
       ? switchControl({
           hook: "js-ios-switcher",
           text: who(bot),
-          on: hired.is_active !== (turning === type),
+          on: hired.is_active !== turned.has(type),
           disabled: hired.isUnreadable === true,
           data,
         })

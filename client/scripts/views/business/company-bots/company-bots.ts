@@ -14,6 +14,7 @@ import { tr } from "../../../texts";
 import { fieldValue } from "../../base/forms";
 import type { QMItemView } from "../../base/item-view";
 import type { EventMap, Tap } from "../../base/taps";
+import { toggled } from "../../base/toggled";
 import type { CompanyOptions } from "../company-frame";
 
 /** What the bots need of the screen that shows them. */
@@ -47,8 +48,8 @@ export class CompanyBots {
   #open: OpenBots = { logistician: false, accountant: false };
   #sum: string | undefined;
   #amounts: Readonly<Record<string, string>> = {};
-  /** Whose switch is being turned; the company's record doesn't know it yet. */
-  #turning: BotType | undefined;
+  /** Whose switches have turned; the company's record doesn't know it yet. */
+  #turned: ReadonlySet<BotType> = new Set();
 
   constructor(screen: Host) {
     this.#screen = screen;
@@ -74,7 +75,7 @@ export class CompanyBots {
       open: this.#open,
       sum: this.#sum,
       amounts: this.#amounts,
-      turning: this.#turning,
+      turned: this.#turned,
     });
   }
 
@@ -142,15 +143,15 @@ export class CompanyBots {
     const screen = this.#screen;
     const { companyId } = screen.options;
     const botType = element.dataset.botType === accountant ? accountant : logistician;
-    const former = this.#turning;
-    this.#turning = former === botType ? undefined : botType;
+    const former = this.#turned;
+    this.#turned = toggled(former, botType);
     const how = { shownBy: screen };
     const reply = await screen.send("business.toggleActive", { companyId, botType }, how);
     const settle = () => {
-      this.#turning = undefined;
+      this.#turned = new Set();
     };
     // What was accepted holds, even where the company could not be loaded yet.
-    if (!reply) this.#turning = former;
+    if (!reply) this.#turned = former;
     else if (screen.isBehind) screen.on("data:loaded", settle, { once: true });
     else settle();
     screen.render();
