@@ -56,10 +56,11 @@ function swallowClick(): void {
   setTimeout(() => past.abort());
 }
 
-/** Whether the browser moves something there by a sideways drag, such as a map. */
+/** Whether the browser moves something there by a sideways drag, such as a map or a slider. */
 const scrollsSideways = (at: EventTarget | null): boolean =>
   at instanceof Element &&
-  ((at.scrollWidth > at.clientWidth && /auto|scroll/.test(getComputedStyle(at).overflowX)) ||
+  (at.matches("[type=range]") ||
+    (at.scrollWidth > at.clientWidth && /auto|scroll/.test(getComputedStyle(at).overflowX)) ||
     scrollsSideways(at.parentElement));
 
 /**
