@@ -123,11 +123,6 @@ export class ServerController extends Events<ServerStates> {
     this.#replies.cache.invalidateRequest(pointer);
   }
 
-  /** Makes replies old: who shows them goes on, and asks anew when the player comes back. */
-  forget(pointer: Pointer): void {
-    this.#replies.cache.forget(pointer);
-  }
-
   invalidateAllCache(): void {
     this.#replies.cache.invalidateAll();
   }

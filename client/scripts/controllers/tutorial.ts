@@ -57,15 +57,9 @@ export class TutorialController {
     this.#life = new AbortController();
     const { signal } = this.#life;
     this.isStarting = true;
-    const { Tutor } = await partComes(async () => {
-      const [tutor] = await Promise.all([
-        import("../tutorial/tutor"),
-        import("../tutorial/overlay"),
-      ]);
-      // Without a connection the guide's layer is refused, though its script is there.
-      await this.#app.screens.classOf("tutor");
-      return tutor;
-    });
+    const { Tutor } = await partComes(() => import("../tutorial/tutor"));
+    // Without a connection the guide's layer is refused, though its script is there.
+    await partComes(() => this.#app.screens.classOf("tutor"));
     if (signal.aborted) return;
     try {
       this.#tutor = new Tutor(this.#app, signal);

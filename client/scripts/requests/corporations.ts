@@ -277,7 +277,7 @@ export const corporations = {
     method: "POST",
     data: { "data[Company][manager_id]": "managerId", "data[Company][id]": "companyId" },
     required: ["managerId", "companyId"],
-    invalidate: ["business.сompanyWorkersInfo", "business.companyInfo", "business.corporationInfo"],
+    invalidate: [...company, "business.сompanyWorkersInfo"],
   },
   "business.createCorporationCompany": {
     url: "/corporation_companies/create.json",

@@ -26,6 +26,12 @@ export default class BusinessView extends ListView {
     return business({ list: this.list, gate: gateTo(this.app, "UserCreateCompany", this.#level) });
   }
 
+  /** Whoever comes back from a company finds it as it is now. */
+  override checkDataCacheAndReload(showLoader = true) {
+    this.list.invalidate();
+    super.checkDataCacheAndReload(showLoader);
+  }
+
   gotoCompany({ element }: Tap) {
     this.app.screens.dialog("business/common", { companyId: Number(element.dataset.companyId) });
   }

@@ -53,7 +53,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   /** True: the popup tells what no screen brought about, so that a new main screen leaves it open. */
   readonly isNews: boolean = false;
   /** True: once it has sent something, it stays until the answer, or for a while. */
-  readonly staysWhileSending: boolean = this.type === "modal";
+  readonly waitsForAnswer: boolean = this.type === "modal";
   /** True: the player may write the next words while the last ones are on their way. */
   readonly writesOn: boolean = false;
   /** False: whoever comes back finds the screen as it was, however old, unless something has changed. */
@@ -202,7 +202,7 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   ): Promise<R> {
     this.#isActing = true;
     this.#isUploading = isUpload;
-    if (this.staysWhileSending && !isQuestion) this.#stayOpen();
+    if (this.waitsForAnswer && !isQuestion) this.#stayOpen();
     this.busyElement = this.tapped;
     this.done = undefined;
     this.render();

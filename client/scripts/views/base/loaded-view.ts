@@ -220,10 +220,10 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
     if (problem)
       content = card(notice({ reason: problem, hook: "js-load-again", wayOn: this.#wayOn() }));
     else if (this.isLoaded) {
-      const { gaps = [], error } = this.#load ?? {};
-      const old = this.isBehind && error && !error.isMoot ? [error] : [];
-      const reasons = new Set([...old, ...gaps].map((reason) => wordsOf(reason)));
-      content = [gapNotice([...reasons], "js-load-again", gaps.length > 0), this.template()];
+      const reasons = new Set(this.#load?.gaps.map((gap) => wordsOf(gap)));
+      const isMissing = reasons.size > 0;
+      if (this.isBehind) reasons.add(wordsOf(this.#load?.error ?? {}));
+      content = [gapNotice([...reasons], "js-load-again", isMissing), this.template()];
     } else content = this.skeleton();
     this.element.ariaBusy = String(!problem && !this.isLoaded);
     render(this.layout(content), this.element, { host: this });

@@ -62,6 +62,11 @@ export class PagedList<const Entry extends DataEntry, Item> {
     return this.#load.isStale;
   }
 
+  /** What it shows still serves, but is old. */
+  invalidate(): void {
+    this.#load.invalidate();
+  }
+
   /** Shows the head of a list that the player has not seen yet. */
   start(): void {
     this.#ask([1]);

@@ -45,6 +45,12 @@ export default class CorporationCompaniesView extends ListView<CorporationOption
     return { pointer: "business.corporationInfo", corporationId, page, limit: 50 } as const;
   }
 
+  /** Whoever comes back from a company finds it as it is now. */
+  override checkDataCacheAndReload(showLoader = true) {
+    this.list.invalidate();
+    super.checkDataCacheAndReload(showLoader);
+  }
+
   gotoCompany({ element }: Tap) {
     const companyId = Number(element.dataset.companyId);
     this.app.screens.dialog("corporative_companies/common", { companyId });

@@ -1,4 +1,3 @@
-import type { App } from "../../app";
 import type { Company, Unfolded } from "../../templates/business/company-frame";
 import { tr } from "../../texts";
 import { dispensable } from "../base/data-map";
@@ -23,12 +22,6 @@ export const companyData = ({ companyId }: CompanyOptions) =>
     companyInfo: { pointer: "business.companyInfo", companyId },
     effects: dispensable({ pointer: "business.company.effects", companyId }),
   }) as const;
-
-/** Whoever comes back from a company finds it as it is now, and so the money of its corporation. */
-export function leaveCompany({ server }: Pick<App, "server">): void {
-  server.forget("business.companyList");
-  server.forget("business.corporationInfo");
-}
 
 /** Answers the taps on what all tabs of a company share; the template of the same name shows it. */
 export class CompanyFrame {

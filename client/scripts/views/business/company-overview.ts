@@ -2,7 +2,7 @@ import { companyOverview } from "../../templates/business/company-overview";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
 import type { EventMap, Tap } from "../base/taps";
-import { type CompanyOptions, leaveCompany } from "./company-frame";
+import type { CompanyOptions } from "./company-frame";
 
 /** Any company, as somebody sees it who doesn't run it. */
 export default class CompanyOverviewView extends QMItemView<CompanyOptions> {
@@ -16,11 +16,6 @@ export default class CompanyOverviewView extends QMItemView<CompanyOptions> {
 
   protected template() {
     return companyOverview(this.loaded.companyInfo);
-  }
-
-  override back() {
-    leaveCompany(this.app);
-    super.back();
   }
 
   corporationInfo({ element }: Tap) {

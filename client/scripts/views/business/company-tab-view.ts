@@ -2,7 +2,7 @@ import { type Company, companyBones, companyFrame } from "../../templates/busine
 import type { Content } from "../../templates/parts/content";
 import type { DataFor } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
-import { CompanyFrame, type CompanyOptions, leaveCompany } from "./company-frame";
+import { CompanyFrame, type CompanyOptions } from "./company-frame";
 
 /**
  * The base of a company's tabs. One that is derived from it loads `companyData` and what it shows
@@ -24,11 +24,6 @@ export abstract class CompanyTabView<
   protected template() {
     const { id, loaded, frame } = this;
     return companyFrame({ ...loaded, ...frame.unfolded, screen: id }, this.content());
-  }
-
-  override back() {
-    leaveCompany(this.app);
-    super.back();
   }
 
   protected override skeleton() {

@@ -15,7 +15,7 @@ export default class SignUpView extends QMItemView {
   override title = "Registration in Morvanta";
   override className = "sign-up-layout";
   /** Whoever left would never hear of the account that has been made. */
-  override readonly staysWhileSending = true;
+  override readonly waitsForAnswer = true;
   override readonly data = load({ info: "user.registrationInfo" });
   override get events(): EventMap {
     return {
