@@ -57,9 +57,8 @@ export class TutorialController {
     this.#life = new AbortController();
     const { signal } = this.#life;
     this.isStarting = true;
-    const { Tutor } = await partComes(() => import("../tutorial/tutor"));
-    // Without a connection the guide's layer is refused, though its script is there.
-    await partComes(() => this.#app.screens.classOf("tutor"));
+    const { Tutor, layerComes } = await partComes(() => import("../tutorial/tutor"));
+    await layerComes(this.#app);
     if (signal.aborted) return;
     try {
       this.#tutor = new Tutor(this.#app, signal);

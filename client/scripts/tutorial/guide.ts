@@ -2,8 +2,6 @@ import type { App } from "../app";
 import { log } from "../platform/log";
 import { tr } from "../texts";
 import { Lookout } from "./lookout";
-// Her layer comes with her, though it is opened by its id.
-import "./overlay";
 import { Recovery } from "./recovery";
 import { Stage } from "./stage";
 import type { Step, StepId, Steps } from "./step";

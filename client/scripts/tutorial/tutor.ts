@@ -1,6 +1,7 @@
 import type { App, AppEvents } from "../app";
 import { type QuestNews, questOf } from "../controllers/quests";
 import { tutorialProgress } from "../models/tutorial-progress";
+import { partComes } from "../platform/late-part";
 import { log } from "../platform/log";
 import { store } from "../platform/store";
 import type { OptionsOf, Pointer, ReplyOf } from "../requests";
@@ -18,6 +19,13 @@ import { undisturbed } from "./undisturbed";
 
 /** How soon to ask again what could not be asked without a connection. */
 const askAgainAfter = 2000;
+
+/** The guide's layer. Its class is refused without a connection, though its script is there. */
+export const layerComes = ({ screens }: App) =>
+  partComes(async () => {
+    await import("./overlay");
+    await screens.classOf("tutor");
+  });
 
 /** Leads one player through the families of steps, one after the other. */
 export class Tutor {
