@@ -5,8 +5,8 @@ import { office } from "../../templates/job/office";
 import { tr } from "../../texts";
 import { load } from "../base/data-map";
 import { QMItemView } from "../base/item-view";
+import { Switches } from "../base/switches";
 import type { EventMap, Tap } from "../base/taps";
-import { toggled } from "../base/toggled";
 
 /** The player's licences to treat and to train others. */
 export default class OfficeView extends QMItemView {
@@ -23,8 +23,7 @@ export default class OfficeView extends QMItemView {
     };
   }
 
-  /** Whose switches have turned, until the game server has said what holds. */
-  #turned: ReadonlySet<"patients" | "trainees"> = new Set();
+  readonly #switches = new Switches<"patients" | "trainees">(this);
 
   protected template() {
     return office({ ...this.loaded.licensesInfo, accepts: this.#accepts });
@@ -33,9 +32,10 @@ export default class OfficeView extends QMItemView {
   /** Whether others may come. */
   get #accepts() {
     const { doctor, coach } = this.loaded.licensesInfo;
+    const { turned } = this.#switches;
     return {
-      patients: doctor.is_active !== this.#turned.has("patients"),
-      trainees: coach.active !== this.#turned.has("trainees"),
+      patients: doctor.is_active !== turned.has("patients"),
+      trainees: coach.active !== turned.has("trainees"),
     };
   }
 
@@ -50,18 +50,12 @@ export default class OfficeView extends QMItemView {
     return this.#turn("trainees", `work.trainerLicense.${way}`, { licenseId });
   }
 
-  async #turn<P extends Pointer>(who: "patients" | "trainees", pointer: P, options: OptionsOf<P>) {
-    const former = this.#turned;
-    this.#turned = toggled(former, who);
-    const { reply } = await this.outcomeOf(pointer, options, { shownBy: this });
-    const settle = () => {
-      this.#turned = new Set();
-    };
-    // What was accepted holds, even where it could not be loaded yet.
-    if (!reply) this.#turned = former;
-    else if (this.isBehind) this.on("data:loaded", settle, { once: true });
-    else settle();
-    this.render();
+  #turn<P extends Pointer>(who: "patients" | "trainees", pointer: P, options: OptionsOf<P>) {
+    const how = { shownBy: this };
+    return this.#switches.turn(
+      who,
+      async () => (await this.outcomeOf(pointer, options, how)).reply,
+    );
   }
 
   gotoLicenseSettings({ element }: Tap) {

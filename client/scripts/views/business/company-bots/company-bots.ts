@@ -13,8 +13,8 @@ import { minimumOf } from "../../../templates/business/company-bots/logistician"
 import { tr } from "../../../texts";
 import { fieldValue } from "../../base/forms";
 import type { QMItemView } from "../../base/item-view";
+import { Switches } from "../../base/switches";
 import type { EventMap, Tap } from "../../base/taps";
-import { toggled } from "../../base/toggled";
 import type { CompanyOptions } from "../company-frame";
 
 /** What the bots need of the screen that shows them. */
@@ -48,11 +48,11 @@ export class CompanyBots {
   #open: OpenBots = { logistician: false, accountant: false };
   #sum: string | undefined;
   #amounts: Readonly<Record<string, string>> = {};
-  /** Whose switches have turned; the company's record doesn't know it yet. */
-  #turned: ReadonlySet<BotType> = new Set();
+  readonly #switches: Switches<BotType>;
 
   constructor(screen: Host) {
     this.#screen = screen;
+    this.#switches = new Switches(screen);
   }
 
   get events(): EventMap {
@@ -75,7 +75,7 @@ export class CompanyBots {
       open: this.#open,
       sum: this.#sum,
       amounts: this.#amounts,
-      turned: this.#turned,
+      turned: this.#switches.turned,
     });
   }
 
@@ -143,18 +143,9 @@ export class CompanyBots {
     const screen = this.#screen;
     const { companyId } = screen.options;
     const botType = element.dataset.botType === accountant ? accountant : logistician;
-    const former = this.#turned;
-    this.#turned = toggled(former, botType);
-    const how = { shownBy: screen };
-    const reply = await screen.send("business.toggleActive", { companyId, botType }, how);
-    const settle = () => {
-      this.#turned = new Set();
-    };
-    // What was accepted holds, even where the company could not be loaded yet.
-    if (!reply) this.#turned = former;
-    else if (screen.isBehind) screen.on("data:loaded", settle, { once: true });
-    else settle();
-    screen.render();
+    await this.#switches.turn(botType, () =>
+      screen.send("business.toggleActive", { companyId, botType }, { shownBy: screen }),
+    );
   }
 
   #hired(type: BotType): CompanyBot | undefined {
