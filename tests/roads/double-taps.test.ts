@@ -14,33 +14,38 @@ async function centreOf(target: Locator): Promise<Place> {
   return [x + width / 2, y + height / 2];
 }
 
-/** Taps as fast as impatient players do; the page has time to show what comes of each. */
-async function tapTwice(page: Page, [x, y]: Place, hand: Hand): Promise<void> {
+/** Taps at a time in Unix seconds: that is what the page reads, however late a busy machine brings the tap. */
+async function tapAt(timestamp: number, page: Page, [x, y]: Place, hand: Hand, clickCount = 1) {
   const browser = await page.context().newCDPSession(page);
-  const began = Date.now() / 1000;
-  for (const clickCount of [1, 2]) {
-    // To the page the taps are as close as that, however late a busy machine brings them.
-    const timestamp = began + 0.08 * clickCount;
-    const click = { x, y, button: "left", clickCount, timestamp } as const;
-    if (hand === "finger") {
-      const touchPoints = [{ x, y }];
-      await browser.send("Input.dispatchTouchEvent", {
-        type: "touchStart",
-        touchPoints,
-        timestamp,
-      });
-      await browser.send("Input.dispatchTouchEvent", {
-        type: "touchEnd",
-        touchPoints: [],
-        timestamp,
-      });
-    } else {
-      await browser.send("Input.dispatchMouseEvent", { ...click, type: "mousePressed" });
-      await browser.send("Input.dispatchMouseEvent", { ...click, type: "mouseReleased" });
-    }
-    await page.waitForTimeout(clickCount === 1 ? 60 : 500);
+  const click = { x, y, button: "left", clickCount, timestamp } as const;
+  if (hand === "finger") {
+    const touchPoints = [{ x, y }];
+    await browser.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints, timestamp });
+    await browser.send("Input.dispatchTouchEvent", {
+      type: "touchEnd",
+      touchPoints: [],
+      timestamp,
+    });
+  } else {
+    await browser.send("Input.dispatchMouseEvent", { ...click, type: "mousePressed" });
+    await browser.send("Input.dispatchMouseEvent", { ...click, type: "mouseReleased" });
   }
   await browser.detach();
+}
+
+/** Taps as fast as impatient players do; the page has time to show what comes of each. */
+async function tapTwice(page: Page, place: Place, hand: Hand): Promise<void> {
+  const began = Date.now() / 1000;
+  for (const clickCount of [1, 2]) {
+    await tapAt(began + 0.08 * clickCount, page, place, hand, clickCount);
+    await page.waitForTimeout(clickCount === 1 ? 60 : 500);
+  }
+}
+
+/** When the next tap has had its effect, in Unix seconds. */
+async function signOf(page: Page): Promise<number> {
+  const sign = () => document.querySelector(".c-btn__done") && Date.now() / 1000;
+  return (await (await page.waitForFunction(sign)).jsonValue()) ?? 0;
 }
 
 /** How a company's owner sees its staff. */
@@ -84,14 +89,26 @@ it.each(hands)("hires one person by a %s that taps on until the answer is seen",
   await settled(page);
   await trouble(page, { delay: 400 });
   const place = await centreOf(offer);
-  const tapHere = () =>
-    hand === "finger" ? page.touchscreen.tap(...place) : page.mouse.click(...place);
-  for (const _tap of [1, 2]) await tapHere();
-  await offer.locator(".c-btn__done").waitFor();
-  await tapHere();
+  const done = signOf(page);
+  for (const _tap of [1, 2]) await tapAt(Date.now() / 1000, page, place, hand);
+  await tapAt(await done, page, place, hand);
   await trouble(page);
   await settled(page);
   expect(await page.getByText("Hired: 1").count()).toBe(1);
+});
+
+it.each(hands)("hires by each tap of a %s that comes after a look", async (hand) => {
+  const page = await openStaff();
+  await tap(page, "Hire foreign workers");
+  const offer = page.locator(".js-hire-worker").first();
+  await offer.waitFor();
+  await settled(page);
+  const place = await centreOf(offer);
+  for (const count of [1, 2, 3]) {
+    await tapAt(Date.now() / 1000, page, place, hand);
+    await page.getByText(`Hired: ${count}`).waitFor();
+    await page.waitForTimeout(400);
+  }
 });
 
 it.each(hands)("lets a question stand that opens under the %s", async (hand) => {

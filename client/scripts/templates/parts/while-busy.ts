@@ -7,6 +7,8 @@ export interface Done {
   readonly element: HTMLElement;
   /** What it was about. In a list that has moved on, the same element is about something else. */
   readonly subject: string;
+  /** When it came into sight, by the clock of the page's events. */
+  readonly since: number;
 }
 
 /** Whoever draws a template, as far as its buttons look it up by themselves. */

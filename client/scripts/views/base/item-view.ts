@@ -283,8 +283,8 @@ export abstract class QMItemView<Extra extends object = object> extends LoadedVi
   }
 
   /** A screen that stays would otherwise look as if nothing had come of the tap. */
-  #showDone(done: Done | undefined): void {
-    this.done = done;
+  #showDone(tap: Omit<Done, "since"> | undefined): void {
+    this.done = tap && { ...tap, since: performance.now() };
     clearTimeout(this.#signTimer);
     this.#signTimer = setTimeout(() => {
       this.done = undefined;

@@ -5,8 +5,11 @@ import { subjectOf } from "../../templates/parts/while-busy";
 /** So long after a tap, in milliseconds, another at the same place is the second of a double tap. */
 const soon = 350;
 
-/** The same for what has just had its effect: who tapped on while it worked has yet to see that. */
-const soonAfterEffect = 1000;
+/** An effect that has been in sight for less, in milliseconds, has not been seen yet. */
+const glance = 250;
+
+/** The same for whoever has tapped on while it was under way. */
+const haste = 600;
 
 interface Tap {
   readonly event: PointerEvent;
@@ -30,11 +33,11 @@ function tapOf(event: PointerEvent): Tap {
   return { event, found };
 }
 
-function isSecond({ event }: Tap, { event: first }: Tap, within = soon): boolean {
+function isSecond({ event }: Tap, { event: first }: Tap): boolean {
   // The clicks of a mouse are counted by the browser, as its owner has set it.
-  if (within === soon && event.pointerType === "mouse" && event.detail === 1) return false;
+  if (event.pointerType === "mouse" && event.detail === 1) return false;
   const way = Math.hypot(event.clientX - first.clientX, event.clientY - first.clientY);
-  return event.timeStamp - first.timeStamp < within && way < tapRadius;
+  return event.timeStamp - first.timeStamp < soon && way < tapRadius;
 }
 
 const isSame = ({ found }: Tap, first: Tap) =>
@@ -46,13 +49,18 @@ const isSame = ({ found }: Tap, first: Tap) =>
  */
 export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
   let first: Tap | undefined;
+  /** When the latest tap came, spared or not. */
+  let latest = 0;
+  /** Whether the screen was at work when the last tap that was heard came. */
+  let isHasty = false;
 
   const isMeant = (tap: Tap) => {
     if (!first) return true;
     const { done } = screens.current ?? {};
-    // A switch may be turned back.
-    if (done && tap.found.has(done.element))
-      return !isSecond(tap, first, done.element.ariaChecked ? soon : soonAfterEffect);
+    if (done && tap.found.has(done.element)) {
+      const seen = done.since + (isHasty ? haste : glance);
+      return tap.event.timeStamp >= Math.max(seen, latest + soon);
+    }
     return !isSecond(tap, first) || isSame(tap, first);
   };
 
@@ -60,6 +68,8 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
     if (event.detail === 0) return;
     const tap = tapOf(event);
     const isHeard = isMeant(tap);
+    latest = event.timeStamp;
+    if (isHeard) isHasty = screens.current?.lockedUI ?? false;
     // What a button is spared counts, too: whoever goes on tapping has not looked yet.
     if (isHeard || !first || !isSecond(tap, first)) first = tap;
     if (isHeard) return;
