@@ -24,7 +24,7 @@ export default class RegistrationBonusPopup extends QMItemView {
   async selectBonus() {
     const { reply, error } = await this.outcomeOf("user.addRegistrationBonus", {});
     if (error) this.showFailure(error);
-    if (error?.isConnectionError || error?.isMoot) return;
+    if (error?.isConnectionError) return;
     this.lockUI();
     if (reply) await this.app.shortInfo.receive(this);
     this.back();

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fine, later, refusal } from "../../controllers/test-server";
+import { fine, later, refusal, type Script } from "../../controllers/test-server";
 import { everythingOpened, shown, startApp, tap, texts } from "../../test-app";
 import type LoginView from "../login";
 
@@ -53,6 +53,45 @@ it("keeps newcomers at their form from sending it until the answer", async () =>
   await tap(".js-ok");
   await tap(".js-back");
   expect(open()).toEqual(["login"]);
+});
+
+const signsIn: Script = {
+  auth: [{ body: { userId: 4 } }],
+  quests: [fine],
+  "user.notification_badges": [fine],
+};
+
+it("keeps whoever has registered from going back before they are signed in", async () => {
+  const answer = later<"logout">();
+  const { app } = await startApp({
+    ...signsIn,
+    "user.registrationInfo": [fine],
+    "user.registration": [fine],
+    logout: [answer.said],
+  });
+  await tap("[data-screen-id='login/sign-up']");
+  await tap(".js-sign-up-submit");
+  await tap(".js-back");
+  answer.say(fine);
+  await everythingOpened();
+  expect(app.userId).toBe(4);
+});
+
+it("lets newcomers in whose names are taken by their own lost registrations", async () => {
+  const { app } = await startApp({
+    ...signsIn,
+    "user.registrationInfo": [fine],
+    "user.registration": [undefined, refusal("Taken")],
+    reauth: [refusal("Wrong password"), fine],
+    logout: [fine],
+  });
+  await tap("[data-screen-id='login/sign-up']");
+  await tap(".js-sign-up-submit");
+  expect(text(".js-msg")).toBe("Nobody knows whether this took place");
+  await tap(".js-ok");
+  await tap(".js-sign-up-submit");
+  await tap(".js-confirm");
+  expect(app.userId).toBe(4);
 });
 
 it.each([

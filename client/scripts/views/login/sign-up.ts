@@ -27,6 +27,8 @@ export default class SignUpView extends QMItemView {
   }
 
   readonly #form = new SignUpForm(this, draft);
+  /** True once the answer to a registration was lost. */
+  #mayHaveWorked = false;
 
   protected template() {
     const { cities, portrait, errors } = this.#form;
@@ -65,15 +67,20 @@ export default class SignUpView extends QMItemView {
       city_id: typedIn(tap, "city_id"),
       ref_id: typedIn(tap, "ref_id"),
     });
+    if (this.isDestroyed || error?.isMoot) return;
+    if (error?.isOutcomeUnknown) this.#mayHaveWorked = true;
+    const signIn = { login: account.username, password: account.passwd };
+    const isKnown =
+      reply ??
+      (this.#mayHaveWorked && (await this.act(() => this.app.server.ask("reauth", signIn))).reply);
     if (this.isDestroyed) return;
-    if (reply) await this.#begin(account);
-    else if (error && !error.isMoot)
-      this.#form.refuse(error.validationErrors ?? {}, wordsOf(error));
+    if (isKnown) await this.#begin(account);
+    else if (error) this.#form.refuse(error.validationErrors ?? {}, wordsOf(error));
   }
 
   async #begin({ username, passwd }: { readonly username: string; readonly passwd: string }) {
     // Whoever was signed in here before must not stay so; a failure stops nothing.
-    await this.outcomeOf("logout", {});
+    await this.act(() => this.app.server.ask("logout", {}));
     if (this.isDestroyed) return;
     draft.clear();
     this.app.session.begin(username, passwd);
