@@ -2,6 +2,7 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { options } from "../options";
 import { bridge } from "../platform/bridge";
 import type { PhoneServices } from "../platform/phone-services";
+import { store } from "../platform/store";
 import { startApp, tap, type } from "../test-app";
 import { fine, later, type Said } from "./test-server";
 
@@ -32,6 +33,13 @@ it("shares no answer to the session that another tab has renewed", async () => {
   app.session.follow(false);
   expect((await app.server.ask("user.blocks", {})).reply).toBeDefined();
   expect(sent).toEqual(["user.blocks", "user.blocks"]);
+});
+
+it("does not lead the next player against the gang that the last one fought", async () => {
+  const { app } = await startApp({ logout: [fine] });
+  store.set("mbLastBandId", 12);
+  await app.server.ask("logout", {});
+  expect(store.get("mbLastBandId")).toBeUndefined();
 });
 
 it("lets players in whatever becomes of the reports on them", async () => {

@@ -112,6 +112,7 @@ export class SessionController {
     paymentsService.leave();
     menu.remove();
     shortInfo.remove();
+    store.remove("mbLastBandId");
     this.#app.userId = 0;
   }
 
