@@ -144,6 +144,8 @@ export class App {
       const isOnPopup = this.screens.current?.type === "modal";
       if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
     });
+    // What a screen could not load comes by itself.
+    addEventListener("online", () => this.screens.fullScreen?.checkDataCacheAndReload(false));
     // While a number has the focus, the wheel would change it instead of scrolling past it.
     addEventListener("wheel", ({ target }) => {
       if (target instanceof HTMLInputElement && target.type === "number") target.blur();

@@ -102,8 +102,8 @@ export class DataLoad {
     const entries = Object.entries(map).map(async ([key, entry]) => {
       const request = isDispensable(entry) && requestOf(entry);
       const { reply, source, failure } = await this.#load(entry, onSignIn);
-      if (failure && !request) throw failure;
       if (source) sources.set(source, this.#server.freshAnswer(source));
+      if (failure && !request) throw failure;
       if (!failure && number === this.#latest) outcome.arrived?.(key, reply);
       const reason = failure ?? (isRefused(reply) ? reply : undefined);
       if (!request || !reason) return [key, reply];

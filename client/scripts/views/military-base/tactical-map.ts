@@ -82,8 +82,9 @@ export default class TacticalMap extends QMItemView<Options> {
     super.onDataLoaded();
   }
 
-  /** The fight is over: the other tab knows how it has ended. */
-  protected override onDataLoadError(_error: CallError) {
+  /** The server knows no fight that is over: the other tab tells how it has ended. */
+  protected override onDataLoadError(error: CallError) {
+    if (error.isConnectionError) return super.onDataLoadError(error);
     this.app.server.invalidateCache("military.at.areasArchive");
     this.back();
   }
