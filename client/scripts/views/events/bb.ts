@@ -27,7 +27,7 @@ export default class BBView extends EventView {
 
   clickKick(bbId: number) {
     const { levelAccessConfig } = this.app;
-    if (levelAccessConfig.isAvailable(this.loaded.bb.currentLevel, this.action))
+    if (this.refusal || levelAccessConfig.isAvailable(this.loaded.bb.currentLevel, this.action))
       return this.pay(() => this.#kick(bbId));
     const from = levelAccessConfig.availableFrom(this.action);
     return this.showMessage(

@@ -28,20 +28,21 @@ export abstract class EventView extends QMItemView {
   #lastCurrency: string | undefined;
 
   protected template() {
-    return this.#refusal ? closedEvent(this.#gate) : this.event();
+    return this.refusal ? closedEvent(this.#gate) : this.event();
   }
 
   protected override onDataLoaded() {
     this.#loadedAt = now();
+    this.#nextPrice = undefined;
     super.onDataLoaded();
-    const refusal = this.#refusal;
+    const { refusal } = this;
     if (!refusal) return;
     const lowLevel = "You have insufficient level";
     const msg = this.#gate ? tr(lowLevel) : wordsOf(refusal, lowLevel);
     this.app.screens.modal("events/low-level-popup", { msg });
   }
 
-  get #refusal(): CallError | undefined {
+  protected get refusal(): CallError | undefined {
     return Object.values(this.loaded).find(isRefused);
   }
 
@@ -63,14 +64,15 @@ export abstract class EventView extends QMItemView {
 
   /** Kicks, but asks first where that takes another currency than the last time. */
   protected async pay(kick: () => Promise<{ next_kick_cost?: KickPrice } | undefined>) {
+    // The event may have closed since.
+    if (this.refusal) return this.showFailure(this.refusal, "Access is denied");
     const { currency, cost } = this.#nextPrice ?? this.loadedPrice;
     const isNew = this.#lastCurrency !== undefined && this.#lastCurrency !== currency;
     this.#lastCurrency = currency;
     const callback = async () => {
       const kicked = await kick();
       await this.loadEnds();
-      // After a kick that tells nothing, what the screen has loaded since is the latest word.
-      if (kicked?.next_kick_cost || !this.isBehind) this.#nextPrice = kicked?.next_kick_cost;
+      if (kicked?.next_kick_cost) this.#nextPrice = kicked.next_kick_cost;
     };
     if (!isNew) return callback();
     const msg = tr("Next kick for :amount: :icon:. Continue?")
