@@ -210,6 +210,10 @@ export class Tutor {
   /** Goes on from what is so, and waits for nothing else any more. */
   async goOn(saved?: number): Promise<void> {
     const goOn = await this.findWay(saved);
+    if (this.#interlude) {
+      this.#interlude = () => void this.goOn(saved);
+      return;
+    }
     if (this.#family) this.#enter(this.#family);
     goOn();
   }

@@ -39,6 +39,7 @@ export const gangFight: Family = {
   quest: "tutorial_gangfight",
   endsWhen: "completed",
   start: ["quests", "tutor/fight-tutor/fight-2"],
+  page: "/scr/military-base/gangs",
   award: ["quests", "tutor/fight-tutor/quests-fight-complete"],
   async task(tutor, { saved, isDone }) {
     if (saved >= 7) return undefined;

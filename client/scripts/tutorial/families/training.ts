@@ -110,6 +110,11 @@ export const training: Family = {
       if (questOf(news).cid === "tutorial_training") tutor.lead("tutor/sport-tutor/sport-4");
     },
     "stadium:trained": awaitLevel,
-    "levelup:popup": (tutor) => tutor.lead("tutor/sport-tutor/sport-6"),
+    "levelup:popup"(tutor) {
+      // Any other level has not come from the training.
+      const { guide } = tutor;
+      if (guide.isAt("tutor/sport-tutor/sport-5") || guide.isAt("tutor/sport-tutor/sport-8"))
+        tutor.lead("tutor/sport-tutor/sport-6");
+    },
   },
 };
