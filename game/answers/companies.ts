@@ -1,6 +1,7 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
 import { said, translated } from "../words/said";
+import { Corporation } from "../world/corporation";
 import { cityOf } from "../world/market/on-behalf";
 import { nameFrom } from "../world/names";
 import type { Player } from "../world/player";
@@ -12,12 +13,14 @@ import { workDone } from "./work";
 
 type Funds = ReceivedOptions<"business.addFundsZd">;
 
-/** Money comes from whoever owns the company, and goes back there. */
+/** Money comes from whoever owns the company, and goes back there; to a corporation's, players give their own. */
 const addFunds =
   (currency: Currency) =>
   ({ companyId, amount }: Funds, player: Player) => {
     const company = ownCompany(player, companyId);
-    ownerOf(company).purse.pay(company.purse, { currency, amount: money(amount) });
+    const owner = ownerOf(company);
+    const { purse } = owner instanceof Corporation ? player : owner;
+    purse.pay(company.purse, { currency, amount: money(amount) });
     return {};
   };
 

@@ -17,9 +17,9 @@ it("moves money and goods between a company and the corporation that owns it", a
   const before = { own: irina.purse.zd, has: company.purse.zd, corporation: corporation.purse.zd };
   await phone.call("business.corporative_company.addFundsZd", { companyId, amount: 500 });
   await phone.call("business.corporative_company.takeFundsZd", { companyId, amount: 100 });
-  expect([company.purse.zd - before.has, irina.purse.zd - before.own]).toEqual([400, 0]);
+  expect([company.purse.zd - before.has, irina.purse.zd - before.own]).toEqual([400, -500]);
   const tax = company.withdrawalTax;
-  expect(corporation.purse.zd - before.corporation).toBe(-400 - tax);
+  expect(corporation.purse.zd - before.corporation).toBe(100 - tax);
 
   corporation.stock.add(itemTypes.ring, 5);
   const ring = { companyId, itemTypeId: itemTypes.ring.id };

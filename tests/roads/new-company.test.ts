@@ -71,5 +71,5 @@ it("founds a bakery that sells its owner's bread, hires, and tells where the mon
   await screenshot(page, "company-report");
   expect(Number(await figure(page, "Produced"))).toBeGreaterThan(5);
   expect(await figure(page, "Sold")).toBe("4");
-  expect(await figure(page, "Sum")).toBe("56.00");
+  expect(await figure(page, "Sum")).toBe("56");
 });

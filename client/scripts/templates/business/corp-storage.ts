@@ -21,7 +21,7 @@ export const corpStorage = ({ corporationId, goods, isManager }: Shown) =>
       isManager ? storageTrade({ "corporation-id": corporationId }) : null,
       shelves({
         goods: goods.map(({ ItemType, CorporationItem }) => ({
-          ItemType,
+          ItemType: { ...ItemType, id: CorporationItem.item_type_id },
           quantity: CorporationItem.quantity,
           hook: usable.includes(CorporationItem.item_type_id) ? "js-use-item" : undefined,
         })),

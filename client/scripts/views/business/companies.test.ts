@@ -188,7 +188,7 @@ describe("a company", () => {
     expect(actions()).toEqual([]);
     await tap(".js-confirm");
     expect(actions()).toEqual(["business.generateReport"]);
-    expect(texts(".c-sum b")).toEqual(["9", "4", "66.00", "0", "0", "0", "3.00", "0", "2.00"]);
+    expect(texts(".c-sum b")).toEqual(["9", "4", "66", "0", "0", "0", "3", "0", "2"]);
     expect(shown(".c-sum .o-icon--zgold")).toHaveLength(1);
   });
 });

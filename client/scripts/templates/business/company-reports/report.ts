@@ -7,7 +7,7 @@ import { card, panel } from "../../parts/card";
 import type { Content } from "../../parts/content";
 import { fold } from "../../parts/fold";
 import { icon } from "../../parts/icon";
-import { shortMoney } from "../../parts/money";
+import { money } from "../../parts/money";
 import { popup } from "../../parts/popup";
 import { row } from "../../parts/row";
 import { sum } from "../../parts/sum";
@@ -57,7 +57,7 @@ function product({ name, production: [made], sale: [sold] }: Report["production"
     html`<h3>${plain(name)}</h3>`,
     line("Report produced", made?.sum ?? 0),
     line("Report sold", sold?.sum_amount ?? 0),
-    line("Sum", sold ? shortMoney(sold.total_price, sold.currency, 2) : 0),
+    line("Sum", sold ? money(sold.total_price, sold.currency) : 0),
   ]);
 }
 
@@ -70,7 +70,7 @@ const taxes = ({ tax: { city, commission, widthraw } }: Report) =>
   ]);
 
 const sums = (amounts: readonly (readonly [currency: string, sum: number])[]): Content =>
-  amounts.length > 0 ? amounts.map(([currency, paid]) => shortMoney(paid, currency, 2)) : 0;
+  amounts.length > 0 ? amounts.map(([currency, paid]) => money(paid, currency)) : 0;
 
 export const companyReport = (report: Report, unfolded: Unfolded) =>
   popup({
