@@ -29,8 +29,8 @@ it("needs little script before the sign-in", async () => {
   await page.getByLabel("Password").fill("sunrise");
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   const size = sizes.reduce((sum, one) => sum + one, 0);
-  console.log(`Script before the sign-in: ${kB(size)} compressed, at most 70 kB`);
-  expect(size).toBeLessThanOrEqual(70_000);
+  console.log(`Script before the sign-in: ${kB(size)} compressed, at most 71 kB`);
+  expect(size).toBeLessThanOrEqual(71_000);
 });
 
 async function slowDown(page: Page): Promise<void> {

@@ -64,7 +64,8 @@ export class ScreenClasses {
   }
 
   #isPatched(id: string): boolean {
-    return build.patcher === true && this.#patches.hasPatch(id);
+    // Without a key no patch may run.
+    return Boolean(build.patcher && build.scriptKey) && this.#patches.hasPatch(id);
   }
 
   #keep(key: string, { default: View }: Module): ViewClass {

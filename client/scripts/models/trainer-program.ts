@@ -14,7 +14,8 @@ export interface TrainerProgram {
 
 /** The experience that a training with so much energy brings. */
 export const gainOf = (energy: number, { coefficient }: { readonly coefficient: number }) =>
-  round(energy * coefficient, 0);
+  // 50 times 1.15 is 57.5, though binary fractions make it less.
+  round(round(energy * coefficient, 8), 0);
 
 export const priceOf = (energy: number, { price }: TrainerProgram, basicEnergy: number) =>
   ((energy * price) / basicEnergy).toFixed(2);

@@ -1,12 +1,14 @@
 import type { ProfessionOptions } from "../../requests/work";
 import { tr } from "../../texts";
 import { card } from "../parts/card";
+import { emptyText } from "../parts/empty-text";
 import { row } from "../parts/row";
 import { section } from "../parts/section";
 import { tradePicture } from "./trade";
 
-export const jobCenter = ({ professionOptions }: ProfessionOptions) =>
-  section(
+export function jobCenter({ professionOptions }: ProfessionOptions) {
+  if (Object.keys(professionOptions).length === 0) return card(emptyText(tr("No open vacancies")));
+  return section(
     tr("Select profession"),
     card(
       Object.entries(professionOptions).map(([id, name], position) =>
@@ -19,3 +21,4 @@ export const jobCenter = ({ professionOptions }: ProfessionOptions) =>
       ),
     ),
   );
+}

@@ -29,9 +29,9 @@ export default class FlightPopupView extends QMItemView<Options> {
     const how = { doesNotReload: true };
     const { reply, error } = await this.outcomeOf("airport.flyToCity", { cityId }, how);
     this.back();
+    if (reply || error.isOutcomeUnknown) this.app.chat.reconnect();
     if (error) return tellWhy(this, error, energy);
     this.app.ga("send", "event", "airport", String(cityId), String(fromCityId));
     this.showSuccess(reply, "Flight went successfully!");
-    this.app.chat.reconnect();
   }
 }

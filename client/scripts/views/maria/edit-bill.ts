@@ -36,7 +36,7 @@ export default class EditBill extends QMItemView<Options> {
 
   get #form() {
     const { value, short_description: description } = this.loaded.bill.Bill;
-    return { amount: String(Math.trunc(value)), description, ...this.#typed };
+    return { amount: String(value), description, ...this.#typed };
   }
 
   #type(typed: { readonly amount: string } | { readonly description: string }) {

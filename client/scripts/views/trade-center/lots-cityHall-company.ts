@@ -5,6 +5,7 @@ import { CityOrdersView } from "./city-orders-view";
 
 /** What the city buys of a company. */
 export default class cityHallCompany extends CityOrdersView<CompanyOptions> {
+  override readonly hasChat = false;
   override readonly data = load({
     orders: { pointer: "tradeCenter.lotsListCityHallCompany", companyId: this.options.companyId },
   });
