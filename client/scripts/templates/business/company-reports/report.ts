@@ -70,7 +70,7 @@ const taxes = ({ tax: { city, commission, widthraw } }: Report) =>
   ]);
 
 const sums = (amounts: readonly (readonly [currency: string, sum: number])[]): Content =>
-  amounts.length > 0 ? amounts.map(([currency, paid]) => money(paid, currency)) : 0;
+  amounts.length > 0 ? amounts.map(([currency, paid]) => [money(paid, currency), " "]) : 0;
 
 export const companyReport = (report: Report, unfolded: Unfolded) =>
   popup({
