@@ -55,7 +55,7 @@ export const editBill = ({ bill, ...form }: Shown) => [
       <p class="c-bill__kind">${tr("The project")}</p>
       <h3 class="c-bill__text">${bill.description}</h3>
     `),
-    billFields({ ...form, now: measured(Math.trunc(bill.value), bill.measure) }),
+    billFields({ ...form, now: measured(bill.value, bill.measure) }),
   ]),
   screenFooter(button({ hook: "js-save", text: tr("Edit bill"), isBig: true })),
 ];
