@@ -145,7 +145,11 @@ export class App {
       if (event.key === "Escape" && !event.isComposing && isOnPopup) this.#backKey();
     });
     // What a screen could not load comes by itself.
-    addEventListener("online", () => this.screens.fullScreen?.checkDataCacheAndReload(false));
+    addEventListener("online", () => {
+      const { fullScreen } = this.screens;
+      const failed = ".js-load-again, .c-stand-in .js-list-load-more";
+      if (fullScreen?.element.querySelector(failed)) fullScreen.checkDataCacheAndReload(false);
+    });
     // While a number has the focus, the wheel would change it instead of scrolling past it.
     addEventListener("wheel", ({ target }) => {
       if (target instanceof HTMLInputElement && target.type === "number") target.blur();

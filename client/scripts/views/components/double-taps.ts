@@ -49,8 +49,8 @@ const isSame = ({ found }: Tap, first: Tap) =>
  */
 export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
   let first: Tap | undefined;
-  /** When the latest tap came, spared or not. */
-  let latest = 0;
+  /** Spared or not. */
+  let latest: Tap | undefined;
   /** Whether the screen was at work when the last tap that was heard came. */
   let isHasty = false;
 
@@ -58,8 +58,8 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
     if (!first) return true;
     const { done } = screens.current ?? {};
     if (done && tap.found.has(done.element)) {
-      const seen = done.since + (isHasty ? haste : glance);
-      return tap.event.timeStamp >= Math.max(seen, latest + soon);
+      const isSeen = tap.event.timeStamp >= done.since + (isHasty ? haste : glance);
+      return isSeen && !(latest && isSecond(tap, latest));
     }
     return !isSecond(tap, first) || isSame(tap, first);
   };
@@ -68,7 +68,7 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
     if (event.detail === 0) return;
     const tap = tapOf(event);
     const isHeard = isMeant(tap);
-    latest = event.timeStamp;
+    latest = tap;
     if (isHeard) isHasty = screens.current?.lockedUI ?? false;
     // What a button is spared counts, too: whoever goes on tapping has not looked yet.
     if (isHeard || !first || !isSecond(tap, first)) first = tap;
