@@ -81,14 +81,19 @@ it.each(hands)("hires and dismisses one person by a double tap of the %s", async
   expect(await people.count()).toBe(1);
 });
 
-it.each(hands)("hires one person by a %s that taps on until the answer is seen", async (hand) => {
+/** Somebody whom the owner may hire, and where to tap for that. */
+async function openOffer() {
   const page = await openStaff();
   await tap(page, "Hire foreign workers");
   const offer = page.locator(".js-hire-worker").first();
   await offer.waitFor();
   await settled(page);
+  return { page, place: await centreOf(offer) };
+}
+
+it.each(hands)("hires one person by a %s that taps on until the answer is seen", async (hand) => {
+  const { page, place } = await openOffer();
   await trouble(page, { delay: 400 });
-  const place = await centreOf(offer);
   const done = signOf(page);
   for (const _tap of [1, 2]) await tapAt(Date.now() / 1000, page, place, hand);
   await tapAt(await done, page, place, hand);
@@ -98,12 +103,7 @@ it.each(hands)("hires one person by a %s that taps on until the answer is seen",
 });
 
 it.each(hands)("hires by each tap of a %s that comes after a look", async (hand) => {
-  const page = await openStaff();
-  await tap(page, "Hire foreign workers");
-  const offer = page.locator(".js-hire-worker").first();
-  await offer.waitFor();
-  await settled(page);
-  const place = await centreOf(offer);
+  const { page, place } = await openOffer();
   for (const count of [1, 2, 3]) {
     await tapAt(Date.now() / 1000, page, place, hand);
     await page.getByText(`Hired: ${count}`).waitFor();

@@ -27,13 +27,8 @@ export default class AddFunds extends QMItemView<CompanyOptions> {
   > = { zd: "business.addFundsZd", zg: "business.addFundsZg" };
 
   protected template() {
-    const { balances } = this;
+    const balances = this.#balances.current;
     return addFunds({ amount: this.#amount.text, currency: this.#currency.current, balances });
-  }
-
-  /** How much there is to give, where the form knows. */
-  protected get balances() {
-    return this.#balances.current;
   }
 
   async addFunds() {
