@@ -22,7 +22,6 @@ interface Picture {
 /** What the test reaches in the page. */
 interface Controls {
   signals: DeviceSignals | undefined;
-  timesHome: number;
   /** Ends the choice that the client waits for; without a picture the player has picked none. */
   pick: ((picture?: Picture) => void) | undefined;
   /** Of the page that is open over the client. */
@@ -52,7 +51,6 @@ function install({ platform, uuid, locale, isMute }: Device, Store: typeof FakeS
   const store = new Store(localStorage);
   globalThis.fakePhone = {
     signals: undefined,
-    timesHome: 0,
     pick: undefined,
     opened: undefined,
     store,
@@ -64,9 +62,7 @@ function install({ platform, uuid, locale, isMute }: Device, Store: typeof FakeS
     listen: (signals) => {
       fakePhone.signals = signals;
     },
-    goHome: async () => {
-      fakePhone.timesHome += 1;
-    },
+    goHome: async () => {},
     // Like a phone's key store, it outlives the page.
     secrets: {
       get: (name) => answer(localStorage.getItem(secretKey(name))),
@@ -150,10 +146,5 @@ export class FakePhone {
   async answerStore(answer: StoreAnswer): Promise<void> {
     await this.#page.waitForFunction(() => fakePhone.store.asked);
     await this.#page.evaluate((how) => fakePhone.store.answer(how), answer);
-  }
-
-  /** How often the client has sent itself to the phone's home screen. */
-  timesHome(): Promise<number> {
-    return this.#page.evaluate(() => fakePhone.timesHome);
   }
 }

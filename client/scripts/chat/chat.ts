@@ -110,7 +110,8 @@ export class Chat extends Events<ChatEvents> {
   }
 
   #giveBack(): void {
-    this.#returned = [...this.#returned, ...this.unheard];
+    // What the player was still writing comes last.
+    this.#returned = [...this.unheard, ...this.#returned];
     this.unheard = [];
   }
 

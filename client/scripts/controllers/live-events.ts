@@ -122,6 +122,8 @@ const reactions: { readonly [Type in LiveEventType]: Reaction<Type> } = {
     tellsCount(event, app);
     // What the feed tells of, such as a sale, may have changed what the player has.
     app.shortInfo.view?.invalidateCacheAndReload(false);
+    app.server.invalidateCache("tradeCenter.userLots");
+    app.screens.reloadOutdated(false);
   },
 
   quest_finished: ({ data }, { vent }) => vent.trigger("quests:quest_finished", data.quest),

@@ -20,7 +20,7 @@ export function lasting(seconds: number): string {
 }
 
 /** How far away a time is, in hours and minutes. */
-export const distanceTo = (time: number): string => hoursAndMinutes(Math.abs(time - now()));
+export const distanceTo = (time: number): string => hoursAndMinutes(Math.max(0, time - now()));
 
 const clockOf = (seconds: number) =>
   `${hoursAndMinutes(seconds % wholeDay)}:${twoDigits(seconds % minute)}`;

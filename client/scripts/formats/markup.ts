@@ -74,14 +74,14 @@ function pictureFrom(written: string): URL | undefined {
   return pictureOnServer.test(address.pathname) ? address : undefined;
 }
 
-const addresses: Readonly<Record<string, typeof addressFrom>> = {
-  href: addressFrom,
-  src: pictureFrom,
-};
+const addresses = new Map([
+  ["href", addressFrom],
+  ["src", pictureFrom],
+]);
 
 const forArticles = DOMPurify(window);
 forArticles.addHook("uponSanitizeAttribute", (_element, attribute) => {
-  const read = addresses[attribute.attrName];
+  const read = addresses.get(attribute.attrName);
   if (!read) return;
   const address = read(attribute.attrValue);
   if (address) attribute.attrValue = address.href;

@@ -38,7 +38,7 @@ export interface RequestDescription {
   /** Of two addresses, the first serves options with these values (null: not given), else the second. */
   readonly choose?: Readonly<Record<string, string | number | boolean | null>>;
   readonly method?: "POST";
-  /** Whether it does no harm when it is sent twice: a GET unless it spends something, a POST that only searches. */
+  /** Whether it does no harm when it is sent twice: a GET unless it spends something, a POST that only asks or sets. */
   readonly isRepeatable?: boolean;
   /** The form's fields, or the name of the one option that is the whole body. */
   readonly data?: Readonly<Record<string, FieldSource>> | string;

@@ -216,6 +216,17 @@ describe("a vacancy", () => {
     expect(client.open()).toEqual(["job"]);
   });
 
+  it("costs nobody the present job once it has gone", async () => {
+    const gone = { ...vacancies(7), vacancies: [] };
+    const client = await open(7, {
+      "work.vacancies.forProfession": [{ body: vacancies(7) }, { body: gone }],
+    });
+    await tap("[data-vacancy-id]");
+    await tap(".js-confirm");
+    expect(texts(".js-msg")).toEqual(["This vacancy does not exist anymore"]);
+    expect([shown("[data-vacancy-id]"), client.actions()]).toEqual([[], []]);
+  });
+
   it.each([
     ["work.current.resign", [], 1],
     ["work.vacancies.accept", ["job:fired"], 2],

@@ -10,8 +10,9 @@ import { kickPopup } from "./kick-popup";
 const points = (damage: number) =>
   html`${boldCount(damage, "{count} points", formatCurrency(Math.round(damage)))}.`;
 
-export const bigFightKick = ({ kick_report: report }: BigFightKick) =>
+export const bigFightKick = ({ kick_report: report, next_kick_cost: next }: BigFightKick) =>
   kickPopup({
+    next,
     title: tr("A great blow!"),
     content: [
       message(html`${tr("You bring your city")} ${points(report.kick_damage)}`),

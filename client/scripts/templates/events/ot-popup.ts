@@ -13,8 +13,12 @@ interface Shown {
   readonly name: string;
 }
 
-export const prestigeWarKick = ({ data: { kick_report: report }, name }: Shown) =>
+export const prestigeWarKick = ({
+  data: { kick_report: report, next_kick_cost: next },
+  name,
+}: Shown) =>
   kickPopup({
+    next,
     title: tr("Your vote has been saved"),
     content: [
       message(html`

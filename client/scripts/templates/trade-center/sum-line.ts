@@ -20,10 +20,11 @@ export function sumLine(
   amount: number | undefined,
   { currency, hook, iconHook = "", isMain }: Sum,
 ) {
+  const text = formatNumber(amount);
   const sum = html`
-    <span class="c-money"
+    <span class="c-money ${text ? "" : "c-money--awaited"}"
       ><span class=${iconHook}>${currencyIcon(currency)}</span
-      ><span class=${hook}>${formatNumber(amount)}</span></span
+      ><span class=${hook}>${text}</span></span
     >
   `;
   return html`

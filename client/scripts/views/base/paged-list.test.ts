@@ -88,6 +88,15 @@ it("loads all that it shows anew, and what has gone from its end is gone", async
   expect(asked()).toEqual([1, 2, 3, 1, 2, 3]);
 });
 
+it("shows nobody twice whom a newcomer has pushed on to the next page", async () => {
+  const { list } = startList(first, page(["Anna", "Annabel"]));
+  list.start();
+  await settled();
+  list.more();
+  await settled();
+  expect(list.pages).toEqual([["Ann", "Anna"], ["Annabel"]]);
+});
+
 it("drops the page on its way when it starts anew", async () => {
   const late = later<"user.search">();
   const { list, asked } = startList(first, late.said, page(["Bob"]));

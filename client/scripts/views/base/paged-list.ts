@@ -107,7 +107,13 @@ export class PagedList<const Entry extends DataEntry, Item> {
     const end = pages.findIndex((page, index) => index > 0 && page.length === 0);
     const arrived = end < 0 ? pages : pages.slice(0, end);
     if (this.#asked === 1) this.first = replies[0];
-    this.pages = this.#asked === 1 ? arrived : [...this.pages, ...arrived];
+    if (this.#asked === 1) this.pages = arrived;
+    else {
+      // What is new at the front has pushed the last ones on to the next page.
+      const shown = new Set(this.pages.flat().map((item) => JSON.stringify(item)));
+      const isNew = (item: Item) => !shown.has(JSON.stringify(item));
+      this.pages = [...this.pages, ...arrived.map((page) => page.filter(isNew))];
+    }
     // A server that promises a next page on and on must not be asked on and on.
     this.hasNext =
       arrived.at(-1)?.length !== 0 &&

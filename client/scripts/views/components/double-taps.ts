@@ -58,7 +58,9 @@ export function guardDoubleTaps({ screens }: Pick<App, "screens">): void {
     if (!first) return true;
     const { done } = screens.current ?? {};
     if (done && tap.found.has(done.element)) {
-      const isSeen = tap.event.timeStamp >= done.since + (isHasty ? haste : glance);
+      // A switch turns at once, and may be turned back.
+      const inSight = done.element.ariaChecked ? 0 : isHasty ? haste : glance;
+      const isSeen = tap.event.timeStamp >= done.since + inSight;
       return isSeen && !(latest && isSecond(tap, latest));
     }
     return !isSecond(tap, first) || isSame(tap, first);

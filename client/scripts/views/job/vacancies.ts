@@ -49,7 +49,15 @@ export default class VacanciesView extends QMItemView<Options> {
     this.#showJob();
   }
 
+  /** Nobody gives up a job for one that somebody else has got meanwhile. */
   async #changeJob(workerId: number, vacancyId: number) {
+    const { professionId } = this.options;
+    const now = await this.send("work.vacancies.forProfession", { professionId });
+    if (!now) return;
+    if (!now.vacancies.some(({ CompanyVacancy: { id } }) => id === vacancyId)) {
+      this.reload(false);
+      return this.showMessage(tr("This vacancy does not exist anymore"), "refused");
+    }
     const reply = await this.send("work.current.resign", { workerId });
     if (!reply) return;
     this.app.vent.trigger("job:fired", { data: reply });

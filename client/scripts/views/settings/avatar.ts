@@ -39,7 +39,10 @@ export default class ChangeAvatarView extends QMItemView {
 
   async buyAvatar() {
     const portrait = this.#portrait;
-    if (!portrait) return this.showMessage(tr("Image is not chosen"));
+    // The face that the player wears costs as much as any other.
+    const { avatar: worn } = this.loaded.info.user.User;
+    if (!portrait || String(portrait.id) === String(worn))
+      return this.showMessage(tr("Image is not chosen"));
     const { avatar_data: avatar, sex } = portrait;
     const reply = await this.send("user.changeAvatar", { avatar, sex }, { shownBy: this });
     // The next change has another price, which nobody knows now.

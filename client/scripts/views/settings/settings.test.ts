@@ -61,10 +61,12 @@ it.each([
     { login: "m@town.example", password: "secret" },
   ],
   ["password", "mayor", passwords, { login: "mayor", password: "new" }],
+  ["email", "m@town.example", { email: "n@town.example" }, { login: "Anna", password: "secret" }],
+  ["email", "mayor", { email: "n@town.example" }, { login: "mayor", password: "secret" }],
 ] as const)("signs in later by the new %s of %s", async (id, login, typed, saved) => {
   const { app } = await openSetting(
     id,
-    { "user.changeUsername": [fine], "user.changePassword": [fine] },
+    { "user.changeUsername": [fine], "user.changePassword": [fine], "user.changeEmail": [fine] },
     typed,
   );
   app.credentials.set("auth", { login, password: "secret" });
@@ -104,9 +106,12 @@ it("wears the face that was tapped last", async () => {
   ]);
 });
 
-it("asks for a face where the player wears one that is not on offer", async () => {
+it.each([
+  ["one that is not on offer", "99"],
+  ["the one that is chosen", "1"],
+])("asks for a face where the player wears %s", async (_, avatar) => {
   const { actions } = await openSetting("avatar", {
-    "user.info.short": [{ body: { user: { User: { avatar: "99" } } } }],
+    "user.info.short": [{ body: { user: { User: { avatar } } } }],
   });
   await tap(".js-buy-avatar");
   expect([texts(".js-msg"), actions()]).toEqual([["Image is not chosen"], []]);

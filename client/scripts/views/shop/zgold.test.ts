@@ -74,7 +74,11 @@ describe("wherever the player is by then", () => {
   const unsaid = failure("FATAL_ERROR", "");
   it.each([
     [success, "common/success-popup", ["Purchase completed"]],
-    [uncompleted, "common/info-popup", [expect.stringMatching("uncompleted"), "(purchase id: 77)"]],
+    [
+      uncompleted,
+      "common/info-popup",
+      [expect.stringMatching("uncompleted"), expect.any(String), "(purchase id: 77)"],
+    ],
     [failure("LIMIT", "Enough for today"), "common/info-popup", ["Enough for today"]],
     [unsaid, "common/info-popup", ["Purchase failed"]],
     [failure("X", "Busy", { isVerified: true }), "shop/fail-popup", ["Busy"]],

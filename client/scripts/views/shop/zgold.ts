@@ -83,7 +83,8 @@ export default class ShopZgoldView extends QMItemView {
     shortInfo.refresh();
     if (result.status === "uncompleted") {
       const text = tr("Purchase uncompleted. Please try to refresh purchases or contact us");
-      const msg = [text, `(purchase id: ${result.transaction_id})`];
+      const comfort = tr("If you have paid, your zGold comes by itself");
+      const msg = [text, comfort, `(purchase id: ${result.transaction_id})`];
       screens.modal("common/info-popup", { msg, isNews: true });
     } else {
       const msg = result.error.message || tr("Purchase failed");

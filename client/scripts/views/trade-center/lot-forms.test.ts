@@ -113,6 +113,13 @@ describe("a new lot", () => {
     expect(open()).toEqual(["quests", "trade-center/sell-item"]);
     expect(valueIn(".js-items-price")).toBe("2.5");
   });
+
+  it("leads back to what is left when the answer is lost", async () => {
+    const { open } = await start({ "tradeCenter.createLot": [undefined] });
+    await type(".js-items-price", "2.5");
+    await tap(".js-create-lot");
+    expect(open()).toEqual(["quests", "common/connection-error-popup"]);
+  });
 });
 
 describe("the price of a lot", () => {

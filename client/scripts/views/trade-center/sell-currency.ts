@@ -55,6 +55,9 @@ export default class SellItemView extends QMItemView<Options> {
       price: Number(price).toFixed(2),
       type: this.options.currency,
     };
-    if (await this.send("tradeCenter.createCurrencyLot", lot)) this.back();
+    const { reply, error } = await this.outcomeOf("tradeCenter.createCurrencyLot", lot);
+    // Also after a lost answer: only the list below learns what is left.
+    if (reply || error.isOutcomeUnknown) this.back();
+    if (error) this.showFailure(error);
   }
 }

@@ -63,7 +63,10 @@ export default class SellItemView extends QMItemView<Options> {
     const amount = this.#amount.text || "0";
     const currency = lotCurrencies[this.#currency.current];
     const lot = { itemTypeId, amount, price, currency };
-    if (!(await this.send("tradeCenter.createLot", lot))) return;
+    const { error } = await this.outcomeOf("tradeCenter.createLot", lot);
+    // Only the list below learns what is left.
+    if (error?.isOutcomeUnknown) this.back();
+    if (error) return this.showFailure(error);
     this.app.attribution.milestone("lot");
     const label = `${itemTypeId}: ${amount}`;
     this.app.ga("send", "event", "sell", itemCategoryId, label, Math.floor(Number(price)));

@@ -62,6 +62,9 @@ export default class SellStockView extends QMItemView<Options> {
     const { corporationId } = this.options;
     const currency = lotCurrencies[this.#currency.current];
     const lot = { corporationId, amount, price, currency };
-    if (await this.send("tradeCenter.createStockLot", lot)) this.back();
+    const { reply, error } = await this.outcomeOf("tradeCenter.createStockLot", lot);
+    // Also after a lost answer: only the list below learns what is left.
+    if (reply || error.isOutcomeUnknown) this.back();
+    if (error) this.showFailure(error);
   }
 }
