@@ -42,10 +42,11 @@ export const cityOrders: Answers = {
     })),
   }),
 
-  "cityHall.buyout"({ itemTypeId, amount, ...offered }, { world, city }) {
+  "cityHall.buyout"({ itemTypeId, amount, ...offered }, player) {
     const type = everything.find(({ id }) => id === whole(itemTypeId));
     if (!type) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
-    world.cityOrders.propose(city, { type, need: whole(amount), price: priceIn(offered) });
+    const wish = { type, need: whole(amount), price: priceIn(offered) };
+    player.world.cityOrders.propose(player, wish);
     return {};
   },
 

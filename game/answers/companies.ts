@@ -2,7 +2,7 @@ import type { Currency } from "../../client/scripts/requests/contract";
 import type { ReceivedOptions } from "../http/match";
 import { said, translated } from "../words/said";
 import { Corporation } from "../world/corporation";
-import { cityOf } from "../world/market/on-behalf";
+import { cityOf, demandSay, isAppointed } from "../world/market/on-behalf";
 import { nameFrom } from "../world/names";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
@@ -18,7 +18,7 @@ const addFunds =
   (currency: Currency) =>
   ({ companyId, amount }: Funds, player: Player) => {
     const company = ownCompany(player, companyId);
-    const owner = ownerOf(company);
+    const owner = ownerOf(company, player);
     const { purse } = owner instanceof Corporation ? player : owner;
     purse.pay(company.purse, { currency, amount: money(amount) });
     return {};
@@ -28,14 +28,16 @@ const takeFunds =
   (currency: Currency) =>
   ({ companyId, amount }: Funds, player: Player) => {
     const company = ownCompany(player, companyId);
-    company.withdraw({ currency, amount: money(amount) }, ownerOf(company).purse);
+    company.withdraw({ currency, amount: money(amount) }, ownerOf(company, player).purse);
     return {};
   };
 
 /** What players do with the companies that they run. */
 export const companies: Answers = {
   "business.companyList"({ page, limit }, player) {
-    const own = player.world.companies.filter(({ owner }) => owner === player);
+    const own = player.world.companies.filter(
+      (company) => company.owner === player || isAppointed(player, company),
+    );
     const { items, nextPage } = pageOf(own, page, whole(limit ?? "20"));
     return {
       companies: items.map((company) => cardOf(company, player)),
@@ -93,12 +95,15 @@ export const companies: Answers = {
   },
 
   "business.editCompanyName"({ companyId, name }, player) {
-    ownCompany(player, companyId).name = nameFrom(text(name));
+    const company = ownCompany(player, companyId);
+    demandSay(player, company);
+    company.name = nameFrom(text(name));
     return told(said("COMPANIES_NAME_CHANGED"));
   },
 
   "business.company.transfer"({ companyId, corporationId }, player) {
     const company = ownCompany(player, companyId);
+    demandSay(player, company);
     const corporation = player.world.corporation(whole(corporationId));
     if (corporation.sharesOf(player) === 0)
       throw new Refusal(said("Companies can only go to a corporation that you have a share in"));

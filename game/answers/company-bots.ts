@@ -4,7 +4,7 @@ import type { Received } from "../http/read-form";
 import { labelled, said, translated, withFacts } from "../words/said";
 import { type Bots, botPrices } from "../world/company/bots";
 import { workplacesPerLevel } from "../world/company/staff";
-import { companyOf } from "../world/market/on-behalf";
+import { companyOf, demandSay } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, whole } from "./answer";
@@ -45,8 +45,11 @@ export const companyBots: Answers = {
   },
 };
 
-const botsIn = (companyId: Received | undefined, player: Player) =>
-  companyOf(player, whole(companyId)).bots;
+function botsIn(companyId: Received | undefined, player: Player): Bots {
+  const company = companyOf(player, whole(companyId));
+  demandSay(player, company);
+  return company.bots;
+}
 
 const secondLevel = withFacts(labelled(said("Level"), 2), [
   `${2 * workplacesPerLevel} `,

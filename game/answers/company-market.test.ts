@@ -66,6 +66,23 @@ it("sells what the company has made, and keeps its books", async () => {
   expect(report.taxes("commission")).toEqual([{ currency: "zd", amount: 7.5 }]);
 });
 
+it("gives back what nobody has bought where the seller would never see it again", async () => {
+  const { irina, clock, phone } = town;
+  const { companies, corporations, itemMarket } = irina.world;
+  const [corporation] = corporations;
+  const ofCity = companies.find(({ owner }) => owner === irina.city);
+  if (!corporation || !ofCity) throw new Error("There is nobody else");
+  const sellers = [corporation, ofCity, company];
+  for (const seller of sellers) {
+    seller.stock.add(bread, 5);
+    itemMarket.offer(seller, bread, 5, { currency: "zd", amount: 99 });
+    for (const lot of itemMarket.lots.of(seller)) lot.end = clock.time;
+  }
+  clock.time += minute;
+  await phone.call("tradeCenter.userLots", {});
+  expect(sellers.map(({ stock }) => stock.count(bread))).toEqual([5, 5, 0]);
+});
+
 it("trades for nobody who doesn't run the company or the corporation", async () => {
   const { phone, irina } = town;
   const [corporation] = irina.world.corporations;

@@ -9,7 +9,7 @@ import type { Company, Owner } from "../world/company";
 import { reportTypes } from "../world/company/report";
 import { paysWages } from "../world/company/working-hours";
 import { Corporation } from "../world/corporation";
-import { companyOf } from "../world/market/on-behalf";
+import { companyOf, demandSay } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
@@ -21,7 +21,10 @@ import { botsOf } from "./company-bots";
 export const ownCompany = (player: Player, id: Received | undefined) =>
   companyOf(player, whole(id));
 
-export function ownerOf({ owner }: Company): Owner {
+/** Whose money and goods a player brings into a company, or takes out of it. */
+export function ownerOf(company: Company, player: Player): Owner {
+  demandSay(player, company);
+  const { owner } = company;
   if (!owner) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
   return owner;
 }

@@ -39,13 +39,13 @@ type Move = ReceivedOptions<"business.moveItemsToCompany">;
 /** Goods come from whoever owns the company, and go back there. */
 function bringIn({ companyId, itemTypeId, quantity }: Move, player: Player) {
   const company = ownCompany(player, companyId);
-  deliver(whole(itemTypeId), whole(quantity), ownerOf(company).stock, company.stock);
+  deliver(whole(itemTypeId), whole(quantity), ownerOf(company, player).stock, company.stock);
   return {};
 }
 
 function takeOut({ companyId, itemTypeId, quantity }: Move, player: Player) {
   const company = ownCompany(player, companyId);
-  deliver(whole(itemTypeId), whole(quantity), company.stock, ownerOf(company).stock);
+  deliver(whole(itemTypeId), whole(quantity), company.stock, ownerOf(company, player).stock);
   return {};
 }
 
@@ -53,7 +53,7 @@ function enlarge({ companyId }: ReceivedOptions<"business.upStorageLevel">, play
   const company = ownCompany(player, companyId);
   const { stock } = company;
   if (!stock.growth) throw new Refusal(largest);
-  ownerOf(company).purse.pay(player.world.bank, stock.growth.price);
+  ownerOf(company, player).purse.pay(player.world.bank, stock.growth.price);
   stock.level += 1;
   return told(said("COMPANIES_STORAGE_LEVEL_UP_SUCCESS"));
 }

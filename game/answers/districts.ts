@@ -1,6 +1,6 @@
 import type { District as SentDistrict } from "../../client/scripts/requests/replies/districts";
-import { labelled, said, translated } from "../words/said";
-import { Refusal } from "../world/refusal";
+import { said, translated } from "../words/said";
+import { cityOf } from "../world/market/on-behalf";
 import type { District } from "../world/war/district";
 import { type Answers, inSeconds, told, whole } from "./answer";
 
@@ -55,24 +55,10 @@ export const districts: Answers = {
       })),
   }),
 
-  /** War costs the city's money, so its parliament has a say. */
   "military.at.register"({ areaId }, player) {
-    const { city, world } = player;
-    const { takeovers, warBills } = world;
-    if (player !== city.government.mayor) throw new Refusal(said("CITYEVO_USER_NO_MAYOR"));
-    const plan = { district: takeovers.district(whole(areaId)), assailant: city };
-    const obstacle = takeovers.obstacle(plan);
-    if (obstacle) throw new Refusal(obstacle);
-    const { name, city: home, price } = plan.district;
-    const description = labelled(home.name, name);
-    if (warBills.of(city).some((bill) => translated(bill.description) === translated(description)))
-      throw new Refusal(said("There is a bill about this already"));
-    warBills.propose({
-      city,
-      description,
-      pleases: () => city.purse.has(price),
-      carryOut: () => takeovers.declare(plan),
-    });
+    const assailant = cityOf(player);
+    const { takeovers } = player.world;
+    takeovers.propose({ district: takeovers.district(whole(areaId)), assailant });
     return told(said("CITY_HALL_SUCCESS_BILL_TO_VOTING"));
   },
 };

@@ -27,7 +27,7 @@ it("finds one of the townspeople when nobody else comes", async () => {
   // Somebody else asks for something meanwhile.
   while ((await other.call("military.info", {})) && (await isPending(fight))) clock.time += 1000;
   const { enemy, result } = await fight;
-  expect(["Lena", "Bruno", "Tomas"]).toContain(enemy.name);
+  expect(["Klara", "Bruno", "Tomas"]).toContain(enemy.name);
   expect(result.medalsEarned).toBeGreaterThan(0);
 });
 

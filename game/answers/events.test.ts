@@ -5,6 +5,8 @@ const minute = 60_000;
 
 it("lets cities fight: for the own one alone, in time, and ever more dearly", async () => {
   const { phone, clock, irina } = await openTown("Irina");
+  // Patients would pay, too.
+  irina.licences = {};
   const look = () => phone.call("events.bb", {});
   const { id } = (await look()).bigFight.BigFight;
   const kick = (bbId = id) => phone.call("events.bb.kick", { bbId });

@@ -110,6 +110,8 @@ describe("a logotype", () => {
 
   it("is looked at, published, and pays its author for each use", async () => {
     const { irina, phone, clock } = town;
+    // Patients would pay, too.
+    irina.licences = {};
     const { zg } = irina.purse;
     expect(await upload()).toEqual({});
     expect(zg - irina.purse.zg).toBe(5);

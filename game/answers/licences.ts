@@ -9,6 +9,7 @@ import {
   type Licence,
   type Licences,
   type LicenceType,
+  practiceFor,
   receive,
   renew,
 } from "../world/licences";
@@ -118,7 +119,7 @@ export const licenceReply = (
   licence_type_info: { name: translated(name, locale) },
   licence_level: level,
   licence_experience: experience,
-  nextLevelExp: 100 * level,
+  nextLevelExp: practiceFor(level),
   can_extend: left < capacity,
   renew_cost: renewal.amount,
   renew_currency: renewal.currency,

@@ -2,7 +2,7 @@ import { said } from "../words/said";
 import { energyPerFishing, yachtOnSale } from "../world/angler";
 import type { City } from "../world/city";
 import { flatOnSale, type Home, homeTypes, slotsOnSale } from "../world/homes";
-import { fareBetween, fly } from "../world/journey";
+import { fareFor, fly } from "../world/journey";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { experienceFor } from "../world/skill";
@@ -47,7 +47,7 @@ export const places: Answers = {
 
   "airport.price"({ cityId }, player) {
     const to = cityWith(whole(cityId), player);
-    const { price, energy } = fareBetween(player.city, to);
+    const { price, energy } = fareFor(player, to);
     return { toCity: { current: player.city.name, name: to.name, price: price.amount, energy } };
   },
 

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { LiveEvent } from "../../client/scripts/requests/live-events";
 import { openTown, type Town } from "../test-device";
+import { itemTypes } from "../world/item-types";
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -171,6 +172,16 @@ describe("the quest of the day", () => {
     expect((await list()).daily).toMatchObject({ day: 3 });
     clock.time += day;
     expect((await list()).daily).toMatchObject({ day: 1 });
+  });
+
+  it("pays by itself whoever was done before midnight, and only once", async () => {
+    anna.did(aFullDay);
+    const drinks = anna.belongings.count(itemTypes.energyDrink);
+    clock.time += day;
+    expect(await phone.call("quests.completeQuest", { questId: 1 })).toEqual({});
+    expect(await phone.call("quests.completeQuest", { questId: 1 })).toEqual({});
+    expect((await list()).daily).toMatchObject({ day: 2 });
+    expect(anna.belongings.count(itemTypes.energyDrink)).toBe(drinks + 1);
   });
 });
 

@@ -8,7 +8,7 @@ import type {
 import { said, translated, withFacts } from "../words/said";
 import { type Gift, inWords } from "../world/gifts";
 import type { Player } from "../world/player";
-import type { Day } from "../world/quests";
+import { type Day, periods } from "../world/quests";
 import { type Condition, givers, type Quest, questsOnOffer } from "../world/quests-on-offer";
 import { asNews, isMet, type Progress, type TakenQuest, untouched } from "../world/quests-taken";
 import { Refusal } from "../world/refusal";
@@ -72,7 +72,12 @@ export const quests: Answers = {
   "quests.completeQuest"({ questId }, player) {
     const taken = underWay(player, whole(questId));
     if (!taken) throw new Refusal(said("QUEST_ALREADY_COMPLETE"));
-    if (!taken.isFinished) throw new Refusal(said("QUEST_NOT_COMPLETED"));
+    if (!taken.isFinished) {
+      // The player still sees yesterday's quest, whose prize has come by itself.
+      const latest = player.quests.completed.get(taken.quest.cid) ?? 0;
+      if (periods.daily(latest) === periods.daily(player.world.now())) return {};
+      throw new Refusal(said("QUEST_NOT_COMPLETED"));
+    }
     player.quests.complete(taken);
     return {};
   },

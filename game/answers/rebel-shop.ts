@@ -1,6 +1,9 @@
 import { named } from "../words/said";
+import { Refusal } from "../world/refusal";
+import { stages } from "../world/war/rebel-war";
 import { type Answers, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
+import { warOf } from "./rebel-wars";
 
 export const rebelShop: Answers = {
   "rebel.items.categories": (_, { world, locale }) =>
@@ -20,7 +23,9 @@ export const rebelShop: Answers = {
   },
 
   "rebel.buyLot"({ rebelWarId, itemId }, player) {
-    player.world.rebelShop.buy(player, whole(itemId), whole(rebelWarId));
+    const war = warOf(player, rebelWarId);
+    if (war.stage === stages.ended) throw new Refusal("This uprising is over");
+    player.world.rebelShop.buy(player, whole(itemId), war.id);
     return {};
   },
 };

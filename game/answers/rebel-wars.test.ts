@@ -70,6 +70,24 @@ it("goes by itself where nobody plays the mayor", async () => {
   }
   expect(war.stage).toBe(4);
   expect(district.holder).toBe(anna.city);
+  expect(war.levels.rush).toBeGreaterThan(1);
+});
+
+it("goes on without a mayor who has been away for an hour, and leaves the city what is left", async () => {
+  const { clock, irina } = town;
+  const { calendar, rebelWars } = irina.world;
+  irina.world.luck = () => 0.5;
+  const war = rebelWars.war((await call()).rebelWarId);
+  war.give(irina, { zd: 1_000, zg: 0.3 });
+  const stages: number[] = [];
+  for (const minutes of [58, 40]) {
+    for (let minute = 0; minute < minutes; minute += 1) {
+      clock.time += 60_000;
+      calendar.catchUp();
+    }
+    stages.push(war.stage);
+  }
+  expect([stages, war.chest.zd, war.chest.zg]).toEqual([[1, 4], 0, 0]);
 });
 
 it("ends an uprising in a district that its city has won back without it", async () => {

@@ -82,7 +82,7 @@ const fileOf = (image: string) => image.replace("/img/items/", "");
 
 const balancesOf = ({ chest }: RebelWar) => ({ zdBalance: chest.zd, zgBalance: chest.zg });
 
-function warOf({ city, world }: Player, id: Received | undefined): RebelWar {
+export function warOf({ city, world }: Player, id: Received | undefined): RebelWar {
   const war = world.rebelWars.war(whole(id));
   if (war.city !== city) throw new Refusal("This is not your city's war");
   return war;

@@ -57,6 +57,7 @@ export const social: OpenAnswers = {
     });
     player.invitedBy = friend;
     player.networks.set(text(provider), person);
+    player.settings.madeUp.add("password");
     return { status: "success", token: player.token };
   },
 };

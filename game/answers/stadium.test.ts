@@ -103,9 +103,21 @@ describe("a trainer", () => {
     expect(found?.User.username).toBe("Irina");
     anna.receive({ kind: "zd", amount: 100 });
     const { zd } = irina.purse;
-    const options = { programId: irina.id, licenseId: coach.id, skillId: strength };
-    await phone.call("stadium.trainWithTrainer", { ...options, energy: 100 });
-    expect([irina.purse.zd - zd, coach.left]).toEqual([120, 1750]);
+    const programId = found?.CoachProgram.id ?? 0;
+    const options = { programId, licenseId: coach.id, skillId: strength, energy: 50 };
+    await phone.call("stadium.trainWithTrainer", options);
+    expect([irina.purse.zd - zd, coach.left]).toEqual([60, 1800]);
+
+    // Nobody pays another price than the one that they have seen.
+    coach.price = 0.1;
+    const refused = await phone.call("stadium.trainWithTrainer", options);
+    coach.isActive = false;
+    const stopped = await phone.call("stadium.trainWithTrainer", options);
+    expect([refused, stopped].map(({ setFlash }) => setFlash?.[0]?.msg)).toEqual([
+      expect.stringContaining("changed the price"),
+      expect.stringContaining("no pupils now"),
+    ]);
+    expect(irina.purse.zd - zd).toBe(60);
   });
 
   it("is one of many, on pages without gaps", async () => {
@@ -146,5 +158,26 @@ describe("a licence on sale", () => {
     marek.level = level;
     expect(await buy(id)).toMatchObject({ error: 1, setFlash: [{ msg }] });
     expect(await held()).toBeUndefined();
+  });
+
+  it("brings a patient and a pupil every few minutes, where the price is fair", async () => {
+    const { doctor, coach } = irina.licences;
+    if (!doctor || !coach) throw new Error("Irina has no licences");
+    const wait = async () => {
+      clock.time += 3 * minute;
+      await phone.call("work.licenses.info", {});
+    };
+    const { zd, zg } = irina.purse;
+    const { experience } = doctor;
+    coach.isActive = true;
+    await wait();
+    expect([irina.purse.zd - zd, coach.left]).toEqual([120, 1750]);
+    expect([(irina.purse.zg - zg).toFixed(2), doctor.left]).toEqual(["1.60", 11]);
+    expect(doctor.experience).toBeGreaterThan(experience);
+
+    doctor.isActive = false;
+    coach.price = 10_000;
+    await wait();
+    expect([coach.left, doctor.left]).toEqual([1750, 11]);
   });
 });

@@ -19,11 +19,13 @@ export const stadium: Answers = {
     trained(athlete.train(whole(skillId), whole(energy))),
 
   "stadium.trainWithTrainer"({ skillId, energy, programId }, player) {
-    const id = whole(programId);
+    const id = Number(text(programId));
     const trainer = [trainerIn(player), ...trainersFor(player)].find(
-      (one) => one?.person.id === id,
+      (one) => one?.person.id === Math.floor(id / perTrainer),
     );
-    if (!trainer) throw new Refusal(said("Select coach"));
+    if (!trainer) throw new Refusal("This coach takes no pupils now. Please choose another one");
+    if (programmeId(trainer, player) !== id)
+      throw new Refusal("This coach has changed the price. Please choose a coach again");
     return trained(player.athlete.train(whole(skillId), whole(energy), trainer));
   },
 
@@ -95,8 +97,17 @@ const trained = ({ experience, skill, injury }: Training): Trained => ({
   practice_report: { experience, skill_exp: skill },
 });
 
+/** How many ids each trainer has: one for every price in either currency. */
+const perTrainer = 1e9;
+
+/** Tells the trainer and the price: nobody pays another one than they have seen. */
+const programmeId = (trainer: Trainer, pupil: Player) =>
+  perTrainer * trainer.person.id +
+  Math.round(1000 * trainer.priceFor(pupil)) +
+  Number(trainer.licence.currency === "zg");
+
 const programme = (trainer: Trainer, pupil: Player) => ({
-  id: trainer.person.id,
+  id: programmeId(trainer, pupil),
   licence_id: trainer.licence.id,
   price: trainer.priceFor(pupil),
   currency: trainer.licence.currency,

@@ -3,10 +3,11 @@ import type { ReceivedOptions } from "../http/match";
 import type { Received } from "../http/read-form";
 import { named, said, translated } from "../words/said";
 import { contractDays, type ForeignWorker, kindsFor } from "../world/company/foreign-workers";
-import { appoint, canManage } from "../world/company/managers";
+import { appoint, canManage, dismiss } from "../world/company/managers";
 import { minSalary, type Vacancy, workplacesPerLevel } from "../world/company/staff";
 import { pointsOf, shiftEvery } from "../world/company/working-hours";
 import { Corporation } from "../world/corporation";
+import { demandSay } from "../world/market/on-behalf";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
 import { type Answers, money, text, told, whole } from "./answer";
@@ -70,8 +71,7 @@ export const staff: Answers = {
       .flatMap(({ staff: people }) => people.vacancies)
       .find((one) => one.id === id);
     if (!job?.worker) throw new Refusal("They have left already");
-    ownCompany(player, String(job.company.id));
-    job.worker.career.resign();
+    dismiss(job.worker, ownCompany(player, String(job.company.id)));
     return {};
   },
 
@@ -113,13 +113,15 @@ export const staff: Answers = {
     return { sum_spent: foreigners.find(({ id }) => id === whole(workerId))?.earned ?? 0 };
   },
 
-  "business.searchManager": ({ name, page }, { world }) =>
-    candidatesAmong([...world.players, ...world.townspeople], { name, page }),
+  "business.searchManager"({ name, page }, player) {
+    const { players, townspeople } = player.world;
+    return candidatesAmong([...players, ...townspeople], { name, page, bosses: [player] });
+  },
 
   "business.corporative_company.searchManager"({ companyId, name, page }, player) {
-    const { owner } = ownCompany(player, companyId);
+    const { owner, bosses } = ownCompany(player, companyId);
     const holders = owner instanceof Corporation ? owner.shareholders.map(([one]) => one) : [];
-    return candidatesAmong(holders, { name, page });
+    return candidatesAmong(holders, { name, page, bosses });
   },
 
   "business.setManager": setManager,
@@ -129,7 +131,7 @@ export const staff: Answers = {
 function addWorkplaces({ companyId }: ReceivedOptions<"business.upLevel">, player: Player) {
   const company = ownCompany(player, companyId);
   const { staff: people } = company;
-  ownerOf(company).purse.pay(player.world.bank, people.growth);
+  ownerOf(company, player).purse.pay(player.world.bank, people.growth);
   people.level += 1;
   return told(said("COMPANIES_LEVEL_UP_SUCCESS"));
 }
@@ -138,7 +140,9 @@ function setManager(
   { companyId, managerId }: ReceivedOptions<"business.setManager">,
   player: Player,
 ) {
-  appoint(ownCompany(player, companyId), player.world.player(whole(managerId)));
+  const company = ownCompany(player, companyId);
+  demandSay(player, company);
+  appoint(company, player.world.player(whole(managerId)), player);
   return {};
 }
 
@@ -170,10 +174,12 @@ const specialistReply = ({ id, kind }: ForeignWorker, reader: Player): Specialis
 interface Search {
   readonly name: Received | undefined;
   readonly page: Received | undefined;
+  /** Who decides about the company. */
+  readonly bosses: readonly Player[];
 }
 
 /** One page of those who could run a company; "-" stands for any name. */
-function candidatesAmong(people: readonly Player[], { name, page }: Search) {
+function candidatesAmong(people: readonly Player[], { name, page, bosses }: Search) {
   const start = text(name) === "-" ? "" : text(name).toLowerCase();
   const found = people.filter((one) => one.name.toLowerCase().startsWith(start));
   const { items, nextPage } = pageOf(found, page, foundPerPage);
@@ -184,7 +190,7 @@ function candidatesAmong(people: readonly Player[], { name, page }: Search) {
         username: one.name,
         avatar: one.avatar,
         online: one.mailbox.isRead,
-        createCompanyAccess: canManage(one),
+        createCompanyAccess: canManage(one) || bosses.includes(one),
       },
       City: { name: one.city.name },
     })),

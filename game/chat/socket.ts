@@ -56,6 +56,8 @@ export class ChatSocket {
     const leave = () => visitor && this.#room.leave(visitor.visit);
 
     client.on("close", leave);
+    // A frame that breaks the rules closes its own connection only.
+    client.on("error", () => {});
     client.on("message", (frame) => {
       const request = requestIn(frame);
       if (request.type !== "login") {

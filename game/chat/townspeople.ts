@@ -112,7 +112,7 @@ const talkers: Readonly<Record<string, Pick<Townsperson, "topics" | "smallTalk">
       "I have heard worse at sea.",
     ],
   },
-  Lena: {
+  Klara: {
     topics: [
       {
         about: /\b(quests?|levels?|prize|experience|xp|awards?)\b/i,
@@ -169,7 +169,7 @@ export const conversations: readonly (readonly Line[])[] = [
     ["Rosa", "You still owe me for the last two."],
   ],
   [
-    ["Lena", "Does anybody know why the tram stops at every single lamp post?"],
+    ["Klara", "Does anybody know why the tram stops at every single lamp post?"],
     ["Captain Brandt", "It's old. It needs to catch its breath, like me."],
   ],
   [
@@ -183,11 +183,11 @@ export const conversations: readonly (readonly Line[])[] = [
   ],
   [
     ["Captain Brandt", "Fog over the harbor. My knee told me yesterday."],
-    ["Lena", "Your knee should read the news on the radio."],
+    ["Klara", "Your knee should read the news on the radio."],
     ["Captain Brandt", "It has been asked."],
   ],
   [
-    ["Lena", "Three finished quests in one morning! Who's next?"],
+    ["Klara", "Three finished quests in one morning! Who's next?"],
     ["Tomas", "I finished one. It was breakfast."],
   ],
   [
@@ -197,12 +197,12 @@ export const conversations: readonly (readonly Line[])[] = [
   ],
   [
     ["Ida", "Whoever left an umbrella at the hospital: it's a very nice umbrella."],
-    ["Lena", "Green handle? That's mine!"],
+    ["Klara", "Green handle? That's mine!"],
     ["Ida", "It's at the desk until Friday. After that it's mine."],
   ],
   [
     ["Tomas", "Somebody painted a mustache on the statue in the square."],
-    ["Lena", "It suits him."],
+    ["Klara", "It suits him."],
   ],
   [
     ["Ida", "The leaflet from the shop says that the code BLACK-CAT is good for a present."],

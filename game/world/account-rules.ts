@@ -10,7 +10,9 @@ export function problemOfName(name: string, world: World, player?: Player): Said
   if (name.length < 3 || name.length > 20) return said("REG_AJAX_LENGTH_3_20");
   if (filterUsername(name) !== name) return said("USERS_SPECIALCHARS_USERNAME_ERROR");
   if (name === player?.name) return said("This is your name already");
-  const owner = world.playerNamed(name);
+  const owner =
+    world.playerNamed(name) ??
+    world.townspeople.find((one) => one.name.toLowerCase() === name.toLowerCase());
   return owner && owner !== player ? said("USERS_BUSY_USERNAME_ERROR") : undefined;
 }
 

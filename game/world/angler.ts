@@ -40,16 +40,17 @@ export class Angler {
   }
 
   fish(): Catch {
-    const { belongings, career, energy, level, world } = this.#player;
+    const { belongings, career, city, energy, level, world } = this.#player;
     demandLevel(level, "UserFishing");
     this.#player.demandEnergy(energyPerFishing);
     energy.change(-energyPerFishing);
-    const most = this.skill.level + (this.yacht ? 5 : 2);
+    const help = world.takeovers.helps(city, "catches") ? 2 : 0;
+    const most = this.skill.level + (this.yacht ? 5 : 2) + help;
     const result = { fish: 1 + Math.floor(world.luck() * most), experience: 4, skill: 2 };
     belongings.add(itemTypes.fish, result.fish);
     career.skills.set("Fisher", practised(this.skill, result.skill));
     this.#player.gainExperience(result.experience);
-    this.#player.did({ fished: 1 });
+    this.#player.did({ fished: 1, energySpent: energyPerFishing });
     return result;
   }
 

@@ -97,7 +97,7 @@ export class Belongings extends Stock {
 
   throwAway(id: number): void {
     const thing = this.thing(id);
-    this.remove(thing, thing.quantity);
+    this.remove(thing);
     this.#owner.adjust();
   }
 

@@ -78,6 +78,11 @@ export class Company implements Trader {
     return owner.government.mayor ? [owner.government.mayor] : [];
   }
 
+  /** Nobody plays those who decide about it. */
+  get #looksAfterItself(): boolean {
+    return !this.bosses.some((boss) => this.#world.players.includes(boss));
+  }
+
   /** Who runs it: the first of those who decide, unless they have found somebody else. */
   get manager(): Player | undefined {
     return this.#manager ?? this.bosses[0];
@@ -110,7 +115,7 @@ export class Company implements Trader {
 
   /** Why it has no use for work that costs so much, in dAdizuro. */
   obstacleTo(cost: number): Said | undefined {
-    if (!this.owner) this.bringSupplies(100);
+    if (this.#looksAfterItself) this.bringSupplies(100);
     const { obstacle } = this.production;
     if (obstacle) return obstacle;
     if (this.purse.has({ currency: "zd", amount: cost })) return undefined;
@@ -129,17 +134,20 @@ export class Company implements Trader {
     this.production.add(points);
   }
 
-  /** Sees to it that there is enough for so many pieces of what the company makes. */
-  bringSupplies(pieces: number): void {
-    for (const [type, count] of this.production.recipe.needs) {
+  /** Sees to it that there is enough for so many pieces of what the company makes, as far as there is room. */
+  bringSupplies(most: number): void {
+    const { needs } = this.production.recipe;
+    const each = needs.reduce((sum, [, count]) => sum + count, 0);
+    const pieces = Math.min(most, Math.floor((this.stock.capacity - this.stock.load) / each));
+    for (const [type, count] of needs) {
       const short = pieces * count - this.stock.spare(type);
       if (short > 0) this.stock.add(type, short);
     }
   }
 
-  /** The city looks after what belongs to nobody: it brings what is needed, and buys what is made. */
+  /** The city looks after what nobody plays: it brings what is needed, and buys what is made. */
   sellToCity(): void {
-    if (this.owner) return;
+    if (!this.#looksAfterItself) return;
     for (const { product } of this.production.recipes) {
       const count = this.stock.spare(product);
       const amount = count * product.produce_hours * worthOfPoint;

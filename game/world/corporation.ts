@@ -27,6 +27,9 @@ interface Dividend {
   readonly total: number;
 }
 
+/** So many decided proposals are kept. */
+const remembered = 20;
+
 /** So many shares are issued when a corporation is founded. */
 const firstShares = 1_000;
 
@@ -90,13 +93,15 @@ export class Corporation implements Trader {
   issueShares(count: number): void {
     const before = this.shares;
     let rest = count;
+    const remainders = new Map<Player, number>();
     for (const [holder, shares] of this.shareholders) {
       const part = Math.floor((count * shares) / before);
       this.#shares.set(holder, shares + part);
+      remainders.set(holder, (count * shares) % before);
       rest -= part;
     }
-    const [[largest, shares] = []] = this.shareholders;
-    if (largest && shares) this.#shares.set(largest, shares + rest);
+    const mostDue = [...remainders].toSorted(([, one], [, other]) => other - one).slice(0, rest);
+    for (const [holder] of mostDue) this.#shares.set(holder, this.sharesOf(holder) + 1);
   }
 
   payDividend(reserve: Purse, forShare: Price): void {
@@ -113,14 +118,16 @@ export class Corporation implements Trader {
 
   propose(author: Player, plan: Plan): Proposal {
     if (this.sharesOf(author) === 0) throw new Refusal(said("YOU_NOT_HAVE_ENOUGH_STOCKS_QUANTITY"));
-    const proposal = new Proposal(this.proposals.length + 1, this, author, plan);
+    const proposal = new Proposal(1 + (this.proposals[0]?.id ?? 0), this, author, plan);
     const text = said("CORPORATION_{{corporation}}_VOTING_STARTED_FOR_{{solution}}", {
       corporation: this.name,
       solution: plan.description,
     });
     for (const [holder] of this.shareholders)
       if (holder !== author) holder.news.tell("corporation_solution_voting_started", text);
-    this.proposals = [proposal, ...this.proposals];
+    const decided = this.proposals.filter(({ isApproved }) => isApproved !== undefined);
+    const forgotten = decided.slice(remembered);
+    this.proposals = [proposal, ...this.proposals.filter((one) => !forgotten.includes(one))];
     return proposal;
   }
 }

@@ -17,7 +17,7 @@ const rows: readonly Row[] = [
   ["revolver", "arms", "Captain Brandt", 6.5, 12],
   ["axe", "arms", "Henrik", 1, 0, "timber"],
   ["viking-helmet", "equipment", "Old Piet", 3, 25],
-  ["hoodie", "equipment", "Lena", 1, 0],
+  ["hoodie", "equipment", "Klara", 1, 0],
   ["diamond-ring", "equipment", "Claire", 12, 5],
   ["winter-hat", "equipment", "Ida", 1.25, 100],
   ["boxing-gloves", "equipment", "Tomas", 2, 0, "knockout"],

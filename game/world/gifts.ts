@@ -52,8 +52,11 @@ export const forLevel = (level: number): readonly Gift[] => [
   { kind: "zd", amount: 50 * level },
 ];
 
-/** When a player reaches a level, this goes to whoever has invited them. */
-export const forFriendsLevel = (level: number): Gift => ({ kind: "zd", amount: 20 * level });
+/** When a player reaches a level, these go to whoever has invited them. */
+export const forFriendsLevel = (level: number): readonly Gift[] => [
+  { kind: "zd", amount: 20 * level },
+  { kind: "surprise", amount: 1 },
+];
 
 /** Of these, the player picks one. */
 export const toChooseAt = (level: number): readonly Gift[] => [

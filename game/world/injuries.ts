@@ -97,11 +97,11 @@ export class Injuries {
     if (!injury) return;
     this.#owner.pay({ currency: "zd", amount: injury.severity.price });
     this.#end(id);
-    this.#owner.quests.tellNews();
   }
 
   #end(id: number): void {
     this.#all = this.#all.filter((injury) => injury.id !== id);
     this.#owner.adjust();
+    this.#owner.quests.tellNews();
   }
 }

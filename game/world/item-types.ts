@@ -340,7 +340,7 @@ export const itemTypes = {
     special: 1,
   }),
   luckyBag: itemType(858, "backpack", {
-    name: "Lucky bag",
+    name: "Mystery Box",
     description: "Nobody knows what is in it",
     type: "parcel",
     category: oddments,
@@ -387,6 +387,7 @@ export const itemTypes = {
     description: "Lets a corporation open a company wherever it likes",
     type: "paper",
     category: papers,
+    can_use: true,
     produce_hours: 40,
   }),
 } as const satisfies Record<string, ItemType>;

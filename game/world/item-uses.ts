@@ -1,4 +1,4 @@
-import { type Said, said, withFacts } from "../words/said";
+import { labelled, type Said, said, withFacts } from "../words/said";
 import { open } from "./company/opening";
 import { type Gift, inWords } from "./gifts";
 import { type ItemType, itemTypes } from "./item-types";
@@ -34,9 +34,10 @@ const uses = new Map<ItemType, Use>([
   [
     itemTypes.vitamins,
     {
-      use({ health }) {
+      use({ health, quests }) {
         if (health.level === health.max) throw new Refusal(said("HOSPITALS_MAX_HEALTH"));
         health.change(itemTypes.vitamins.effects.hp_bonus ?? 0);
+        quests.tellNews();
         return said("You feel better already");
       },
     },
@@ -96,6 +97,18 @@ const uses = new Map<ItemType, Use>([
         if (!type || !place) throw new Refusal(said("USE_ITEM_SELECT_CITY"));
         open(owner.world, { name: `${owner.name} & Co.`, type, city: place, owner });
         return said("COMPANIES_COMPANY_OPEN_SUCCESS");
+      },
+    },
+  ],
+  [
+    itemTypes.permit,
+    {
+      use(owner) {
+        const { corporations } = owner.world;
+        const corporation = corporations.find(({ managers }) => managers.includes(owner));
+        if (!corporation) throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
+        corporation.stock.add(itemTypes.permit);
+        return labelled(said("CORPORATION_WAREHOUSE"), corporation.name);
       },
     },
   ],

@@ -4,6 +4,7 @@ import { demandLevel } from "./features";
 import type { Player } from "./player";
 import type { Price } from "./purse";
 import { Refusal } from "./refusal";
+import { practised } from "./skill";
 
 /** A licence as it is sold. */
 export interface LicenceType {
@@ -61,8 +62,9 @@ export const doctorLicences = types([
 export interface Licence {
   readonly id: number;
   readonly type: LicenceType;
-  readonly level: number;
-  readonly experience: number;
+  level: number;
+  /** Gathered since the latest level. */
+  experience: number;
   left: number;
   /** Whether others may come now. */
   isActive: boolean;
@@ -114,6 +116,17 @@ export function held(licence: Licence | undefined): Licence {
 export function receive(licence: Licence, isActive: boolean): void {
   if (licence.left === 0) throw new Refusal(said("YOUR_LICENCE_EXPIRED"));
   licence.isActive = isActive;
+}
+
+/** What it takes to get better at helping than this. */
+export const practiceFor = (level: number) => 100 * level;
+
+/** Somebody has been helped: that uses up some of the licence, and all of it together is worth a level at first. */
+export function practise(licence: Licence, used: number): void {
+  const { capacity, experience } = licence.type;
+  licence.left -= used;
+  const points = Math.round((100 * experience * used) / capacity);
+  Object.assign(licence, practised(licence, points, practiceFor));
 }
 
 export function renew(licence: Licence, owner: Player): void {

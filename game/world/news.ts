@@ -12,6 +12,7 @@ const topics = {
   city_corporation_stock_sold: ["economics", "stocks"],
   personal_get_job_in_company: ["economics", "work"],
   company_hired_user: ["economics", "companies"],
+  company_fired_user: ["economics", "companies"],
   company_not_enough_resources: ["economics", "companies"],
   corporation_dividends_payed: ["economics", "corporations"],
   corporation_solution_voting_started: ["economics", "corporations"],

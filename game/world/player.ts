@@ -189,7 +189,11 @@ export class Player implements Trader {
     this.level += 1;
     this.combatSkills.points += 1;
     for (const gift of forLevel(this.level)) this.receive(gift);
-    this.invitedBy?.receive(forFriendsLevel(this.level));
+    for (const gift of forFriendsLevel(this.level)) this.invitedBy?.receive(gift);
+    this.invitedBy?.news.tell(
+      "level_up",
+      said("REFERRER_{{name}}_LEVELED_UP_TO_{{level}}", { name: this.name, level: this.level }),
+    );
     this.awards = toChooseAt(this.level);
     this.notify({ type: "levelup_notify" });
     this.news.tell("level_up", said("YOU_LEVELED_UP_TO_{{level}}", { level: this.level }));

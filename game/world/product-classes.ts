@@ -148,7 +148,6 @@ export const designables: Readonly<Record<string, readonly Designable[]>> = {
     designable({
       title: "Tonic",
       product: { type: "food", category: hotDrinks },
-      lasts: 26 * hour,
       properties: { add_energy: energy, hp_bonus: { ...energy, title: "Health", most: 15 } },
     }),
   ],

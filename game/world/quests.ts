@@ -58,7 +58,12 @@ export class PlayerQuests {
   get today(): Day | undefined {
     if (this.completed.size === 0) return undefined;
     const date = periods.daily(this.#now);
-    if (this.#today?.date !== date) this.#today = this.#begin(date);
+    if (this.#today?.date !== date) {
+      const { quest, isOver } = this.#today ?? {};
+      // Whoever was done before midnight has not missed the day.
+      if (quest?.isFinished && !isOver) this.complete(quest);
+      this.#today = this.#begin(date);
+    }
     return this.#today.isOver ? undefined : this.#today;
   }
 

@@ -11,7 +11,7 @@ const rows: readonly Row[] = [
   ["Tomas", "9", 6, "lindholm"],
   ["Ida", "14", 12, "lindholm"],
   ["Captain Brandt", "13", 21, "lindholm"],
-  ["Lena", "16", 4, "lindholm"],
+  ["Klara", "16", 4, "lindholm"],
   ["Henrik", "7", 17, "lindholm"],
   ["Salma", "18", 14, "lindholm"],
   ["Oskar", "5", 8, "greystone"],
@@ -21,7 +21,7 @@ const rows: readonly Row[] = [
   ["Old Piet", "1", 25, "portAvera"],
   ["Bruno", "11", 5, "lindholm"],
   ["Mila", "6", 10, "lindholm"],
-  ["Jonas", "15", 7, "lindholm"],
+  ["Emil", "15", 7, "lindholm"],
   ["Edda", "8", 15, "lindholm"],
   ["Nadia", "12", 18, "lindholm"],
 ];

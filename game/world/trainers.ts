@@ -1,7 +1,7 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { said } from "../words/said";
 import { demandLevel } from "./features";
-import { coachLicences, type Licence } from "./licences";
+import { coachLicences, type Licence, practise } from "./licences";
 import type { Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
@@ -43,7 +43,7 @@ export class Trainer {
     if (energy > licence.left) throw new Refusal(said("COACH_NO_LEFT_ENERGY_TO_TRAIN_COACH"));
     const amount = (energy * this.priceFor(pupil)) / basicEnergy;
     pupil.purse.pay(this.person.purse, { currency: licence.currency, amount });
-    licence.left -= energy;
+    practise(licence, energy);
   }
 }
 
@@ -58,7 +58,7 @@ const rows: readonly Row[] = [
   ["Greta", "22", 1, 25.5, "zd"],
   ["Yusuf", "21", 1, 29, "zd"],
   ["Mira Holt", "8", 1, 32, "zd"],
-  ["Jonas", "15", 1, 3, "zg"],
+  ["Emil", "15", 1, 3, "zg"],
   ["Ada Brink", "10", 2, 60, "zd"],
   ["Viktor", "23", 2, 72.5, "zd"],
   ["Hana", "18", 2, 5, "zg"],

@@ -49,6 +49,7 @@ import { letTownSuggest } from "./suggestions/town-opinion";
 import { seatDeputies, settleTownspeople } from "./townspeople";
 import { townTrainers } from "./trainers";
 import { Uploads } from "./uploads";
+import { letVisitorsCome } from "./visitors";
 import { RebelWars } from "./war/rebel-wars";
 import { Takeovers } from "./war/takeovers";
 
@@ -133,8 +134,10 @@ export class World {
     });
     this.calendar.every(minute, () => {
       for (const { bots } of this.companies) bots.work();
+      this.itemMarket.tidyUp();
     });
     openForWork(this);
+    letVisitorsCome(this);
     letPressLive(this);
     letTownSuggest(this);
     this.bigFight = bigFightIn(this);

@@ -55,6 +55,8 @@ export class Bots {
   /** Sees to it that there are so many of each thing, by the ids of their types. */
   keepResources(minimums: ReadonlyMap<number, number>): void {
     if (this.logistician?.level !== 2) throw new Refusal(said("YOU DONT HAVE THIS BOT"));
+    const all = [...minimums.values()].reduce((sum, count) => sum + count, 0);
+    if (all > this.#company.stock.capacity) throw new Refusal(said("EXCHANGES_NOT_ENOUGH_SPACE"));
     this.logistician.minimums = minimums;
     this.work();
   }

@@ -19,7 +19,7 @@ export const contractDays = 3;
 const stay = { days: contractDays };
 
 const grades = [
-  { level: 1, salary: 14, description: said("Learns fast, stays {days} days", stay) },
+  { level: 1, salary: 14, description: said("Knows the basics, stays {days} days", stay) },
   { level: 3, salary: 18, description: said("Knows the trade, stays {days} days", stay) },
   { level: 5, salary: 24, description: said("Knows every trick, stays {days} days", stay) },
 ] as const;

@@ -3,6 +3,7 @@ import { labelled, said } from "../../words/said";
 import type { Company, Owner } from "../company";
 import { demandLevel } from "../features";
 import { addressed } from "../market/on-behalf";
+import { nameFrom } from "../names";
 import type { Player } from "../player";
 import { currencyNames } from "../purse";
 import { Refusal } from "../refusal";
@@ -36,7 +37,8 @@ export interface Plan {
 
 /** Founds a company for a player, or for a corporation or a city that the player runs. */
 export function foundCompany(player: Player, plan: Plan, owner: Owner = player): Company {
-  const { name, type, currency } = plan;
+  const { type, currency } = plan;
+  const name = nameFrom(plan.name);
   const { world, city, level } = player;
   const tier = tiers.find(({ types }) => types.includes(type));
   const amount = tier?.price[currency];

@@ -52,7 +52,8 @@ export class Production {
   /** Why nothing can be made now. */
   get obstacle(): Said | undefined {
     if (this.missing) return withFacts(said("COMPANIES_NO_MATERIALS"), this.missing.name);
-    if (this.#stock.load >= this.#stock.capacity) return said("STORAGE_FULL");
+    const used = this.recipe.needs.reduce((sum, [, count]) => sum + count, 0);
+    if (this.#stock.load - used >= this.#stock.capacity) return said("STORAGE_FULL");
     return undefined;
   }
 

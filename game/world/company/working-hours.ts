@@ -48,10 +48,23 @@ export function openForWork(world: World): void {
   });
 }
 
-/** A company that has less, in dAdizuro, can't pay for a shift. */
-const littleMoney = 100;
+/** What each of those at work costs in a shift, in dAdizuro. */
+function wagesOf({ staff }: Company): readonly number[] {
+  const employees = staff.employees.flatMap(({ career }) => {
+    if (!career.job) return [];
+    const { salary, taxes } = career.shift(career.job, energy);
+    return salary + taxes;
+  });
+  return [...employees, ...staff.foreigners.map((one) => pointsOf(one) * one.kind.salary)];
+}
 
-export const paysWages = ({ purse }: Company) => purse.zd >= littleMoney;
+/** Whether there is enough for one of them at least. */
+export function paysWages(company: Company): boolean {
+  const wages = wagesOf(company);
+  return (
+    wages.length === 0 || wages.some((amount) => company.purse.has({ currency: "zd", amount }))
+  );
+}
 
 const obstacleOf = (company: Company): Said | undefined =>
   paysWages(company) ? company.production.obstacle : said("COMPANIES_NOT_ENOUGH_FUNDS");

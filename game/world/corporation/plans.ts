@@ -94,7 +94,8 @@ export function dismissal(corporation: Corporation, manager: Player): Plan {
 
 export function liquidation(corporation: Corporation, company: Company): Plan {
   const demand = () => {
-    if (company.owner !== corporation) throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
+    if (!corporation.companies.includes(company))
+      throw new Refusal(said("COMPANIES_ACCESS_DENIED"));
   };
   demand();
   return {

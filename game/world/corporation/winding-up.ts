@@ -8,5 +8,6 @@ export function windUp(company: Company, { world, purse, stock }: Corporation): 
   for (const lot of world.itemMarket.lots.of(company)) world.itemMarket.close(lot);
   company.purse.empty(purse);
   for (const thing of company.stock.things) company.stock.move(thing, thing.quantity, stock);
-  world.companies.splice(world.companies.indexOf(company), 1);
+  const at = world.companies.indexOf(company);
+  if (at >= 0) world.companies.splice(at, 1);
 }

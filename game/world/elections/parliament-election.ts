@@ -16,6 +16,8 @@ export class ParliamentElection extends Election<Party> {
   });
   protected readonly event = "parliament_election_notify";
   readonly price = { currency: "zg", amount: 10 } as const satisfies Price;
+  /** Parties of townspeople stand for nothing. */
+  readonly #paid = new Set<Party>();
 
   stand(by: Player, party: Party): void {
     this.#demandOpen(party);
@@ -25,6 +27,7 @@ export class ParliamentElection extends Election<Party> {
     if (party.list.length === 0)
       throw new Refusal(said("Nobody is on the party's parliamentary list"));
     party.spend(by, "election", this.price);
+    this.#paid.add(party);
     this.candidates = [...this.candidates, party];
   }
 
@@ -33,7 +36,7 @@ export class ParliamentElection extends Election<Party> {
     party.demand(by, "parliamentary_request");
     if (!this.candidates.includes(party))
       throw new Refusal(said("PARTY_PARLIAMENTARY_REQUEST_REMOVED"));
-    this.world.bank.pay(party.purse, this.price);
+    if (this.#paid.delete(party)) this.world.bank.pay(party.purse, this.price);
     this.candidates = this.candidates.filter((one) => one !== party);
   }
 
@@ -45,6 +48,7 @@ export class ParliamentElection extends Election<Party> {
 
   /** One or another sits an election out: its friends get its votes then. */
   protected nominate(): readonly Party[] {
+    this.#paid.clear();
     const { luck, oneOf, parties, townspeople } = this.world;
     const own = parties.in(this.city).filter(({ leader }) => townspeople.includes(leader));
     const absent = luck() < 0.5 && own.length > 2 ? oneOf(own) : undefined;

@@ -61,6 +61,9 @@ export class CityOrder {
   }
 }
 
+/** How many times the usual price a city pays at most. */
+const mostMargin = 2;
+
 /** What the cities have saved until now. */
 const savings = [
   { currency: "zd", amount: 400_000 },
@@ -140,8 +143,16 @@ export class CityOrders {
   }
 
   /** Townspeople are for whatever the city can pay. */
-  propose(city: City, wish: Wish): void {
+  propose(author: Player, wish: Wish): void {
+    const { city } = author;
     const { need, price, type } = wish;
+    if (city.government.roleOf(author) === "CITIZEN")
+      throw new Refusal(said("Only the mayor and the members of parliament propose bills"));
+    const most = mostMargin * usualPrice(type);
+    if (inDollars(price) > most)
+      throw new Refusal(
+        labelled(said("Price per piece"), ["≤ ", inWords({ currency: "zd", amount: most })]),
+      );
     const sum = { ...price, amount: need * price.amount };
     if (!(sum.amount > 0)) throw new Refusal();
     const canPay = () => city.purse.has(sum);

@@ -6,7 +6,7 @@ import { Stock } from "../stock";
 import type { Trader } from "../trader";
 import type { World } from "../world";
 import { demandPrice, type Lot, Lots } from "./lots";
-import { addressed, runnersOf } from "./on-behalf";
+import { addressed, runnersOf, seesOwnLots } from "./on-behalf";
 import { soldTo } from "./sold";
 
 export interface ItemLot extends Lot {
@@ -87,6 +87,11 @@ export class ItemMarket {
   close(lot: ItemLot): void {
     lot.goods.give(lot.type, leftOf(lot), lot.seller.stock);
     this.lots.remove(lot);
+  }
+
+  /** Where nobody sees the lots of a seller, those that are over end by themselves. */
+  tidyUp(): void {
+    for (const lot of this.lots.over) if (!seesOwnLots(lot.seller)) this.close(lot);
   }
 }
 

@@ -33,6 +33,11 @@ export class Lots<Kind extends Lot> {
     return this.#all.filter(({ end }) => end > this.#world.now());
   }
 
+  /** What nobody has bought in time. */
+  get over(): readonly Kind[] {
+    return this.#all.filter(({ end }) => end <= this.#world.now());
+  }
+
   /** Nobody buys of themselves. */
   onOfferTo(buyer: Trader): readonly Kind[] {
     return this.onOffer.filter(({ seller }) => seller !== buyer);

@@ -62,7 +62,7 @@ const rows: readonly Row[] = [
   ["Tomas", 4, "zd", [fish, 35], [bread, 12], [boots, 5], [knife, 4], [bullets, 400]],
   ["Ida", 3, "zd", [firstAid, 15], [vitamins, 8], [apple, 60], [energyDrink, 5], [dress, 2]],
   ["Captain Brandt", 9, "zd", [fish, 80], [mask, 3], [watch, 2], [rifle, 1], [bullets, 1200]],
-  ["Lena", 1, "zd", [apple, 45], [croissant, 8], [shirt, 4], [baton, 3], [trousers, 3]],
+  ["Klara", 1, "zd", [apple, 45], [croissant, 8], [shirt, 4], [baton, 3], [trousers, 3]],
   ["Henrik", 6, "zd", [armchair, 4], [sofa, 2], [bookshelf, 3], [hat, 2], [bread, 20]],
   ["Salma", 8, "zg", [ring, 3], [necklace, 2], [earrings, 2], [energyDrink, 12], [dress, 1]],
   ["Oskar", 2, "zd", [steak, 18], [trousers, 8], [helmet, 4], [baton, 6], [grenade, 12]],
@@ -73,7 +73,7 @@ const rows: readonly Row[] = [
 ];
 
 /** Who deals in what things are made of, each at their own price. */
-const suppliers = ["Tomas", "Lena", "Mathis", "Greta", "Henrik"];
+const suppliers = ["Tomas", "Klara", "Mathis", "Greta", "Henrik"];
 
 const suppliesOf = (name: string): Merchant["goods"] =>
   materials

@@ -55,6 +55,9 @@ export class RebelShop {
   buy(player: Player, typeId: number, war: number): void {
     const offer = shelves.flatMap(({ offers }) => offers).find(({ type }) => type.id === typeId);
     if (!offer) throw new Refusal(said("Nobody sells this now"));
+    // One of them equips everybody.
+    if (this.suppliesOf(war).count(offer.type) > 0)
+      throw new Refusal("The partisans have this already");
     player.pay({ currency: "zd", amount: offer.price });
     this.suppliesOf(war).add(offer.type);
   }

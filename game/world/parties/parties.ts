@@ -107,6 +107,8 @@ export class Parties {
     if (player === party.leader)
       throw new Refusal(said(by === player ? "PARTY_CANT_EXCLUDE_YOURSELF" : "PARTY_NOT_MASTER"));
     this.#exit(party, player);
+    const text = said("You have been expelled from the party {party}", { party: party.name });
+    player.news.tell("party_user_left", text);
   }
 
   /** Whoever moves to another city leaves the party, and it goes on without them. */
@@ -144,12 +146,12 @@ export class Parties {
   }
 
   #exit(party: Party, player: Player): void {
+    party.members = party.members.filter((one) => one.player !== player);
     for (const member of party.members)
       member.player.news.tell(
         "party_user_left",
         said("PARTY_{{user}}_LEFT_YOUR_PARTY_{{party}}", { user: player.name, party: party.name }),
       );
-    party.members = party.members.filter((one) => one.player !== player);
     party.list = party.list.filter((one) => one !== player);
     const { government } = party.city;
     government.deputies = government.deputies.filter((one) => one !== player);

@@ -158,6 +158,6 @@ export class Party {
   }
 
   #note(by: Player, reason: Payment["reason"], price: Price): void {
-    this.payments = [{ ...price, by, reason, time: by.world.now() }, ...this.payments];
+    this.payments = [{ ...price, by, reason, time: by.world.now() }, ...this.payments.slice(0, 49)];
   }
 }

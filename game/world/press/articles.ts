@@ -13,7 +13,7 @@ export interface Article {
 export const newspapers = {
   "Old Piet": "Morvanta Herald",
   Rosa: "Harbor Courier",
-  Lena: "Lindholm Lantern",
+  Klara: "Lindholm Lantern",
   Oskar: "Greystone Bell",
   Claire: "La Gazette d'Avera",
 } as const;
@@ -26,12 +26,12 @@ export const articles: readonly Article[] = [
     body: "Three ovens were lit on the quay this week, and each takes half the flour.\nA loaf now costs less than at any time since spring. Whoever still pays last month's price should look at the trade center twice.",
     tags: "bread,prices",
     said: [
-      ["Jonas", "And who pays the farmers?"],
+      ["Emil", "And who pays the farmers?"],
       ["Rosa", "You do, every morning, with butter on top."],
     ],
   },
   {
-    by: "Lena",
+    by: "Klara",
     title: "The tram has learned to whistle",
     body: "It began on Monday at the second lamp post. The driver says it's the brakes. The passengers say it's a waltz.\nWe rode three laps with a music student. He says it's flat.",
     tags: "tram,music",
@@ -63,7 +63,7 @@ export const articles: readonly Article[] = [
     title: "Elections: how to be heard",
     body: "Whoever wants to change something needs others who want it too. Join a party, or found one; write down what you stand for, and say it where people listen.\nThe city hall shows who stands for what. Every vote counts the same.",
     tags: "elections,help",
-    said: [["Lena", "I'd vote for anyone who repairs the tram."]],
+    said: [["Klara", "I'd vote for anyone who repairs the tram."]],
   },
   {
     by: "Rosa",
@@ -77,7 +77,7 @@ export const articles: readonly Article[] = [
     ],
   },
   {
-    by: "Lena",
+    by: "Klara",
     title: "Five jobs that nobody wants, and what they pay",
     body: "Gutting fish, counting screws, night watch at the mill, washing trams, and reading the minutes of parliament.\nThe last one pays best. I lasted until lunch.",
     tags: "jobs,wages",
@@ -108,7 +108,7 @@ export const articles: readonly Article[] = [
     said: [["Henrik", "I would add: look at the wages before you look at the curtains."]],
   },
   {
-    by: "Lena",
+    by: "Klara",
     title: "What the sea gives back on Thursdays",
     body: "One boot, left. A bottle with a bill in it. Half a chess board, and the black queen a week later.\nCaptain Brandt keeps all of it in a shed. He is waiting for the other boot.",
     tags: "sea,port",
@@ -145,7 +145,7 @@ export const articles: readonly Article[] = [
     },
   },
   {
-    by: "Lena",
+    by: "Klara",
     title: "I tried to live on ten energy a day",
     body: "Day one: a short shift, a long nap. Day two: the nap won.\nOn the third day I ate a proper breakfast and did everything that I had planned for the week. The experiment is over, and I had seconds.",
     tags: "energy,health",
@@ -171,7 +171,7 @@ export const articles: readonly Article[] = [
     tags: "war,help",
   },
   {
-    by: "Lena",
+    by: "Klara",
     title: "The library that is still a promise",
     body: "We asked where it is going to stand. The mayor showed us a meadow. We asked when. The mayor showed us the meadow again.\nIt's a very nice meadow. We read there on Sunday, until it rained.",
     tags: "city,books",

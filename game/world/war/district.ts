@@ -37,8 +37,12 @@ export class District {
   }
 }
 
-const passive = (name: string): DistrictBonus => ({ name: said(name), isPassive: true });
-const active = (name: string): DistrictBonus => ({ name: said(name), isPassive: false });
+/** What districts do for the citizens of whoever holds them. */
+export const bonuses = {
+  crossings: { name: said("Cheaper crossings"), isPassive: true },
+  catches: { name: said("Bigger catches"), isPassive: true },
+} as const satisfies Readonly<Record<string, DistrictBonus>>;
+
 const zd = (amount: number): Price => ({ currency: "zd", amount });
 const zg = (amount: number): Price => ({ currency: "zg", amount });
 
@@ -51,17 +55,17 @@ type Row = readonly [
 ];
 
 const rows: readonly Row[] = [
-  ["lindholm", "Old Harbor", zd(12_000), [passive("Cheaper crossings")]],
-  ["lindholm", "Mill Quarter", zd(9_500), [passive("More flour from the mills")]],
-  ["lindholm", "Weavers' Row", zd(8_000), [active("Warm clothes for fighters")], "greystone"],
+  ["lindholm", "Old Harbor", zd(12_000), [bonuses.crossings]],
+  ["lindholm", "Mill Quarter", zd(9_500), []],
+  ["lindholm", "Weavers' Row", zd(8_000), [], "greystone"],
   ["lindholm", "Botanic Hill", zg(15), []],
-  ["portAvera", "Lighthouse Hill", zd(14_000), [passive("Ships find home by night")]],
-  ["portAvera", "Fish Market", zd(10_500), [passive("Bigger catches"), active("Fresh fish")]],
+  ["portAvera", "Lighthouse Hill", zd(14_000), []],
+  ["portAvera", "Fish Market", zd(10_500), [bonuses.catches]],
   ["portAvera", "Sailmakers' Yard", zd(7_800), []],
-  ["portAvera", "Palm Gardens", zg(20), [passive("Rested citizens")], "greystone"],
-  ["greystone", "Quarry Heights", zd(16_000), [passive("Stone for less")]],
-  ["greystone", "Bell Tower", zd(9_000), [active("Early warning")]],
-  ["greystone", "Iron Gate", zd(13_500), [passive("Stronger guards")]],
+  ["portAvera", "Palm Gardens", zg(20), [], "greystone"],
+  ["greystone", "Quarry Heights", zd(16_000), []],
+  ["greystone", "Bell Tower", zd(9_000), []],
+  ["greystone", "Iron Gate", zd(13_500), []],
   ["greystone", "Coal Street", zd(6_900), [], "portAvera"],
 ];
 

@@ -3,7 +3,7 @@ import type { Currency } from "../../../client/scripts/requests/contract";
 import { said } from "../../words/said";
 import type { City } from "../city";
 import { armedWith, type Fighter } from "../combat/fighter";
-import { itemTypes } from "../item-types";
+import { type Effect, itemTypes } from "../item-types";
 import type { Player } from "../player";
 import { type Price, Purse } from "../purse";
 import { Refusal } from "../refusal";
@@ -72,17 +72,19 @@ export class RebelWar implements Uprising {
     const { rush, hunter, stealth, preciseStrike, strength, agility, stamina } = this.levels;
     const supplies = this.#world.rebelShop.suppliesOf(this.id).things.map(({ type }) => type);
     const weapons = supplies.filter(({ effects }) => effects.max_damage);
+    const lent = (effect: Effect) =>
+      supplies.reduce((sum, { effects }) => sum + (effects[effect] ?? 0), 0);
     return {
       name: "Partisan",
-      health: 80 + 10 * stamina,
+      health: 80 + 10 * stamina + lent("hp_bonus"),
       weapons: armedWith(weapons, rush + strength),
       supplies: new Map([[itemTypes.bullets, 1_000]]),
       weakened: 0,
       critical: 2 * preciseStrike,
       anticritical: stealth,
-      dodge: 2 * agility,
+      dodge: 2 * agility + lent("dodge"),
       antidodge: 2 * hunter,
-      dmg_absorb: stamina,
+      dmg_absorb: stamina + lent("dmg_absorb"),
     };
   }
 
@@ -123,6 +125,18 @@ export class RebelWar implements Uprising {
     for (const { stat, by } of wanted) this.levels[stat] += by;
   }
 
+  /** Teaches them what they are worst at, for as long as the money suffices. */
+  spendOnTraining(): void {
+    for (const currency of ["zd", "zg"] as const)
+      for (;;) {
+        const [stat] = stats.toSorted((one, other) => this.levels[one] - this.levels[other]);
+        if (!stat) return;
+        const amount = trainingCost(this.levels[stat], 1, trainingPrices[currency]);
+        if (!this.chest.has({ currency, amount })) break;
+        this.train({ [stat]: 1 }, currency);
+      }
+  }
+
   fight(): void {
     if (this.stage !== stages.preparation) throw new Refusal("They are not ready for this");
     this.#world.takeovers.declare({
@@ -133,7 +147,9 @@ export class RebelWar implements Uprising {
     this.stage = stages.combat;
   }
 
+  /** What is left in the chest goes to the city. */
   end(): void {
     this.stage = stages.ended;
+    this.chest.empty(this.city.purse);
   }
 }

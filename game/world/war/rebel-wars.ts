@@ -13,6 +13,9 @@ const second = 1000;
 /** How long a mayor whom nobody plays lets each stage last. */
 const patience = 90 * second;
 
+/** How long a player who is mayor may be away before the war goes on alone. */
+const absence = 60 * 60 * second;
+
 /** How often such a mayor looks at a fight. */
 const impatience = 20 * second;
 
@@ -71,15 +74,17 @@ export class RebelWars {
     return war;
   }
 
-  /** Players who are mayors lead their wars themselves. */
-  #lead(war: RebelWar): void {
+  /** Players who are mayors lead their wars themselves, unless they stay away. */
+  #lead(war: RebelWar, awaySince?: number): void {
     const { calendar, now, townspeople } = this.#world;
     const isFighting = war.stage === stages.combat;
     calendar.at(now() + (isFighting ? impatience : patience), () => {
       if (war.stage === stages.ended) return;
       const { mayor } = war.city.government;
-      if (mayor && townspeople.includes(mayor)) this.#goOn(war, mayor);
-      this.#lead(war);
+      const since = mayor?.isOnline === false ? (awaySince ?? now()) : undefined;
+      const isGone = since !== undefined && now() - since >= absence;
+      if (mayor && (townspeople.includes(mayor) || isGone)) this.#goOn(war, mayor);
+      this.#lead(war, since);
     });
   }
 
@@ -87,8 +92,10 @@ export class RebelWars {
   #goOn(war: RebelWar, mayor: Player): void {
     try {
       if (war.stage === stages.agitation) war.arm();
-      else if (war.stage === stages.preparation) war.fight();
-      else this.#sendAll(war, mayor);
+      else if (war.stage === stages.preparation) {
+        war.spendOnTraining();
+        war.fight();
+      } else this.#sendAll(war, mayor);
     } catch (failure) {
       if (!(failure instanceof Refusal)) throw failure;
     }

@@ -1,9 +1,9 @@
-import { type Said, said, withFacts } from "../../words/said";
+import { labelled, type Said, said, translated, withFacts } from "../../words/said";
 import type { City } from "../city";
 import type { Player } from "../player";
 import { Refusal } from "../refusal";
 import type { World } from "../world";
-import { type District, layOutDistricts } from "./district";
+import { bonuses, type District, layOutDistricts } from "./district";
 import type { Round } from "./round";
 import { OwnTactics } from "./tactics";
 import { Takeover, type Uprising } from "./takeover";
@@ -13,8 +13,14 @@ const minute = 60_000;
 /** For how long nobody may attack a city whose district has just been fought for. */
 const truce = 10 * minute;
 
+/** There are never so many at a time: what is forgotten has long been over. */
+const remembered = 20;
+
 /** How often a city gets greedy. */
 const attackEvery = 6 * minute;
+
+/** Townspeople propose no war that costs more of the treasury than one part in so many. */
+const caution = 10;
 
 interface Declaration {
   readonly district: District;
@@ -49,6 +55,13 @@ export class Takeovers {
     return district;
   }
 
+  /** Whether a city has a district that does this for its citizens. */
+  helps(city: City, bonus: keyof typeof bonuses): boolean {
+    return this.districts.some(
+      (one) => one.holder === city && one.bonuses.includes(bonuses[bonus]),
+    );
+  }
+
   get underWay(): readonly Takeover[] {
     return this.all.filter(({ outcome }) => !outcome);
   }
@@ -81,11 +94,32 @@ export class Takeovers {
     if (obstacle) throw new Refusal(obstacle);
     const { bank } = this.#world;
     if (!uprising) assailant.purse.pay(bank, district.price, said("CITY_NOT_ENOUGH_BALANCE"));
-    const takeover = new Takeover(this.#world, { id: this.all.length + 1, ...declaration });
-    this.all = [takeover, ...this.all];
+    const id = 1 + (this.all[0]?.id ?? 0);
+    const takeover = new Takeover(this.#world, { id, ...declaration });
+    this.all = [takeover, ...this.all].slice(0, remembered);
     const plan = `${assailant.name} → ${district.name}`;
     takeover.tell({ type: "areas_notify" }, withFacts(said("AREAS_TAKEOVER_STARTED_TITLE"), plan));
     return takeover;
+  }
+
+  /** War costs the city's money, so its parliament has a say. */
+  propose(plan: Declaration): void {
+    const { district, assailant } = plan;
+    const { warBills } = this.#world;
+    const obstacle = this.obstacle(plan);
+    if (obstacle) throw new Refusal(obstacle);
+    const { name, city: home, price } = district;
+    const description = labelled(home.name, name);
+    const isSame = (bill: { readonly description: Said }) =>
+      translated(bill.description) === translated(description);
+    if (warBills.of(assailant).some(isSame))
+      throw new Refusal(said("There is a bill about this already"));
+    warBills.propose({
+      city: assailant,
+      description,
+      pleases: () => assailant.purse.has(price),
+      carryOut: () => this.declare(plan),
+    });
   }
 
   round(id: number): { readonly takeover: Takeover; readonly round: Round } {
@@ -101,14 +135,19 @@ export class Takeovers {
     return this.#lastRound;
   }
 
-  /** One of the cities attacks a neighbour, unless there is war enough already. */
+  /** One of the cities attacks a neighbour, unless there is war enough already; where a player is mayor, it votes. */
   #attack(): void {
     if (this.underWay.length > 0) return;
-    const { cities, oneOf } = this.#world;
+    const { cities, oneOf, players, warBills } = this.#world;
     const plans = Object.values(cities)
       .flatMap((assailant) => this.districts.map((district) => ({ district, assailant })))
       .filter((plan) => !this.obstacle(plan) && plan.assailant.purse.has(plan.district.price));
     const plan = oneOf(plans);
-    if (plan) this.declare(plan);
+    if (!plan) return;
+    const { assailant, district } = plan;
+    const { mayor } = assailant.government;
+    const ease = { ...district.price, amount: caution * district.price.amount };
+    if (!mayor || !players.includes(mayor)) this.declare(plan);
+    else if (warBills.of(assailant).length === 0 && assailant.purse.has(ease)) this.propose(plan);
   }
 }
