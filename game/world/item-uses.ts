@@ -108,7 +108,8 @@ const uses = new Map<ItemType, Use>([
         const corporation = corporations.find(({ managers }) => managers.includes(owner));
         if (!corporation) throw new Refusal(said("CORPORATIONS_NOT_CORPORATION_MANAGER"));
         corporation.stock.add(itemTypes.permit);
-        return labelled(said("CORPORATION_WAREHOUSE"), corporation.name);
+        const place = labelled(said("CORPORATION_WAREHOUSE"), corporation.name);
+        return withFacts(said("CORPORATIONS_ITEMS_MOVED"), place);
       },
     },
   ],
