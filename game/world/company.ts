@@ -138,7 +138,8 @@ export class Company implements Trader {
   bringSupplies(most: number): void {
     const { needs } = this.production.recipe;
     const each = needs.reduce((sum, [, count]) => sum + count, 0);
-    const pieces = Math.min(most, Math.floor((this.stock.capacity - this.stock.load) / each));
+    const fitting = Math.floor((this.stock.capacity - this.stock.load) / each);
+    const pieces = Math.min(most, Math.max(1, fitting));
     for (const [type, count] of needs) {
       const short = pieces * count - this.stock.spare(type);
       if (short > 0) this.stock.add(type, short);

@@ -78,6 +78,15 @@ export interface Licences {
   readonly coach?: Licence;
 }
 
+/** How much of a licence one patient takes, or one pupil's training. */
+export const visit = { doctor: 1, coach: 100 } as const;
+
+/** What somebody pays for that: enough for the next licence, and as much again. */
+export const worthOf = ({ capacity, renewal }: LicenceType, kind: keyof Licences): Price => ({
+  ...renewal,
+  amount: (2 * renewal.amount * visit[kind]) / capacity,
+});
+
 const kinds = {
   doctor: { id: 1, types: doctorLicences, action: "UserDoctorLicenceCreate" },
   coach: { id: 2, types: coachLicences, action: "UserTrainerLicenceCreate" },
@@ -98,7 +107,8 @@ export function acquire(
   if (present?.type === type) throw new Refusal(said("LIBRARIES_ALREADY_HAVE_LICENSE"));
   if (present && present.type.id > type.id && !isSure) return false;
   owner.pay(type.price);
-  const { level = 1, experience = 0, price = 1, currency = "zd" } = present ?? {};
+  const { amount, currency: usual } = worthOf(type, kind);
+  const { level = 1, experience = 0, price = amount, currency = usual } = present ?? {};
   const licence = { id, type, level, experience, price, currency };
   owner.licences = {
     ...owner.licences,

@@ -1,13 +1,13 @@
 import type { Currency } from "../../client/scripts/requests/contract";
 import { said } from "../words/said";
 import { demandLevel } from "./features";
-import { coachLicences, type Licence, practise } from "./licences";
+import { coachLicences, type Licence, practise, visit } from "./licences";
 import type { Player } from "./player";
 import { Purse } from "./purse";
 import { Refusal } from "./refusal";
 
 /** The energy that a trainer's price is for. */
-export const basicEnergy = 100;
+export const basicEnergy = visit.coach;
 
 /** Somebody who lets others train with them, for money. */
 interface Person {

@@ -1,18 +1,12 @@
 import { isOpenAt } from "./features";
-import { type Licence, practise } from "./licences";
+import { type Licence, practise, visit, worthOf } from "./licences";
 import { inDollars } from "./market/dealings";
 import type { Player } from "./player";
 import type { Price } from "./purse";
-import { basicEnergy, Trainer } from "./trainers";
+import { Trainer } from "./trainers";
 import type { World } from "./world";
 
 const visitEvery = 3 * 60_000;
-
-/** What a patient pays, or a pupil for so much energy at most: enough for the next licence, and as much again. */
-const worth = ({ type: { capacity, renewal } }: Licence, units: number): Price => ({
-  ...renewal,
-  amount: (2 * renewal.amount * units) / capacity,
-});
 
 /** Townspeople come to the players who treat or train others. */
 export function letVisitorsCome(world: World): void {
@@ -24,19 +18,19 @@ export function letVisitorsCome(world: World): void {
     );
 
   const treat = (doctor: Player, licence: Licence) => {
-    const price = worth(licence, 1);
+    const price = worthOf(licence.type, "doctor");
     const patient = visitorWith(price);
     if (!patient) return;
     patient.purse.pay(doctor.purse, price);
-    practise(licence, 1);
+    practise(licence, visit.doctor);
   };
 
   const train = (coach: Player, licence: Licence) => {
     const { currency, price: amount } = licence;
     const pupil = visitorWith({ currency, amount });
-    const isFair = inDollars({ currency, amount }) <= inDollars(worth(licence, basicEnergy));
+    const isFair = inDollars({ currency, amount }) <= inDollars(worthOf(licence.type, "coach"));
     if (pupil && isFair)
-      new Trainer(coach, licence).teach(pupil, Math.min(basicEnergy, licence.left));
+      new Trainer(coach, licence).teach(pupil, Math.min(visit.coach, licence.left));
   };
 
   world.calendar.every(visitEvery, () => {

@@ -52,8 +52,9 @@ export class Production {
   /** Why nothing can be made now. */
   get obstacle(): Said | undefined {
     if (this.missing) return withFacts(said("COMPANIES_NO_MATERIALS"), this.missing.name);
-    const used = this.recipe.needs.reduce((sum, [, count]) => sum + count, 0);
-    if (this.#stock.load - used >= this.#stock.capacity) return said("STORAGE_FULL");
+    // What is used up makes room for the piece.
+    const makesRoom = this.recipe.needs.length > 0;
+    if (!makesRoom && this.#stock.load >= this.#stock.capacity) return said("STORAGE_FULL");
     return undefined;
   }
 

@@ -88,6 +88,8 @@ export function dismissal(corporation: Corporation, manager: Player): Plan {
     description: labelled(said("CORPORATION_SOLUTION_MANAGER_OFF"), manager.name),
     carryOut() {
       corporation.managers = others();
+      for (const company of corporation.companies)
+        if (company.manager === manager) company.manager = undefined;
     },
   };
 }

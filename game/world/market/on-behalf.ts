@@ -45,7 +45,7 @@ export const isAppointed = (player: Player, company: Company) =>
   company.manager === player && !decides(player, company);
 
 const runs = (player: Player, company: Company) =>
-  decides(player, company) || isAppointed(player, company);
+  decides(player, company) || company.manager === player;
 
 /** All companies that a player runs: their own, those of their corporations and their city, and others' for them. */
 export const companiesOf = (player: Player) =>

@@ -148,6 +148,7 @@ export class Takeovers {
     const { mayor } = assailant.government;
     const ease = { ...district.price, amount: caution * district.price.amount };
     if (!mayor || !players.includes(mayor)) this.declare(plan);
-    else if (warBills.of(assailant).length === 0 && assailant.purse.has(ease)) this.propose(plan);
+    else if (mayor.isOnline && warBills.of(assailant).length === 0 && assailant.purse.has(ease))
+      this.propose(plan);
   }
 }

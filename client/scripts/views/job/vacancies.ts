@@ -53,7 +53,7 @@ export default class VacanciesView extends QMItemView<Options> {
   async #changeJob(workerId: number, vacancyId: number) {
     const { professionId } = this.options;
     const now = await this.send("work.vacancies.forProfession", { professionId });
-    if (!now) return;
+    if (!now || this.isDestroyed) return;
     if (!now.vacancies.some(({ CompanyVacancy: { id } }) => id === vacancyId)) {
       this.reload(false);
       return this.showMessage(tr("This vacancy does not exist anymore"), "refused");
