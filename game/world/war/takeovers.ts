@@ -110,9 +110,8 @@ export class Takeovers {
     if (obstacle) throw new Refusal(obstacle);
     const { name, city: home, price } = district;
     const description = labelled(home.name, name);
-    const isSame = (bill: { readonly description: Said }) =>
-      translated(bill.description) === translated(description);
-    if (warBills.of(assailant).some(isSame))
+    const words = translated(description);
+    if (warBills.of(assailant).some((bill) => translated(bill.description) === words))
       throw new Refusal(said("There is a bill about this already"));
     warBills.propose({
       city: assailant,

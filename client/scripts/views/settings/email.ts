@@ -25,8 +25,10 @@ export default class ChangeEmailView extends QMItemView {
     const { credentials } = this.app;
     const auth = credentials.get("auth");
     const { username } = this.loaded.info.user.User;
-    if (auth?.login.includes("@")) credentials.set("auth", { ...auth, login: username });
-    credentials.share();
+    if (auth?.login.includes("@")) {
+      credentials.set("auth", { ...auth, login: username });
+      credentials.share();
+    }
     this.back();
     this.showMessage(wordsOf(reply, "Activation request sent to new email"));
   }
