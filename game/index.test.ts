@@ -251,8 +251,14 @@ it("lets time pass at once, with all that happens meanwhile", async () => {
   expect([rang, world?.now()]).toEqual([true, time + 10 * minute]);
 });
 
+const longText = new FormData();
+longText.append("x", "x".repeat(100_000));
+
 it.each([
   ["a form that is too long", "/users/app_auth.json", "x=".padEnd(100_000, "x"), 413],
+  ["a text as long as a picture", "/users/app_auth.json", longText, 413],
+  ["a wait without end", "/__wait", "Infinity", 400],
+  ["a wait into the past", "/__wait", "-1", 400],
   ["a path that cannot be decoded", "/parties/info/%E0.json", undefined, 400],
   ["a picture outside its folder", "/img/..%2f..%2fpackage.json", undefined, 404],
 ])("refuses %s and plays on", async (_, path, body, status) => {

@@ -23,6 +23,9 @@ import { addReadyMadePlayers } from "./world/ready-made";
 import { Refusal } from "./world/refusal";
 import { World } from "./world/world";
 
+/** All that happens in a week takes a second, in which nobody else gets an answer. */
+const longestWait = 7 * 24 * 60 * 60_000;
+
 interface GameOptions {
   readonly now?: () => number;
   readonly trouble?: Trouble;
@@ -95,7 +98,9 @@ export function createGame({ now = Date.now, trouble = {}, pageOrigin }: GameOpt
     }
 
     if (path === "/__wait") {
-      skipped += Number(body);
+      const wait = Number(body);
+      if (!(wait >= 0 && wait <= longestWait)) throw new Refusal(undefined, 400);
+      skipped += wait;
       world.calendar.catchUp();
       send(response, {});
       return true;

@@ -1,5 +1,6 @@
 import { createServer } from "node:http";
 import { join } from "node:path";
+import { finished } from "node:stream";
 import sirv from "sirv";
 import { createGame } from "./index";
 
@@ -22,6 +23,10 @@ const client = sirv(join(import.meta.dirname, "../client"), {
 });
 
 const server = createServer(async (request, response) => {
+  // A range that ends before it begins would stop the answer: files go whole.
+  delete request.headers.range;
+  // The file of an answer that is cut off would stay open.
+  response.on("pipe", (file) => finished(response, () => file.destroy()));
   if (!(await game.handle(request, response))) client(request, response);
 });
 
@@ -36,6 +41,9 @@ server.on("error", (error: NodeJS.ErrnoException) => {
 });
 
 server.listen(port, "localhost", () => {
+  // The world is only in memory: it goes on whatever goes wrong, even where nobody reads of that any more.
+  process.on("uncaughtException", (failure) => console.error(failure));
+  for (const output of [process.stdout, process.stderr]) output.on("error", () => {});
   const address = server.address();
   const [player] = game.players;
   console.log(`

@@ -47,10 +47,12 @@ export const translations = new Translations({
     const load = longTexts[`./translations/${locale}.json`] ?? longTexts["./translations/eng.json"];
     return load?.() ?? noDictionary;
   },
-  changes: (locale, since) =>
-    serverList<Translation>(`/translations/get/${locale}.json`, {
-      translationsLastUpdate: String(since),
-    }),
+  async changes(locale, since) {
+    const form = { translationsLastUpdate: String(since) };
+    const changed = await serverList<Translation>(`/translations/get/${locale}.json`, form);
+    // Whatever else stood for a text would stop all screens that show it.
+    return changed.filter(({ translation }) => typeof translation === "string");
+  },
 });
 
 /** Ends once there are texts to read; what the game server has changed in them may still come. */

@@ -41,6 +41,10 @@ export type OpenAnswers = { readonly [P in Pointer]?: Answer<P, Visitor, ReplyOf
 export const text = (option: Received | undefined): string =>
   typeof option === "string" ? option : "";
 
+/** The plain name of a file, whatever address it came with: readers' browsers ask for it. */
+export const fileName = (option: Received | undefined): string =>
+  text(option).replace(/^(.*[^\w.-])?\.*/s, "");
+
 /** A whole number from 0 up, such as an id or an amount; all else is refused. */
 export function whole(option: Received | undefined): number {
   const digits = text(option);

@@ -70,14 +70,11 @@ it("buys of a company what its owner offers, and of no stranger's", async () => 
   expect(other.stock.count(itemTypes.firstAid)).toBe(5);
 });
 
-it("buys what members of parliament have proposed once the council has talked about it", async () => {
-  const { phone, clock, anna } = await openTown();
+it("buys what players have proposed once the council has talked about it", async () => {
+  const { phone, clock } = await openTown();
   const { exchanges } = await phone.call("tradeCenter.itemTypesList", { category: "materials" });
   const flour = exchanges.find(({ name }) => name === "Flour");
   const wish = { itemTypeId: flour?.id ?? 0, amount: 500, price: "0.50", currency: "dadizuro" };
-  expect(await phone.call("cityHall.buyout", wish)).toMatchObject({ error: 1 });
-  const { government } = anna.city;
-  government.deputies = [...government.deputies, anna];
   expect(await phone.call("cityHall.buyout", { ...wish, price: "5" })).toMatchObject({
     setFlash: [{ msg: expect.stringContaining("Price per piece: ≤ ") }],
   });

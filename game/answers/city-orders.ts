@@ -42,11 +42,10 @@ export const cityOrders: Answers = {
     })),
   }),
 
-  "cityHall.buyout"({ itemTypeId, amount, ...offered }, player) {
+  "cityHall.buyout"({ itemTypeId, amount, ...offered }, { world, city }) {
     const type = everything.find(({ id }) => id === whole(itemTypeId));
     if (!type) throw new Refusal(said("ITEMS_NO_SUCH_ITEM"));
-    const wish = { type, need: whole(amount), price: priceIn(offered) };
-    player.world.cityOrders.propose(player, wish);
+    world.cityOrders.propose(city, { type, need: whole(amount), price: priceIn(offered) });
     return {};
   },
 

@@ -5,7 +5,7 @@ import type { Corporation } from "../world/corporation";
 import { firstLogo, foundCorporation, openingPrice } from "../world/corporation/founding";
 import type { Player } from "../world/player";
 import type { Price } from "../world/purse";
-import { type Answers, inSeconds, money, text, told, whole } from "./answer";
+import { type Answers, fileName, inSeconds, money, text, told, whole } from "./answer";
 import { cardOf } from "./company-reply";
 import { pageOf } from "./page";
 
@@ -41,8 +41,7 @@ export const corporations: Answers = {
   },
 
   "business.createCorporation"({ name_en, logo }, player) {
-    const [file = firstLogo] = text(logo).split("/").slice(-1);
-    foundCorporation(player, text(name_en).trim(), file);
+    foundCorporation(player, text(name_en).trim(), fileName(logo) || firstLogo);
     return told(said("CORPORATION_REGISTRY_SUCCESS"));
   },
 

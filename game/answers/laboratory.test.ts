@@ -152,6 +152,7 @@ describe("a logotype", () => {
 
   it.each([
     [{ price: "0.5" }, "image/png", 100, "Price should be more than 1"],
+    [{ price: "Infinity" }, "image/png", 100, "You have entered a wrong number"],
     [{ category: "cars" }, "image/png", 100, "Select a valid category for the logo"],
     [{ code: "äöü" }, "image/png", 100, "Password must contain only digits and Latin characters"],
     [{}, "text/html", 100, "Invalid image (only PNG, JPEG or GIF, maximum 1 MB)"],

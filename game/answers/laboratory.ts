@@ -15,7 +15,7 @@ import {
 } from "../world/logotypes";
 import type { Player } from "../world/player";
 import { Refusal } from "../world/refusal";
-import { type Answers, inSeconds, text, whole } from "./answer";
+import { type Answers, inSeconds, money, text, whole } from "./answer";
 import { itemTypeReply } from "./inventory";
 import { pageOf } from "./page";
 
@@ -111,7 +111,7 @@ export const laboratory: Answers = {
       author: player,
       image: `/attachments/logotypes/${file}`,
       group: textIn(category),
-      price: number(price),
+      price: money(textIn(price)),
       quantity: whole(textIn(quantity)),
       code: textIn(code),
     });

@@ -94,3 +94,25 @@ it("leaves a party to the others when its leader moves away", async () => {
   expect(party.leader).toBe(oskar);
   expect(irina.world.parties.of(irina)).toBeUndefined();
 });
+
+it("is compared in the ratings, by its members alone", async () => {
+  const { phone, irina, party } = await found();
+  const oskar = irina.world.townsperson("Oskar");
+  party.isOpen = true;
+  irina.world.parties.askToJoin(oskar, party);
+  const options = { timeFilter: 0, usersFilter: 1, cityFilter: 0 };
+  const ratings = await phone.call("ratings.player", options);
+  expect(ratings.party).toBe(true);
+  expect(ratings.all[1]?.map(({ external_id: name }) => name).toSorted()).toEqual([
+    "Irina",
+    "Oskar",
+  ]);
+});
+
+it("has no logo but a file", async () => {
+  const { phone, party } = await found();
+  const change = (logo: string) => phone.call("party.update", { ...looks, auto: "0", logo });
+  await change("..\\..\\longpoll");
+  expect(party.looks.logo).toBe("longpoll");
+  expect(await change("../..")).toMatchObject({ error: 1 });
+});

@@ -4,7 +4,7 @@ import { said } from "../words/said";
 import { foundingPrice } from "../world/parties/parties";
 import type { Looks, Member, Party } from "../world/parties/party";
 import type { Player } from "../world/player";
-import { type Answers, inSeconds, money, text, told, whole } from "./answer";
+import { type Answers, fileName, inSeconds, money, text, told, whole } from "./answer";
 
 /** Parties as everybody sees them, and their money. */
 export const parties: Answers = {
@@ -180,5 +180,5 @@ interface LooksForm {
 const looksIn = ({ name, description, logo }: LooksForm): Looks => ({
   name: text(name).trim(),
   motto: text(description).trim(),
-  logo: text(logo).replace(/^.*\//, ""),
+  logo: fileName(logo),
 });

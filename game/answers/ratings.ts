@@ -7,9 +7,13 @@ import { longest, ranked } from "./ranking";
 
 export const ratings: Answers = {
   "ratings.player"({ usersFilter, cityFilter }, player) {
-    const friends = player.world.friendships.friendsOf(player);
+    const { friendships, parties } = player.world;
+    const friends = friendships.friendsOf(player);
+    const party = parties.of(player);
     const wantsFriends = text(usersFilter) === "0" || (isOpen(usersFilter) && friends.length > 0);
-    const people = wantsFriends ? [player, ...friends] : everybody(player);
+    const others = wantsFriends ? [player, ...friends] : everybody(player);
+    const people =
+      text(usersFilter) === "1" ? (party?.members ?? []).map((one) => one.player) : others;
     const neighbors = people.filter(({ city }) => isIn(city, cityFilter, player));
     const by = (points: (one: Player) => number) =>
       neighbors.map((one) => ({ user_id: one.id, external_id: one.name, points: points(one) }));
@@ -25,7 +29,7 @@ export const ratings: Answers = {
       entity: "user",
       city: { name: player.city.name },
       friends: friends.length > 0,
-      party: false,
+      party: party !== undefined,
     };
   },
 

@@ -132,6 +132,18 @@ it("goes to war once parliament is for it", async () => {
   expect(takeovers.at(takeovers.district(areaId))?.assailant).toBe(irina.city);
 });
 
+it("goes on between the cities while no mayor is there", () => {
+  const { clock, irina } = town;
+  const { calendar, cities, takeovers } = irina.world;
+  for (let minutes = 0; minutes < 24 * 60; minutes += 5) {
+    clock.time += 5 * 60_000;
+    calendar.catchUp();
+  }
+  const isOfPlayers = ({ id, assailant }: (typeof takeovers.all)[number]) =>
+    id > 1 && assailant !== cities.lindholm;
+  expect(takeovers.all.some(isOfPlayers)).toBe(true);
+});
+
 it("lets only those hear of a fight who have opened its map", async () => {
   const { phone, clock, irina, marek } = town;
   const told = [irina, marek].map((player) => vi.spyOn(player, "notify"));

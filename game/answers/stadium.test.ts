@@ -118,6 +118,8 @@ describe("a trainer", () => {
       expect.stringContaining("no pupils now"),
     ]);
     expect(irina.purse.zd - zd).toBe(60);
+    Object.assign(coach, { isActive: true, left: 0 });
+    expect((await programs(1, { name })).SportActivities.programs).toEqual([]);
   });
 
   it("is one of many, on pages without gaps", async () => {

@@ -84,11 +84,14 @@ it("carries a message to everybody in the room, and to those who come later", as
   expect(ids).toEqual(ids.toSorted((one, other) => one - other));
 });
 
-it("closes on a wrong password, and hears nothing from those who have not signed in", async () => {
+it.each([
+  '{"type":"login","login":"Anna","password":"sunset"}',
+  '{"type":"login","login":{"toString":1},"password":"x"}',
+])("closes on %s, and hears nothing from those who have not signed in", async (signIn) => {
   const stranger = new Guest();
   await once(stranger.socket, "open");
   stranger.send({ type: "history" }, { type: "message", text: "Boo" });
-  stranger.send({ type: "login", login: "Anna", password: "sunset" });
+  stranger.socket.send(signIn);
   await once(stranger.socket, "close");
   expect(stranger.heard).toEqual([]);
 });

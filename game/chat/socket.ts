@@ -13,9 +13,12 @@ const keeper = "Irina";
 
 const policyViolation = 1008;
 
+/** Its fields are plain values; whatever else somebody sends there counts for nothing. */
 function requestIn(frame: RawData): Partial<ChatRequest> {
+  const plain = (key: string, value: unknown) =>
+    key && typeof value === "object" ? undefined : value;
   try {
-    return JSON.parse(String(frame)) ?? {};
+    return JSON.parse(String(frame), plain) ?? {};
   } catch {
     return {};
   }

@@ -9,6 +9,8 @@ const typeOf = ({ headers }: IncomingMessage) => headers["content-type"] ?? "";
 
 const hasFiles = (request: IncomingMessage) => typeOf(request).startsWith("multipart/form-data");
 
+const tooLong = () => new Refusal("This is too long", 413);
+
 /** Of a body that is too long nothing is kept. */
 export async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   const most = hasFiles(request) ? maxBytesWithFiles : maxBytes;
@@ -18,11 +20,11 @@ export async function bodyOf(request: IncomingMessage): Promise<Buffer> {
     bytes += chunk.length;
     if (bytes <= most) chunks.push(chunk);
   }
-  if (bytes > most) throw new Refusal("This is too long", 413);
+  if (bytes > most) throw tooLong();
   return Buffer.concat(chunks);
 }
 
-/** The fields of a form; in the place of a file stands the name under which it is kept. */
+/** The fields of a form, which files make no longer: in the place of each stands the name under which it is kept. */
 export async function formIn(
   body: Buffer,
   request: IncomingMessage,
@@ -38,5 +40,6 @@ export async function formIn(
         : uploads.keep({ type: value.type, bytes: Buffer.from(await value.arrayBuffer()) });
     form.append(name, text);
   }
+  if (String(form).length > maxBytes) throw tooLong();
   return form;
 }

@@ -17,7 +17,7 @@ export function problemOfName(name: string, world: World, player?: Player): Said
 }
 
 export function problemOfEmail(email: string, world: World): Said | undefined {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return said("USERS_EMAIL_FORMAT_ERROR");
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) return said("USERS_EMAIL_FORMAT_ERROR");
   return world.playerNamed(email) && said("USERS_EMAIL_BUSY_ERROR");
 }
 

@@ -44,7 +44,12 @@ export class Calendar {
   catchUp(): void {
     for (let [next] = this.#entries; next && next.time <= this.#now(); [next] = this.#entries) {
       this.#entries = this.#entries.slice(1);
-      next.event();
+      try {
+        next.event();
+      } catch (failure) {
+        // One event that goes wrong ends neither the others nor the game.
+        console.error(failure);
+      }
     }
   }
 

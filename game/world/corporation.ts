@@ -113,7 +113,8 @@ export class Corporation implements Trader {
       const paid = { corporation: this.name, amount: round(amount * shares) };
       holder.news.tell("corporation_dividends_payed", said(dividendPaid[currency], paid));
     }
-    this.dividends = [{ time: this.world.now(), forShare, total }, ...this.dividends];
+    const dividend = { time: this.world.now(), forShare, total };
+    this.dividends = [dividend, ...this.dividends.slice(0, 49)];
   }
 
   propose(author: Player, plan: Plan): Proposal {

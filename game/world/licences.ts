@@ -107,8 +107,8 @@ export function acquire(
   if (present?.type === type) throw new Refusal(said("LIBRARIES_ALREADY_HAVE_LICENSE"));
   if (present && present.type.id > type.id && !isSure) return false;
   owner.pay(type.price);
-  const { amount, currency: usual } = worthOf(type, kind);
-  const { level = 1, experience = 0, price = amount, currency = usual } = present ?? {};
+  const { amount: price, currency } = worthOf(type, kind);
+  const { level = 1, experience = 0 } = present ?? {};
   const licence = { id, type, level, experience, price, currency };
   owner.licences = {
     ...owner.licences,

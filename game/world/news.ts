@@ -40,7 +40,15 @@ interface Item {
   readonly time: number;
 }
 
+/** So many of each group. */
 const remembered = 100;
+
+/** Bills come by the dozen, and must not push out what has been sold. */
+function withLatest(item: Item, items: readonly Item[]): readonly Item[] {
+  const isOfGroup = ({ topic }: Item) => topics[topic][0] === topics[item.topic][0];
+  const [oldest] = items.filter(isOfGroup).slice(remembered - 1);
+  return [item, ...items.filter((one) => one !== oldest)];
+}
 
 /** What has happened to a player and to what is theirs; the client shows it as the feed. */
 export class News {
@@ -61,8 +69,8 @@ export class News {
   tell(topic: Topic, text: Said, postId?: number): void {
     const { world } = this.#player;
     const item = { topic, text, postId, time: world.now() };
-    this.#items = [item, ...this.#items].slice(0, remembered);
-    this.#unread = [item, ...this.#unread].slice(0, remembered);
+    this.#items = withLatest(item, this.#items);
+    this.#unread = withLatest(item, this.#unread);
     this.#tellCount();
   }
 

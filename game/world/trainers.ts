@@ -88,6 +88,7 @@ export const trainerIn = (player: Player): Trainer | undefined =>
 export const trainersFor = (pupil: Player): readonly Trainer[] => [
   ...pupil.world.trainers,
   ...pupil.world.players
-    .filter((player) => player !== pupil && player.licences.coach?.isActive)
-    .flatMap((player) => trainerIn(player) ?? []),
+    .filter((player) => player !== pupil)
+    .flatMap((player) => trainerIn(player) ?? [])
+    .filter(({ licence }) => licence.isActive && licence.left > 0),
 ];

@@ -89,7 +89,9 @@ export const isOwn = ({ from, to }: NewsOf<"message">) => from.id === to?.id;
 
 const reactions: { readonly [Type in NewsType]: (room: Room, news: NewsOf<Type>) => Room } = {
   message: (room, news) =>
-    add(room, { id: news.id, from: news.from, text: String(news.text), isOwn: isOwn(news) }),
+    news.text == null
+      ? room
+      : add(room, { id: news.id, from: news.from, text: String(news.text), isOwn: isOwn(news) }),
 
   service(room, news) {
     const known = add(room, { id: news.id, text: textOf(news), isOwn: false });

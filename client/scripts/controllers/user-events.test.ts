@@ -97,3 +97,10 @@ it("starts anew at once for a new session, also from a pause, with one poll at a
   expect(open).toHaveLength(1);
   expect(poll).toHaveBeenCalledTimes(3);
 });
+
+it("does not ask on and on where the same comes at once each time", async () => {
+  poll.mockImplementation(async () => Response.json({ data: [] }));
+  channel.startNodeConnect();
+  await vi.advanceTimersByTimeAsync(9_000);
+  expect(poll.mock.calls.length).toBeLessThan(60);
+});

@@ -15,6 +15,8 @@ interface UserEvents {
 const retryAfter = 10_000;
 /** An answer without an event that comes sooner has not waited for events: asking on at once would never end. */
 const shortestWait = 1000;
+/** Events may come in a row, but a server that tells the same on and on must not be asked on and on. */
+const mostInARow = 50;
 
 /** Keeps one long poll open to the game server and turns what it tells into what the player sees. */
 export class UserEventsController extends Events<UserEvents> {
@@ -38,10 +40,13 @@ export class UserEventsController extends Events<UserEvents> {
   }
 
   async #listen(signal: AbortSignal): Promise<void> {
+    let inARow = 0;
     while (!signal.aborted) {
+      const asked = Date.now();
       const answer = await this.#poll(signal);
       if (answer === "signed out") return;
-      if (answer === "failed") await pause(retryAfter, signal);
+      inARow = Date.now() - asked < shortestWait ? inARow + 1 : 0;
+      if (answer === "failed" || inARow > mostInARow) await pause(retryAfter, signal);
     }
   }
 

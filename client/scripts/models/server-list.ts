@@ -18,5 +18,6 @@ export async function serverList<Item>(
   });
   const list: unknown = await reply.json();
   if (!reply.ok || !Array.isArray(list)) throw new Error(`${path} gave no list`);
-  return list;
+  // One that says nothing must not cost the others.
+  return list.filter((item) => item !== null);
 }

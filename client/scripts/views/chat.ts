@@ -49,6 +49,12 @@ export default class ChatView extends QMItemView<{ readonly chat: Chat }> {
     else super.render();
   }
 
+  /** It covers the screens of a phone, and no other way would lead out of it. */
+  protected override onDrawError() {
+    this.leave();
+    this.showFailure({ error: 1 });
+  }
+
   override destroy() {
     const hadFocus = this.element.contains(document.activeElement);
     cancelAnimationFrame(this.#frame);

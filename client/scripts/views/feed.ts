@@ -91,7 +91,7 @@ export default class NewsFeedView extends QMItemView {
   feedClick({ element: { dataset } }: Tap) {
     const { group: type = "", info } = dataset;
     const screen = screenOfEvent(type);
-    if (tellsOfPost(type) && info) {
+    if (tellsOfPost(type) && Number(info) > 0) {
       this.lockUI();
       this.app.screens.dialog("news/article", { postId: Number(info) });
     } else if (screen) {

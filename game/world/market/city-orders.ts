@@ -143,11 +143,8 @@ export class CityOrders {
   }
 
   /** Townspeople are for whatever the city can pay. */
-  propose(author: Player, wish: Wish): void {
-    const { city } = author;
+  propose(city: City, wish: Wish): void {
     const { need, price, type } = wish;
-    if (city.government.roleOf(author) === "CITIZEN")
-      throw new Refusal(said("Only the mayor and the members of parliament propose bills"));
     const most = mostMargin * usualPrice(type);
     if (inDollars(price) > most)
       throw new Refusal(

@@ -11,18 +11,22 @@ const second = 1000;
 const minute = 60 * second;
 const writeEvery = 5 * minute;
 
+/** Where nobody has written for so long, the market makes the news. */
+const silence = 60 * minute;
+
 /** What there is to write about on any day. */
 function marketReport(world: World): Article | undefined {
   const [lot] = world.itemMarket.lots.onOffer.toSorted(
     (one, other) => one.price.amount - other.price.amount,
   );
-  if (!lot) return undefined;
+  const [latest] = world.press.posts;
+  if (!lot || (latest && world.now() - latest.time < silence)) return undefined;
   const { type, seller, price } = lot;
   const unit = price.currency === "zd" ? "dAdizuro" : "zGold";
   const clock = new Date(world.now()).toISOString().slice(11, 16);
   return {
     by: "Rosa",
-    title: `Market at ${clock}: ${type.name} for ${price.amount}`,
+    title: `Market at ${clock}: ${type.name.slice(0, 60)} for ${price.amount}`,
     body: `The cheapest thing on the market right now is ${type.name}, for ${price.amount} ${unit} a piece.\n${seller.name} sells it in ${seller.city.name}. By the time you have read this, it may be gone.`,
     tags: "market,prices",
   };
@@ -84,6 +88,6 @@ function enjoy(press: Press, post: Post, reader: Player): void {
   readers.add(reader);
   if (luck() < 0.8) likes.add(reader);
   if (luck() < 0.5) newspaper.subscribers.add(reader);
-  const amount = 5 + Math.floor(luck() * 20);
-  if (luck() < 0.4) press.donate(reader, newspaper.owner, { currency: "zd", amount });
+  const gift = { currency: "zd", amount: 5 + Math.floor(luck() * 20) } as const;
+  if (luck() < 0.4 && reader.purse.has(gift)) press.donate(reader, newspaper.owner, gift);
 }

@@ -139,6 +139,7 @@ export class DataLoad {
             outcome.completed();
           } catch (failure) {
             this.replies = former;
+            this.invalidate();
             fail(failure);
           }
         }),

@@ -46,6 +46,25 @@ class Faulty extends Workplace {
   }
 }
 
+class Choosy extends QMItemView {
+  override title = "City hall";
+  override readonly data = load({ role: "user.status" });
+
+  protected template() {
+    const { userStatus } = this.loaded.role;
+    if (userStatus === "ODD") throw new Error("The server has sent something odd");
+    return html`<p class="name">${userStatus}</p>`;
+  }
+}
+
+/** Fails before it draws. */
+class Hasty extends Choosy {
+  protected override onDataLoaded() {
+    this.template();
+    super.onDataLoaded();
+  }
+}
+
 class FaultyPopup extends QMItemView {
   protected template(): never {
     throw new Error("There is nothing to draw");
@@ -57,6 +76,8 @@ Object.assign(screens, {
   workplace: { default: Workplace },
   office: { default: Office },
   faulty: { default: Faulty },
+  choosy: { default: Choosy },
+  hasty: { default: Hasty },
   "faulty-popup": { default: FaultyPopup },
 });
 
@@ -91,6 +112,15 @@ it.each([
   expect(texts(".c-stand-in button")).toEqual(ways);
   await tap(".js-load-again");
   expect(texts(".name")).toEqual(["Old Mill"]);
+});
+
+it.each(["choosy", "hasty"])("asks the server again for what can't be drawn: %s", async (id) => {
+  const replies = [{ body: { userStatus: "ODD" } }, { body: { userStatus: "MAYOR" } }];
+  const { app } = await startApp({ "user.status": replies });
+  app.screens.main(open(id));
+  await everythingOpened();
+  await tap(".js-load-again");
+  expect(texts(".name")).toEqual(["MAYOR"]);
 });
 
 it("hears what it is derived from, and first its own", async () => {

@@ -208,6 +208,8 @@ export abstract class LoadedView<Options extends object> extends Events<ViewEven
       this.#draw(this.problem);
     } catch (error) {
       log.error(`exception while rendering ${this.id}`, error);
+      // "Try again" would only find the same replies in the cache.
+      this.#load?.invalidate();
       this.onDrawError();
     }
     restoreTabs(this.element, this.id);

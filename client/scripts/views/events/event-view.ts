@@ -77,7 +77,7 @@ export abstract class EventView extends QMItemView {
     if (!isNew) return callback();
     const msg = tr("Next kick for :amount: :icon:. Continue?")
       .replaceAll(":icon:", currency)
-      .replaceAll(":amount:", String(cost));
+      .replaceAll(":amount:", String(Math.abs(cost)));
     this.askFirst(msg, callback);
   }
 }

@@ -50,7 +50,7 @@ export default class TacticsView extends QMItemView<Options> {
   }
 
   get #isOwn(): boolean {
-    return this.#preset?.CloneTacticPreset.user_id !== undefined;
+    return Boolean(this.#preset?.CloneTacticPreset.user_id);
   }
 
   get #assignments(): readonly Assignment[] {
