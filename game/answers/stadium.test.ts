@@ -148,8 +148,10 @@ describe("a licence on sale", () => {
     expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
     expect(await buy(1)).toEqual({ better_licence: true });
     expect([await held(), marek.purse.zd]).toEqual([2, 6400.5]);
+    expect(marek.licences.coach?.price).toBe(280);
     expect(await buy(1, true)).toEqual(bought);
     expect([await held(), marek.purse.zd]).toEqual([1, 4900.5]);
+    expect(marek.licences.coach?.price).toBe(160);
   });
 
   it.each([

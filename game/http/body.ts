@@ -24,7 +24,7 @@ export async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** The fields of a form, which files make no longer: in the place of each stands the name under which it is kept. */
+/** The fields of a form; in the place of a file stands the name under which it is kept, and only that counts for its length. */
 export async function formIn(
   body: Buffer,
   request: IncomingMessage,

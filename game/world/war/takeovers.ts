@@ -134,7 +134,7 @@ export class Takeovers {
     return this.#lastRound;
   }
 
-  /** One of the cities attacks a neighbour, unless there is war enough already; a player who is its mayor, and there, lets it vote. */
+  /** One of the cities attacks a neighbour, unless there is war enough already; where a player is mayor, and there, parliament votes. */
   #attack(): void {
     if (this.underWay.length > 0) return;
     const { cities, oneOf, players, warBills } = this.#world;
