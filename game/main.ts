@@ -23,7 +23,7 @@ const client = sirv(join(import.meta.dirname, "../client"), {
 });
 
 const server = createServer(async (request, response) => {
-  // A range that ends before it begins would stop the answer: files go whole.
+  // A range that ends before it begins would leave the request unanswered, so files are always sent whole.
   delete request.headers.range;
   // The file of an answer that is cut off would stay open.
   response.on("pipe", (file) => finished(response, () => file.destroy()));
@@ -41,7 +41,7 @@ server.on("error", (error: NodeJS.ErrnoException) => {
 });
 
 server.listen(port, "localhost", () => {
-  // The world is only in memory: it goes on whatever goes wrong, even where nobody reads of that any more.
+  // The world is only in memory: it goes on whatever goes wrong, even when nobody reads its output any more.
   process.on("uncaughtException", (failure) => console.error(failure));
   for (const output of [process.stdout, process.stderr]) output.on("error", () => {});
   const address = server.address();

@@ -50,7 +50,7 @@ export const translations = new Translations({
   async changes(locale, since) {
     const form = { translationsLastUpdate: String(since) };
     const changed = await serverList<Translation>(`/translations/get/${locale}.json`, form);
-    // Whatever else stood for a text would stop all screens that show it.
+    // Anything but a text would break every screen that shows it.
     return changed.filter(({ translation }) => typeof translation === "string");
   },
 });

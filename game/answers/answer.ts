@@ -41,7 +41,7 @@ export type OpenAnswers = { readonly [P in Pointer]?: Answer<P, Visitor, ReplyOf
 export const text = (option: Received | undefined): string =>
   typeof option === "string" ? option : "";
 
-/** The plain name of a file, whatever address it came with: readers' browsers ask for it. */
+/** The plain name of a file, whatever address it came with: readers' browsers will ask for this file. */
 export const fileName = (option: Received | undefined): string =>
   text(option).replace(/^(.*[^\w.-])?\.*/s, "");
 

@@ -95,7 +95,7 @@ it("leaves a party to the others when its leader moves away", async () => {
   expect(irina.world.parties.of(irina)).toBeUndefined();
 });
 
-it("is compared in the ratings, by its members alone", async () => {
+it("has a rating of its members alone", async () => {
   const { phone, irina, party } = await found();
   const oskar = irina.world.townsperson("Oskar");
   party.isOpen = true;
@@ -109,7 +109,7 @@ it("is compared in the ratings, by its members alone", async () => {
   ]);
 });
 
-it("has no logo but a file", async () => {
+it("keeps only the file name of its logo", async () => {
   const { phone, party } = await found();
   const change = (logo: string) => phone.call("party.update", { ...looks, auto: "0", logo });
   await change("..\\..\\longpoll");

@@ -24,7 +24,7 @@ export async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** The fields of a form; in the place of a file stands the name under which it is kept, and only that counts for its length. */
+/** The fields of a form; in the place of a file stands the name under which it is kept, so files don't count towards the limit. */
 export async function formIn(
   body: Buffer,
   request: IncomingMessage,

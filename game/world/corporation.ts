@@ -30,6 +30,9 @@ interface Dividend {
 /** So many decided proposals are kept. */
 const remembered = 20;
 
+/** So many dividends are listed. */
+const mostListed = 50;
+
 /** So many shares are issued when a corporation is founded. */
 const firstShares = 1_000;
 
@@ -113,8 +116,8 @@ export class Corporation implements Trader {
       const paid = { corporation: this.name, amount: round(amount * shares) };
       holder.news.tell("corporation_dividends_payed", said(dividendPaid[currency], paid));
     }
-    const dividend = { time: this.world.now(), forShare, total };
-    this.dividends = [dividend, ...this.dividends.slice(0, 49)];
+    const paid = { time: this.world.now(), forShare, total };
+    this.dividends = [paid, ...this.dividends].slice(0, mostListed);
   }
 
   propose(author: Player, plan: Plan): Proposal {

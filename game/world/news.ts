@@ -40,7 +40,7 @@ interface Item {
   readonly time: number;
 }
 
-/** So many of each group. */
+/** How many items of each group are kept. */
 const remembered = 100;
 
 /** Bills come by the dozen, and must not push out what has been sold. */

@@ -45,7 +45,8 @@ export class UserEventsController extends Events<UserEvents> {
       const asked = Date.now();
       const answer = await this.#poll(signal);
       if (answer === "signed out") return;
-      inARow = Date.now() - asked < shortestWait ? inARow + 1 : 0;
+      const isQuick = answer === "answered" && Date.now() - asked < shortestWait;
+      inARow = isQuick ? inARow + 1 : 0;
       if (answer === "failed" || inARow > mostInARow) await pause(retryAfter, signal);
     }
   }

@@ -18,6 +18,6 @@ export async function serverList<Item>(
   });
   const list: unknown = await reply.json();
   if (!reply.ok || !Array.isArray(list)) throw new Error(`${path} gave no list`);
-  // One that says nothing must not cost the others.
+  // One empty entry must not cost the whole list.
   return list.filter((item) => item !== null);
 }

@@ -19,8 +19,8 @@ interface Question {
   readonly talk?: number;
   /** Whether most townspeople are for it. */
   readonly pleases: () => boolean;
-  /** Runs once, when all have voted or the time is up. */
-  readonly onDecision: (isAccepted: boolean) => void;
+  /** Runs once, when all have voted or the time is up; those who stayed away may leave it undecided. */
+  readonly onDecision: (isAccepted: boolean, isUndecided: boolean) => void;
 }
 
 /** A question that those who govern a city decide. */
@@ -82,6 +82,6 @@ export class Ballot {
     if (!this.#isOpen) return;
     this.#isOpen = false;
     const { yes, no } = this.tally;
-    this.#onDecision(yes > no);
+    this.#onDecision(yes > no, yes === no && yes + no < this.#voters.length);
   }
 }

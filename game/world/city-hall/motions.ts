@@ -11,6 +11,8 @@ interface Plan {
   readonly description: Said;
   /** Whether most townspeople are for it, when they come to vote. */
   readonly pleases: () => boolean;
+  /** True: whoever stays away doesn't stop it. */
+  readonly isUrgent?: boolean;
   /** What has become impossible meanwhile is refused, and so not done. */
   readonly carryOut: () => void;
 }
@@ -44,10 +46,10 @@ export class Motions {
   propose(plan: Plan): void {
     this.#lastId += 1;
     const id = this.#lastId;
-    const { city, description, pleases } = plan;
-    const onDecision = (isAccepted: boolean) => {
+    const { city, description, pleases, isUrgent = false } = plan;
+    const onDecision = (isAccepted: boolean, isUndecided: boolean) => {
       this.#open = this.#open.filter((motion) => motion.id !== id);
-      const isDone = isAccepted && this.#carryOut(plan);
+      const isDone = (isAccepted || (isUndecided && isUrgent)) && this.#carryOut(plan);
       tellOfBill(
         this.#world,
         city,

@@ -117,6 +117,7 @@ export class Takeovers {
       city: assailant,
       description,
       pleases: () => assailant.purse.has(price),
+      isUrgent: true,
       carryOut: () => this.declare(plan),
     });
   }
@@ -134,7 +135,7 @@ export class Takeovers {
     return this.#lastRound;
   }
 
-  /** One of the cities attacks a neighbour, unless there is war enough already; where a player is mayor, and there, parliament votes. */
+  /** One of the cities attacks a neighbour, unless there is war enough already; where a player is mayor, it votes. */
   #attack(): void {
     if (this.underWay.length > 0) return;
     const { cities, oneOf, players, warBills } = this.#world;
@@ -146,10 +147,7 @@ export class Takeovers {
     const { assailant, district } = plan;
     const { mayor } = assailant.government;
     const ease = { ...district.price, amount: caution * district.price.amount };
-    const isPlayed = mayor !== undefined && players.includes(mayor);
-    if (isPlayed && !assailant.purse.has(ease)) return;
-    // Without its mayor a parliament may never agree, and the city would lose all its districts.
-    if (!isPlayed || !mayor.isOnline) this.declare(plan);
-    else if (warBills.of(assailant).length === 0) this.propose(plan);
+    if (!mayor || !players.includes(mayor)) this.declare(plan);
+    else if (warBills.of(assailant).length === 0 && assailant.purse.has(ease)) this.propose(plan);
   }
 }

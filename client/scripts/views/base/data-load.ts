@@ -139,6 +139,7 @@ export class DataLoad {
             outcome.completed();
           } catch (failure) {
             this.replies = former;
+            // The next load must not find the same replies in the cache.
             this.invalidate();
             fail(failure);
           }
