@@ -5,7 +5,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 it("opens an action from its level on, and at once when no level is known", async () => {
   const gates = [{ id: 1, action: "UserFishing", level: 5 }];
-  vi.stubGlobal("fetch", async () => Response.json(gates));
+  vi.stubGlobal("fetch", async () => Response.json([null, ...gates]));
   const access = new LevelAccessConfig();
   expect(access.isAvailable(1, "UserFishing")).toBe(true);
 

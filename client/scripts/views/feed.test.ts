@@ -54,6 +54,7 @@ it("names the part that it shows when another can't be had", async () => {
 
 it.each([
   ["newspaper_city", "12", "news/article"],
+  ["newspaper_city", "0", "news"],
   ["sold_goods", "", "trade-center"],
   ["city_prestige_war_started", "", undefined],
   ["unheard_of", "", undefined],

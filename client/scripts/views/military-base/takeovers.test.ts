@@ -296,7 +296,7 @@ const tactic = (id: number, parameter?: string) => ({
 });
 
 const preset = (id: number, first: Part<Tactic>, own = false) => ({
-  CloneTacticPreset: { id, title: `Preset ${id}`, ...(own && { user_id: 1 }) },
+  CloneTacticPreset: { id, title: `Preset ${id}`, user_id: own ? 1 : 0 },
   CloneTacticPresetAssociation: [
     {
       id: 10 * id,
